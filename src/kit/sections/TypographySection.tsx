@@ -1,0 +1,5 @@
+import { Text } from 'react-native';
+
+export function Section() {
+  return <Text>Typography</Text>;
+}
