@@ -1,0 +1,6 @@
+// The setting is known when the app is bundled, so only the chosen entry is part of the bundle.
+if (process.env.EXPO_PUBLIC_KIT) {
+  require('./kit/index');
+} else {
+  require('./app/index');
+}
