@@ -1,0 +1,18 @@
+import { useOpenUrl } from '@/utils/links/useOpenUrl';
+
+import { TextWrapper, type TextWrapperProps } from './TextWrapper';
+
+type TextLinkProps = Omit<TextWrapperProps, 'onPress'> & {
+  link: string;
+  onOpened?: () => void;
+};
+
+/** Apart from the plain texts, so that these don't follow the member's communities. */
+export function TextLink({ link, onOpened, ...textProps }: TextLinkProps) {
+  const { openUrl } = useOpenUrl();
+  const open = () => {
+    openUrl(link);
+    onOpened?.();
+  };
+  return <TextWrapper accessibilityRole="link" {...textProps} onPress={open} />;
+}

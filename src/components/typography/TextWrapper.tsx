@@ -1,0 +1,60 @@
+import type { Ref } from 'react';
+import { Text, type TextProps, type TextStyle } from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+import { type FontStyle, type FontWeight, getFontFamily } from './getFontFamily';
+import { scale } from './scale';
+
+export type TextStyleValues = {
+  fontSize: number;
+  lineHeight?: number;
+  fontWeight?: FontWeight;
+  fontStyle?: FontStyle;
+  /** With its unit, as in "-0.08px"; it stays the same on every screen. */
+  letterSpacing?: string;
+};
+
+export type TextColorAndPlace = {
+  color?: string;
+  textAlign?: TextStyle['textAlign'];
+};
+
+export type TextWrapperProps = TextStyleValues &
+  TextColorAndPlace &
+  TextProps & {
+    ref?: Ref<Text>;
+    textDecoration?: TextStyle['textDecorationLine'];
+  };
+
+/** What the text components accept besides the values that they set themselves. */
+export type OtherTextProps = Partial<Omit<TextWrapperProps, 'ref'>>;
+
+/** The base of every text: a face, a size for this screen, and the app's defaults. */
+export function TextWrapper({
+  fontSize,
+  lineHeight,
+  fontWeight,
+  fontStyle = 'normal',
+  letterSpacing = '0px',
+  color,
+  textAlign = 'center',
+  textDecoration = 'none',
+  style,
+  ...textProps
+}: TextWrapperProps) {
+  const { labels } = useTheme();
+  // No font weight is set: the weight lies in the face, and a system would embolden it once more.
+  const ownStyle: TextStyle = {
+    fontFamily: getFontFamily(fontWeight, fontStyle) ?? 'System',
+    fontSize: scale(fontSize),
+    fontStyle,
+    letterSpacing: parseFloat(letterSpacing),
+    lineHeight: lineHeight === undefined ? undefined : scale(lineHeight),
+    color: color ?? labels.secondary,
+    textAlign,
+    textDecorationLine: textDecoration,
+    flexWrap: 'wrap',
+    flexShrink: 1,
+  };
+  return <Text {...textProps} style={[ownStyle, style]} />;
+}
