@@ -1,0 +1,88 @@
+export const general = {
+  common: {
+    cancel: 'Cancel',
+  },
+  modal: {
+    done: 'Done',
+    confirm: 'Confirm',
+    save: 'Save',
+    cancel: 'Cancel',
+    share: 'Share',
+  },
+  errors: {
+    unableToDeleteComment:
+      'Unable to delete comment. Please try again or contact support if the error persists.',
+    somethingWentWrong:
+      'Something went wrong. Please try again or contact support if the error persists.',
+    unableToFetchSpaces:
+      'Unable to fetch spaces for current community. Please try again or contact support if the error persists.',
+    unableToCreatePost:
+      'Unable to create post. Please try again or contact support if the error persists.',
+    unableToCreateComment:
+      'Unable to comment at this post. Please try again or contact support if the error persists.',
+    unableToSendMessage:
+      'Unable to send message. Please try again or contact support if the error persists.',
+    unableToArchiveNotification:
+      'Unable to send message. Please try again or contact support if the error persists.',
+    userHasNoAccount:
+      'This email does not have a community account or is inactive. Please try a different email.',
+    fileMaxSize: 'File size limit exceeded. Please select a file up to 75 MB.',
+    notFound: 'Not found.',
+    requestFailed: 'Request failed.',
+    serviceUnavailable: 'Service unavailable.',
+    serviceUnavailableDescription:
+      "We're making some upgrades to our infrastructure and will be back online shortly. Sorry about the inconvenience!",
+    unableToOpenURL: 'Could not open the URL. Please try to copy and open in a browser.',
+    unableToReactToMessage: 'Unable to react to message.',
+    empty_comment: 'Write something or add an attachment first.',
+  },
+  screenTitles: {
+    feed: 'Feed',
+    membersDirectory: 'Members',
+    addMembers: 'Add members',
+    back: 'Back',
+    goLive: 'Go live with {{appName}}',
+  },
+  notFound: {
+    back: 'Go to home screen!',
+    title: "This screen doesn't exist.",
+  },
+  bottomSheetOptions: {
+    cancel: 'Cancel',
+    remove: 'Remove',
+    selectAnOption: 'Select an option',
+  },
+  contextMenu: {
+    gridView: 'Grid view',
+    listView: 'List view',
+  },
+  facePile: {
+    likedBy: 'Liked by',
+    and: 'and',
+    others: 'others',
+  },
+  time: {
+    dayFirstLetter: 'd',
+    hourFirstLetter: 'h',
+    minuteFirstLetter: 'm',
+  },
+  ordinals: {
+    one: '{{count}}st',
+    two: '{{count}}nd',
+    three: '{{count}}rd',
+    other: '{{count}}th',
+  },
+  link: {
+    insertLink: 'Add Link',
+    link: 'Link',
+    title: 'Title',
+    actions: {
+      copy: 'Copy link',
+      open: 'Open link',
+      cancel: 'Cancel',
+    },
+    copied: 'Link copied to clipboard',
+  },
+  updateToLatestVersion: 'Tap to install update',
+  updating: 'Updating...',
+};

@@ -1,0 +1,41 @@
+export const media = {
+  audio: {
+    permissionNotGranted: 'We need permission to send voice messages.',
+  },
+  video: {
+    video: 'Video',
+    ccNotAvailable: 'Captions are not available for this video.',
+  },
+  image: {
+    gif: 'GIF',
+  },
+  imageUpload: {
+    upload: 'Upload',
+    embedLink: 'Embed link',
+    unsplash: 'Unsplash',
+    emptyUploadsTitle: 'No uploads',
+    emptyUploadsDescription: 'Choose a file to upload it.',
+    emptyEmbedLinkTitle: '',
+    emptyEmbedLinkDescription: '',
+    emptyUnsplashTitle: '',
+    emptyUnsplashDescription: '',
+    chooseFile: 'Choose file',
+    remove: 'Remove',
+    cancel: 'Cancel',
+  },
+  gif: {
+    placeholder: 'Search GIPHY',
+    noGifsFound: 'No GIFs found',
+  },
+  tipTap: {
+    video: 'Video',
+  },
+  fixedInput: {
+    send: 'Send',
+  },
+  mentions: {
+    noUserFound: 'No user found.',
+    nothingFound: 'Nothing found.',
+    notifyEveryone: 'Notify everyone in this space',
+  },
+};
