@@ -1,0 +1,113 @@
+import { getLocales } from 'expo-localization';
+
+import { showAlert } from '@/device/alert/alert';
+import { buildSettings } from '@/device/buildSettings/buildSettings';
+import { t } from '@/i18n/translate';
+
+import { isTestEnvironment } from './isTestEnvironment';
+import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
+
+/** The release that the server takes this app for; it moves with a release, not with the device. */
+const APP_VERSION = '3.63.0';
+
+/** A request that the network swallowed must not hold the screen behind it for ever. */
+const TIME_LIMIT_MS = 30_000;
+
+const WRITING_METHODS = new Set(['POST', 'PUT', 'PATCH', 'DELETE']);
+
+export type RequestHeaders = Record<string, string>;
+
+export type RequestOptions = Omit<RequestInit, 'headers' | 'body'> & {
+  /** JSON text. */
+  body?: string;
+  /** A complete header set; it replaces the usual one as a whole. */
+  headers?: RequestHeaders;
+};
+
+export const defaultHeaders: RequestHeaders = {
+  'Content-Type': 'application/json',
+  Accept: 'application/json',
+  'X-App-Id': getAppId(),
+};
+
+export async function getBaseConfig(authenticated = false): Promise<{ headers: RequestHeaders }> {
+  if (!authenticated) return { headers: defaultHeaders };
+  const token = await getStorageData<string>(AUTH_TOKEN_STORAGE_KEY);
+  return {
+    headers: {
+      ...defaultHeaders,
+      ...(token ? { Authorization: `Token ${token}` } : undefined),
+      'APP-VERSION': APP_VERSION,
+      'APP-LANGUAGE': getLocales()[0]?.languageCode ?? 'en',
+    },
+  };
+}
+
+/**
+ * Sends a request to the platform and gives the parsed answer. Fails with a message that can be
+ * shown to the member. While the platform is down for maintenance, reads give an empty record.
+ */
+export async function fetchRequest<T>(
+  url: string,
+  options: RequestOptions = {},
+  authenticated = false,
+): Promise<T> {
+  const { headers } = await getBaseConfig(authenticated).catch((error: unknown) => {
+    throw new Error(String(error));
+  });
+  const response = await send(url, { headers, ...options });
+  if (response?.ok) return response.body as T;
+  if (isTestEnvironment()) return {} as T;
+  if (response?.status === 503) {
+    showAlert(t('errors.serviceUnavailable'), t('errors.serviceUnavailableDescription'));
+    // A write must not pass for done: its caller would throw away what the member typed.
+    if (WRITING_METHODS.has(options.method?.toUpperCase() ?? 'GET')) {
+      throw new Error(t('errors.serviceUnavailable'));
+    }
+    return {} as T;
+  }
+  if (response?.status === 404) throw new Error(t('errors.notFound'));
+  throw new Error(getServerMessage(response?.body) || t('errors.requestFailed'));
+}
+
+type Answer = { ok: boolean; status: number; body: unknown };
+
+/** Gives nothing when no answer came: the network is down, or the time is over. */
+async function send(url: string, options: RequestOptions): Promise<Answer | undefined> {
+  const controller = new AbortController();
+  const abort = () => controller.abort();
+  const timer = setTimeout(abort, TIME_LIMIT_MS);
+  options.signal?.addEventListener('abort', abort);
+  if (options.signal?.aborted) abort();
+  try {
+    const response = await fetch(url, { ...options, signal: controller.signal });
+    const text = await response.text();
+    return { status: response.status, ...parseBody(text, response.ok) };
+  } catch {
+    return undefined;
+  } finally {
+    clearTimeout(timer);
+    options.signal?.removeEventListener('abort', abort);
+  }
+}
+
+/** A page that some network puts in place of the answer arrives as a success, too. */
+function parseBody(text: string, ok: boolean): { ok: boolean; body: unknown } {
+  if (!text) return { ok, body: {} };
+  try {
+    return { ok, body: JSON.parse(text) };
+  } catch {
+    return { ok: false, body: undefined };
+  }
+}
+
+function getServerMessage(body: unknown): string | undefined {
+  const message = (body as { message?: unknown } | null | undefined)?.message;
+  return typeof message === 'string' ? message : undefined;
+}
+
+function getAppId() {
+  const { applicationId, developmentApplicationId, platformApplicationId } = buildSettings;
+  const isDevelopmentClient = applicationId === developmentApplicationId;
+  return (isDevelopmentClient ? platformApplicationId : applicationId).toLowerCase();
+}

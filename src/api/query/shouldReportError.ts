@@ -1,0 +1,11 @@
+/** Answers that tell the member something and us nothing. */
+export const EXCLUDED_ERROR_MESSAGES = [
+  'your account could not be authenticated.',
+  'profile has been deactivated',
+  'cannot perform this action',
+];
+
+export function shouldReportError(error: unknown): boolean {
+  const text = error ? String(error).toLowerCase() : '';
+  return !EXCLUDED_ERROR_MESSAGES.some((message) => text.includes(message.toLowerCase()));
+}

@@ -1,0 +1,33 @@
+import {
+  useQuery as useCachedQuery,
+  type QueryFunctionContext,
+  type UseQueryOptions,
+  type UseQueryResult,
+} from '@tanstack/react-query';
+
+import { toQueryKey, type QueryKey } from './queryKey';
+import { useQueryCallbacks, type QueryCallbacks } from './useQueryCallbacks';
+
+export type QueryOptions<TData> = Omit<UseQueryOptions<TData>, 'queryKey' | 'queryFn' | 'select'> &
+  QueryCallbacks<TData>;
+
+export type QueryResult<TData> = Pick<
+  UseQueryResult<TData>,
+  'data' | 'isLoading' | 'error' | 'isError' | 'isFetching' | 'refetch' | 'isRefetching'
+>;
+
+/**
+ * Reads a server resource and keeps the answer under the key. A disabled query is not loading, and
+ * `refetch` works on it too; `refetch` never rejects.
+ */
+export function useQuery<TData>(
+  key: QueryKey,
+  fetcher: (context: QueryFunctionContext) => Promise<TData>,
+  options: QueryOptions<TData> = {},
+): QueryResult<TData> {
+  const { onSuccess, onError, onSettled, ...queryOptions } = options;
+  const queryKey = toQueryKey(key);
+  useQueryCallbacks<TData>(queryKey, { onSuccess, onError, onSettled });
+  // Handed on as it is: the library draws a component again only for the fields that it reads.
+  return useCachedQuery<TData>({ ...queryOptions, queryKey, queryFn: fetcher });
+}

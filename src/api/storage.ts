@@ -1,0 +1,38 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import {
+  AUTH_TOKEN_STORAGE_KEY,
+  deleteTokenEntry,
+  readTokenEntry,
+  writeTokenEntry,
+} from './tokenEntry';
+
+export { AUTH_TOKEN_STORAGE_KEY };
+
+/** The value stored under the key, or null. Operations on one key complete in the order issued. */
+export async function getStorageData<T>(key: string): Promise<T | null> {
+  const text = await (key === AUTH_TOKEN_STORAGE_KEY
+    ? readTokenEntry()
+    : AsyncStorage.getItem(key));
+  if (text === null) return null;
+  try {
+    return JSON.parse(text) as T;
+  } catch {
+    // The parser's own message would quote the stored text.
+    throw new Error(`The stored value of "${key}" is not valid JSON`);
+  }
+}
+
+export async function setStorageData(key: string, value: unknown): Promise<void> {
+  const text = JSON.stringify(value);
+  await (key === AUTH_TOKEN_STORAGE_KEY ? writeTokenEntry(text) : AsyncStorage.setItem(key, text));
+}
+
+export function setStorageToken(token: string): Promise<void> {
+  return setStorageData(AUTH_TOKEN_STORAGE_KEY, token);
+}
+
+/** Forgets everything that the app keeps on the device, the session token included. */
+export async function clearStorage(): Promise<void> {
+  await Promise.all([AsyncStorage.clear(), deleteTokenEntry()]);
+}
