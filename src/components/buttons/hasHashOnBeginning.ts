@@ -1,0 +1,3 @@
+export function hasHashOnBeginning(text: string): boolean {
+  return text.trimStart().startsWith('#');
+}

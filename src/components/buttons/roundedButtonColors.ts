@@ -1,0 +1,73 @@
+import { isDarkColor, pressedColor, withOpacity } from '../theme/colors';
+import type { Theme } from '../theme/theme';
+
+export enum RoundedButtonVariants {
+  primary,
+  secondary,
+  plain,
+  danger,
+  highlight,
+  translucent,
+}
+
+type ButtonLook = {
+  theme: Theme;
+  variant: RoundedButtonVariants;
+  isDisabled?: boolean;
+  backgroundColor?: string;
+};
+
+const DISABLED_OPACITY = 0.6;
+
+export function getBackgroundColor({
+  theme,
+  variant,
+  isDisabled,
+  backgroundColor,
+}: ButtonLook): string {
+  const { background, highlight, messaging, separators } = theme;
+  switch (variant) {
+    case RoundedButtonVariants.primary: {
+      const fill = backgroundColor || background.button || background.brand;
+      return isDisabled ? withOpacity(fill, DISABLED_OPACITY) : fill;
+    }
+    case RoundedButtonVariants.secondary:
+      return background.tertiary;
+    case RoundedButtonVariants.danger:
+      return messaging.red;
+    case RoundedButtonVariants.translucent:
+      return separators.translucent;
+    case RoundedButtonVariants.highlight:
+      return highlight.secondary;
+    default:
+      return 'transparent';
+  }
+}
+
+export function getPressedBackgroundColor(theme: Theme, fill: string): string {
+  return fill === 'transparent' ? theme.background.tertiary : pressedColor(fill);
+}
+
+/** Also the colour of the icon and of the spinner. */
+export function getTextColor({
+  labelColor,
+  isSystemDark,
+  ...look
+}: ButtonLook & { labelColor?: string; isSystemDark: boolean }): string {
+  const color = labelColor || getOwnTextColor(look, isSystemDark);
+  return look.isDisabled ? withOpacity(color, DISABLED_OPACITY) : color;
+}
+
+function getOwnTextColor(look: ButtonLook, isSystemDark: boolean): string {
+  const { labels, invertedLabels } = look.theme;
+  switch (look.variant) {
+    case RoundedButtonVariants.secondary:
+    case RoundedButtonVariants.translucent:
+      return labels.primary;
+    case RoundedButtonVariants.primary:
+      if (labels.button) return labels.button;
+  }
+  // Each theme has its near-white label in another place.
+  const isFillDark = isDarkColor(getBackgroundColor(look));
+  return isFillDark === isSystemDark ? labels.primary : invertedLabels.primary;
+}
