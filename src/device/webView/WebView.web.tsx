@@ -1,0 +1,125 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { readFrameMessage } from './frameMessages';
+import { frameName, pageBridge } from './pageBridge';
+import type { PageScripts } from './pageBridge';
+import type { WebViewMessageEvent, WebViewNavigation, WebViewProps, WebViewSource } from './types';
+
+export function WebView(props: WebViewProps) {
+  const { source } = props;
+  const document = source && ('uri' in source ? source.uri : source.html);
+  if (!source || !document) return null;
+  // Another document gets a frame of its own: a frame's name and history belong to one.
+  return <Frame key={document} {...props} source={source} />;
+}
+
+function Frame({
+  ref,
+  source,
+  injectedJavaScriptBeforeContentLoaded: before = '',
+  injectedJavaScript: after = '',
+  ...props
+}: WebViewProps & { source: WebViewSource }) {
+  const [first] = useState(() => firstPage(source, { before, after }));
+  const frame = useRef<HTMLIFrameElement>(null);
+  const page = useRef({ url: first.url, canGoBack: false, hasBridge: false });
+  const [isLoading, setIsLoading] = useState(true);
+  const name = frameName({ before, after });
+
+  const post = (message: { name: string } | { script: string }) => {
+    if (!page.current.hasBridge) return;
+    frame.current?.contentWindow?.postMessage({ kovaloWebView: true, ...message }, first.target);
+  };
+
+  const pageEvent = (loading: boolean): WebViewNavigation => ({
+    url: page.current.url,
+    canGoBack: page.current.canGoBack,
+    loading,
+    title: '',
+    canGoForward: false,
+    lockIdentifier: 0,
+    navigationType: 'other',
+  });
+
+  const receive = useEffectEvent((event: MessageEvent) => {
+    const message = readFrameMessage(event, frame.current);
+    if (!message) return;
+    const url = message.url.startsWith('data:') ? first.url : message.url;
+    if (message.isStart) {
+      page.current = { url, canGoBack: message.canGoBack, hasBridge: true };
+      props.onNavigationStateChange?.(pageEvent(true));
+    }
+    if (message.text !== undefined) {
+      const nativeEvent = { ...pageEvent(false), url, data: message.text };
+      props.onMessage?.({ nativeEvent } as WebViewMessageEvent);
+    }
+  });
+
+  useEffect(() => {
+    window.addEventListener('message', receive);
+    return () => window.removeEventListener('message', receive);
+  }, []);
+
+  // The page that shows now hands the latest scripts on to the page that follows it.
+  useEffect(() => post({ name }), [name]);
+
+  useImperativeHandle(ref, () => ({
+    goBack: () => post({ script: 'history.back()' }),
+    reload: () => post({ script: 'location.reload()' }),
+    stopLoading: () => post({ script: 'window.stop()' }),
+    injectJavaScript: (script) => post({ script }),
+    clearCache: () => {},
+  }));
+
+  return (
+    <View
+      testID={props.testID}
+      onLayout={props.onLayout}
+      pointerEvents={props.pointerEvents}
+      style={[styles.container, props.containerStyle, props.style]}
+    >
+      <iframe
+        ref={frame}
+        name={first.name}
+        src={first.address}
+        title={props.accessibilityLabel}
+        allow="autoplay; fullscreen; encrypted-media; picture-in-picture; camera; microphone"
+        scrolling={props.scrollEnabled === false ? 'no' : undefined}
+        style={frameStyle}
+        onLoad={() => {
+          setIsLoading(false);
+          const event = { nativeEvent: pageEvent(false) };
+          props.onNavigationStateChange?.(event.nativeEvent);
+          props.onLoadEnd?.(event as Parameters<NonNullable<WebViewProps['onLoadEnd']>>[0]);
+        }}
+      />
+      {isLoading && props.startInLoadingState && (
+        <View style={styles.loading}>{props.renderLoading?.() ?? <ActivityIndicator />}</View>
+      )}
+    </View>
+  );
+}
+
+/**
+ * An HTML string is shown through a data address: it then has no origin, as on a phone, and no way
+ * to the app's own storage, where the session is.
+ */
+function firstPage(source: WebViewSource, scripts: PageScripts) {
+  if ('uri' in source) {
+    const { origin } = new URL(source.uri, window.location.href);
+    return { url: source.uri, address: source.uri, name: frameName(scripts), target: origin };
+  }
+  const base = source.baseUrl ? `<base href="${source.baseUrl}">` : '';
+  // Anything in front of the document type would switch the page to the old layout rules.
+  const html = source.html.replace(/^\s*(<!doctype[^>]*>)?/i, `$&${pageBridge(scripts)}${base}`);
+  const address = `data:text/html;charset=utf-8,${encodeURIComponent(html)}`;
+  return { url: source.baseUrl ?? 'about:blank', address, name: '', target: '*' };
+}
+
+const frameStyle = { width: '100%', height: '100%', border: 0, display: 'block' } as const;
+
+const styles = StyleSheet.create({
+  container: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
+  loading: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

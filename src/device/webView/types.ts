@@ -1,0 +1,29 @@
+import type { Ref } from 'react';
+import type { WebViewMessageEvent, WebViewProps as LibraryProps } from 'react-native-webview';
+
+export type { WebViewMessageEvent, WebViewNavigation } from 'react-native-webview';
+
+export type WebViewHandle = {
+  goBack: () => void;
+  reload: () => void;
+  stopLoading: () => void;
+  injectJavaScript: (script: string) => void;
+  /** A private frame of a browser has nothing to clear. */
+  clearCache: (includeDiskFiles: boolean) => void;
+};
+
+export type WebViewSource = NonNullable<LibraryProps['source']>;
+
+/**
+ * The properties of react-native-webview, on the phone and in the browser.
+ *
+ * - `injectedJavaScript` runs when the page has loaded. Its "load" event is over by then: test
+ *   `document.readyState` before waiting for it.
+ * - The `url` of a message is that of the page which posted it, on a phone its origin only. Ask
+ *   `isFromSource` before acting on a message.
+ *
+ * In a browser the page stands in a frame. A frame cannot send request headers or a user agent of
+ * its own, nor keep its cookies apart (`incognito`), and foreign sites stay closed to it: scripts,
+ * messages and navigation work for HTML strings and for the platform's own pages.
+ */
+export type WebViewProps = LibraryProps & { ref?: Ref<WebViewHandle> };
