@@ -2,10 +2,7 @@ import { createContext, type ReactNode, useContext, useLayoutEffect, useState } 
 import { useColorScheme } from 'react-native';
 import { ThemeProvider } from 'styled-components/native';
 
-import {
-  setNavigationBarButtonStyle,
-  setRootBackgroundColor,
-} from '@/device/systemAppearance/systemAppearance';
+import { setNavigationBarButtons, setRootBackgroundColor } from '@/device/systemBars/systemBars';
 
 import { getTheme } from './getTheme';
 import { darkTheme, lightTheme } from './theme';
@@ -52,7 +49,9 @@ function paintSystemSurfaces(isDark: boolean) {
   setRootBackgroundColor(background.primary).catch((error: unknown) =>
     console.error('Error setting background color:', error),
   );
-  setNavigationBarButtonStyle(isDark ? 'light' : 'dark').catch((error: unknown) =>
-    console.error('Error setting button style:', error),
-  );
+  try {
+    setNavigationBarButtons(isDark ? 'light' : 'dark');
+  } catch (error) {
+    console.error('Error setting button style:', error);
+  }
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import type { BrandedMobileApp } from '@/api/records/brandedApp';
-import { getBrandedMobileAppConfigUrl } from '@/api/urls/services';
+import { getBrandedMobileAppConfigUrl } from '@/api/urls/session';
 import { isBrandedApp } from '@/app/brandedApp';
 
 import type { BrandedColors } from './getTheme';
