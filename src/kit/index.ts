@@ -1,3 +1,5 @@
+import './followAskedTheme';
+
 import { registerRootComponent } from 'expo';
 
 import { KitPage } from './KitPage';

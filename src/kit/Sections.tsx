@@ -1,0 +1,77 @@
+import { ActionSheetProvider } from '@expo/react-native-action-sheet';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { lazy, Suspense, use } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { RootSiblingParent } from 'react-native-root-siblings';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useTheme } from 'styled-components/native';
+
+import { ThemeContextProvider } from '@/components/theme/ThemeContext';
+import { Title } from '@/components/typography/Title';
+import { loadFonts } from '@/device/fonts/fonts';
+
+import { address } from './address';
+import { kitSections } from './sections';
+
+export const CONTENT_ID = 'kit-sections';
+
+const sections = Object.entries(kitSections)
+  .filter(([name]) => !address.section || name === address.section)
+  .map(([name, load]) => ({
+    name,
+    Section: lazy(() => load().then((module) => ({ default: module.Section }))),
+  }));
+
+const fonts = loadFonts();
+
+/** The components of the asked families, with the hosts that they find in the app. */
+export function Sections() {
+  return (
+    <KeyboardProvider>
+      <GestureHandlerRootView style={styles.page}>
+        <ThemeContextProvider>
+          <RootSiblingParent>
+            <SafeAreaProvider>
+              <ActionSheetProvider>
+                <BottomSheetModalProvider>
+                  <Suspense>
+                    <Page />
+                  </Suspense>
+                </BottomSheetModalProvider>
+              </ActionSheetProvider>
+            </SafeAreaProvider>
+          </RootSiblingParent>
+        </ThemeContextProvider>
+      </GestureHandlerRootView>
+    </KeyboardProvider>
+  );
+}
+
+function Page() {
+  use(fonts);
+  const { background, labels } = useTheme();
+  return (
+    <ScrollView style={[styles.page, { backgroundColor: background.primary }]}>
+      <View id={CONTENT_ID} style={styles.content}>
+        {sections.map(({ name, Section }) => (
+          <View key={name} style={styles.section}>
+            <Title type="secondary" color={labels.primary} textAlign="left">
+              {name}
+            </Title>
+            <Suspense>
+              <Section />
+            </Suspense>
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: 20, gap: 40 },
+  section: { gap: 16 },
+});

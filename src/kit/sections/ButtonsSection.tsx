@@ -1,0 +1,79 @@
+import { Button, ButtonSizes, ButtonVariants } from '@/components/buttons/Button';
+import { Pressable } from '@/components/buttons/Pressable';
+import {
+  RoundedButton,
+  RoundedButtonSizes,
+  RoundedButtonVariants,
+} from '@/components/buttons/RoundedButton';
+import { Spinner } from '@/components/buttons/Spinner';
+import { CheckIcon } from '@/components/icons/CheckIcon';
+import { Display } from '@/components/typography/Display';
+
+import { Sample } from '../Sample';
+
+const numbers = (names: object) =>
+  Object.values(names).filter((value): value is number => typeof value === 'number');
+
+export function Section() {
+  return (
+    <>
+      <Sample name="RoundedButton: variants">
+        {numbers(RoundedButtonVariants).map((variant) => (
+          <RoundedButton
+            key={variant}
+            title={RoundedButtonVariants[variant]}
+            variant={variant}
+            size={RoundedButtonSizes.large}
+          />
+        ))}
+      </Sample>
+      <Sample name="RoundedButton: sizes, disabled, loading" isRow>
+        {numbers(RoundedButtonSizes).map((size) => (
+          <RoundedButton key={size} title={RoundedButtonSizes[size]} size={size} />
+        ))}
+        {numbers(RoundedButtonVariants).map((variant) => (
+          <RoundedButton key={variant} title="Disabled" variant={variant} isDisabled />
+        ))}
+        {numbers(RoundedButtonVariants).map((variant) => (
+          <RoundedButton key={variant} title="Loading" variant={variant} isLoading />
+        ))}
+      </Sample>
+      <Sample name="RoundedButton: icons, own colours" isRow>
+        <RoundedButton title="With an icon" icon={CheckIcon} />
+        <RoundedButton title="Ringed" icon={CheckIcon} hasRoundedBorderIcon />
+        <RoundedButton title="At the right" iconRight={<CheckIcon />} />
+        <RoundedButton title="Own colour" backgroundColor="#FDEDC2" />
+      </Sample>
+      <Sample name="Button: variants">
+        {numbers(ButtonVariants).map((variant) => (
+          <Button
+            key={variant}
+            title={ButtonVariants[variant]}
+            variant={variant}
+            size={ButtonSizes.large}
+          />
+        ))}
+      </Sample>
+      <Sample name="Button: sizes, disabled, loading" isRow>
+        {numbers(ButtonSizes).map((size) => (
+          <Button key={size} title={ButtonSizes[size]} size={size} hasFlexibleWidth />
+        ))}
+        {numbers(ButtonVariants).map((variant) => (
+          <Button key={variant} title="Disabled" variant={variant} isDisabled hasFlexibleWidth />
+        ))}
+        {numbers(ButtonVariants).map((variant) => (
+          <Button key={variant} title="Loading" variant={variant} isLoading hasFlexibleWidth />
+        ))}
+      </Sample>
+      <Sample name="Pressable">
+        <Pressable accessibilityLabel="A row" onPress={() => {}} style={{ padding: 16 }}>
+          <Display>Press this row</Display>
+        </Pressable>
+      </Sample>
+      <Sample name="Spinner" isRow>
+        <Spinner />
+        <Spinner size="large" />
+      </Sample>
+    </>
+  );
+}
