@@ -1,0 +1,43 @@
+import type { FastifyReply } from 'fastify';
+
+import { frameScript } from '@/device/webView/frameScript';
+
+const entities: Record<string, string> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
+
+export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => entities[sign]!);
+
+const style = `
+:root { color-scheme: light dark; --ink: #191b1f; --soft: #667085; --ground: #fff; --card: #f4f5f7; --brand: #c2410c; }
+@media (prefers-color-scheme: dark) { :root { --ink: #f2f3f5; --soft: #a0a6b1; --ground: #191b1f; --card: #26292e; --brand: #fb923c; } }
+* { box-sizing: border-box; }
+body { margin: 0 auto; padding: 24px 20px 48px; max-width: 640px; background: var(--ground); color: var(--ink); font: 16px/1.5 system-ui, sans-serif; }
+h1 { font-size: 26px; line-height: 1.2; margin: 8px 0 12px; }
+a { color: var(--brand); }
+label { display: block; margin: 16px 0 6px; font-weight: 600; }
+input { width: 100%; padding: 12px 14px; border: 1px solid #8884; border-radius: 12px; background: var(--card); color: inherit; font: inherit; }
+button { margin-top: 20px; padding: 13px 22px; width: 100%; border: 0; border-radius: 24px; background: var(--brand); color: #fff; font: 600 16px system-ui, sans-serif; cursor: pointer; }
+article { margin: 12px 0; padding: 16px; border-radius: 16px; background: var(--card); }
+.soft { color: var(--soft); font-size: 14px; }
+.code { font: 700 32px ui-monospace, monospace; letter-spacing: 6px; }
+`;
+
+type Page = { title: string; body: string; script?: string };
+
+/** Every page starts with the script that lets the app hold it as a web view. */
+export const htmlPage = ({ title, body, script = '' }: Page) => `<!doctype html>
+<html lang="en"><head><script>${frameScript}</script>
+<meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${escapeHtml(title)}</title><style>${style}</style></head>
+<body>${body}${script && `<script>${script}</script>`}</body></html>`;
+
+export const sendPage = (reply: FastifyReply, page: Page) =>
+  reply
+    .header('Content-Type', 'text/html; charset=utf-8')
+    .header('Cache-Control', 'no-store')
+    .send(htmlPage(page));

@@ -1,0 +1,68 @@
+import { randomBytes, randomInt } from 'node:crypto';
+
+import { communityAnswer, ownMemberAnswer } from '../answers/members';
+import { page } from '../server/paging';
+import { invalid, Refusal } from '../server/refusal';
+import type { Api } from '../server/api';
+import { memberOf, personByEmail } from '../world/lookup';
+import type { Person, World } from '../world/types';
+
+export function sessionRoutes({ open, person, member }: Api) {
+  open.post('/v1/send_otp_code', ({ world, body }) => {
+    const email = String(body.email ?? '');
+    const known = personByEmail(world, email);
+    const memberships = known ? membershipsOf(world, known) : [];
+    if (!known || memberships.length === 0) {
+      throw invalid('We could not find a user with this email address.');
+    }
+    if (memberships.every(({ state }) => state === 'invited')) {
+      throw invalid('Please accept your invitation to the community first.');
+    }
+    sendCode(world, known.email);
+    return { success: true };
+  });
+
+  open.get('/v1/get_api_key', ({ world, request }) => {
+    const [, credentials = ''] = /^Basic (.+)$/.exec(request.headers.authorization ?? '') ?? [];
+    const [email = '', code] = Buffer.from(credentials, 'base64').toString().split(':');
+    const known = personByEmail(world, email);
+    if (!known || !code || world.codes.get(known.email) !== code) {
+      throw new Refusal(401, 'The code is not valid.');
+    }
+    world.codes.delete(known.email);
+    return { token: signIn(world, known) };
+  });
+
+  person.get('/v1/me', ({ person: { id, email, name } }) => ({ id, email, name }));
+
+  person.get('/v3/communities', ({ world, person: { id }, query }) => {
+    const own = world.communities.filter((community) => memberOf(community, id));
+    return page(own, { per_page: '100', ...query }, (one) => communityAnswer(world, one));
+  });
+
+  member.get('/v3/communities/:communityId/community_member', (call) =>
+    ownMemberAnswer(call.community, call.member),
+  );
+}
+
+const membershipsOf = (world: World, { id }: Person) =>
+  world.communities.flatMap((community) => memberOf(community, id) ?? []);
+
+export function signIn(world: World, { id }: Person) {
+  const token = randomBytes(20).toString('hex');
+  world.tokens.set(token, id);
+  return token;
+}
+
+function sendCode(world: World, email: string) {
+  const code = String(randomInt(1_000_000)).padStart(6, '0');
+  world.codes.set(email, code);
+  world.mailbox.unshift({
+    to: email,
+    subject: `${code} is your Kovalo code`,
+    text: `Type ${code} in the app to sign in. It works once.`,
+    code,
+    sentAt: new Date().toISOString(),
+  });
+  world.print(`Code for ${email}: ${code}`);
+}

@@ -1,0 +1,164 @@
+export type SamplePerson = {
+  /** First part of the e-mail address; also names the person's face. */
+  key: string;
+  name: string;
+  headline: string;
+  bio: string;
+  location: string;
+  /** Tag names, by community. */
+  tags?: string[];
+};
+
+export const MAIL_DOMAIN = 'kovalo.example';
+
+/** The dozen whom everybody meets. */
+export const regulars: SamplePerson[] = [
+  {
+    key: 'ana',
+    name: 'Ana Duarte',
+    headline: 'Keeps the Loft open and the kettle warm',
+    bio: 'I started the Loft in a leaking garage with four benches. It has twenty now, and a roof.',
+    location: 'Lisbon',
+    tags: ['Team'],
+  },
+  {
+    key: 'ben',
+    name: 'Ben Okafor',
+    headline: 'Chairs that outlive their makers',
+    bio: 'Green woodworker. Ask me about steam bending, or don’t, I will tell you anyway.',
+    location: 'Bristol',
+    tags: ['Team', 'Mentor'],
+  },
+  {
+    key: 'chiara',
+    name: 'Chiara Conti',
+    headline: 'Ceramics, mostly bowls, some regrets',
+    bio: 'Wheel thrower and glaze chemist. My kiln is called Beatrice and she has opinions.',
+    location: 'Faenza',
+    tags: ['Mentor'],
+  },
+  {
+    key: 'dev',
+    name: 'Dev Patel',
+    headline: 'Small electronics for large gardens',
+    bio: 'I solder sensors for people who forget to water things. I am people who forget.',
+    location: 'Leicester',
+  },
+  {
+    key: 'elif',
+    name: 'Elif Kaya',
+    headline: 'Weaver, dyer, collector of onion skins',
+    bio: 'Natural dyes from kitchen waste. Yes, the yellow really is onions.',
+    location: 'Izmir',
+    tags: ['Mentor'],
+  },
+  {
+    key: 'freya',
+    name: 'Freya Lindqvist',
+    headline: 'Books that open flat',
+    bio: 'Bookbinder by day. Also bookbinder by night, deadlines being what they are.',
+    location: 'Gothenburg',
+  },
+  {
+    key: 'gustavo',
+    name: 'Gustavo Rocha',
+    headline: 'Entalhador e contador de histórias',
+    bio: 'Esculpo pássaros em madeira de demolição. Cada um sai com uma história.',
+    location: 'Belo Horizonte',
+  },
+  {
+    key: 'hana',
+    name: 'Hana Sato',
+    headline: 'Letterpress and very small type',
+    bio: 'Printer of cards, menus and one accidental novel.',
+    location: 'Kanazawa',
+    tags: ['New here'],
+  },
+  {
+    key: 'idris',
+    name: 'Idris Bello',
+    headline: 'Knives, hinges, the odd weathervane',
+    bio: 'Blacksmith. The cat at the forge is called Anvil and is not for sale.',
+    location: 'Sheffield',
+  },
+  {
+    key: 'june',
+    name: 'June Park',
+    headline: 'Leather bags with too many pockets',
+    bio: 'Former architect. I still draw everything twice before I cut it once.',
+    location: 'Busan',
+  },
+  {
+    key: 'kofi',
+    name: 'Kofi Mensah',
+    headline: 'Turning doors into tables since 2011',
+    bio: 'If it is in a skip and it is square, I have probably carried it home.',
+    location: 'Accra',
+  },
+  {
+    key: 'lucia',
+    name: 'Lucía Ferrer',
+    headline: 'Stained glass and stubborn lead',
+    bio: 'I repair church windows and make lamps that look like the sea.',
+    location: 'Valencia',
+    tags: ['New here'],
+  },
+];
+
+/** People of the second community who don’t belong to the first. */
+export const growers: SamplePerson[] = [
+  {
+    key: 'mateus',
+    name: 'Mateus Lima',
+    headline: 'Tomates na laje, paciência no vaso',
+    bio: 'Cuido da horta comunitária do bairro e das mudas de quem viaja.',
+    location: 'São Paulo',
+    tags: ['Equipe'],
+  },
+  {
+    key: 'noor',
+    name: 'Noor Haddad',
+    headline: 'Forty pots, one balcony, no chair left',
+    bio: 'I grow herbs for half the building. The other half brings the pots back.',
+    location: 'Beirut',
+  },
+  {
+    key: 'otto',
+    name: 'Otto Brandt',
+    headline: 'Bees on the eleventh floor',
+    bio: 'Two hives, one patient landlord.',
+    location: 'Berlin',
+  },
+  {
+    key: 'priya',
+    name: 'Priya Nair',
+    headline: 'Compost evangelist',
+    bio: 'Worms are the best colleagues I ever had.',
+    location: 'Kochi',
+  },
+];
+
+const firstNames =
+  'Ada Amir Bea Carlos Clara Daan Dina Emil Esra Femi Gita Hugo Ines Ivo Jada Jonas Kaya Kenji Lena Liam Mara Milo Nadia Nils Olga Omar Pia Rafael Rosa Samir Sofia Tariq Thea Uma Viktor Wanda Yara Zane';
+const lastNames =
+  'Abbott Almeida Becker Castro Dahl Eriksen Farouk Fischer Garcia Hughes Ito Jansen Kim Larsen Marino Nkosi Novak Osei Pereira Quinn Ricci Santos Silva Tanaka Usman Varga Weber Yilmaz Zhang';
+const crafts =
+  'Woodturner|Potter|Weaver|Printmaker|Luthier|Toy maker|Jeweller|Basket maker|Sign painter|Quilter|Clock repairer|Boat builder|Paper marbler|Candle maker|Model engineer|Cobbler';
+
+/** Further members by number: the same number always names the same person. */
+export function furtherPerson(index: number): SamplePerson {
+  const pick = (words: string, by: string | RegExp, step: number) => {
+    const list = words.split(by);
+    return list[(index * step) % list.length]!;
+  };
+  const first = pick(firstNames, ' ', 7);
+  const last = pick(lastNames, ' ', 11);
+  const craft = pick(crafts, '|', 5);
+  return {
+    key: `${first}.${last}${index}`.toLowerCase(),
+    name: `${first} ${last}`,
+    headline: craft,
+    bio: `${craft}, here to learn from the rest of you.`,
+    location: '',
+  };
+}

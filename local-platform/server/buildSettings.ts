@@ -1,0 +1,49 @@
+import type { BuildSettings } from '@/device/buildSettings/types';
+
+import type { World } from '../world/types';
+import { LOGIN_LABEL } from './worlds';
+
+export const ANALYTICS_KEY = 'local-analytics-key';
+export const GIF_KEY = 'localgifs0localgifs0localgifs000';
+export const BRANDED_COMMUNITY = 'makers';
+
+/** The settings of the build that a world serves; all its hosts are the world's own. */
+export function buildSettingsOf(world: World): BuildSettings {
+  const settings: BuildSettings = {
+    applicationId: 'com.kovalo.mobile',
+    platformApplicationId: 'com.kovalo.mobile',
+    developmentApplicationId: 'com.kovalo.mobile.dev',
+    platformOrigin: world.origin,
+    qaPlatformOrigin: world.origin,
+    webDomain: world.host,
+    loginHost: `${LOGIN_LABEL}.${world.host}`,
+    gifServiceOrigin: world.origin,
+    gifServiceApiKey: GIF_KEY,
+    analyticsApiKey: ANALYTICS_KEY,
+    crashReportingUrl: '',
+    updateConsoleUrl: '',
+    appName: 'Kovalo',
+    slug: 'kovalo',
+    scheme: 'kovalo',
+    communityRequestHostDomain: '',
+    deeplinkBaseDomain: '',
+    subdomain: '',
+    customSignupUrl: '',
+    termsOfServiceUrl: '',
+    canRegister: false,
+    androidPurchasesApiKey: '',
+    iosPurchasesApiKey: '',
+    supportEmail: 'support@kovalo.example',
+  };
+  if (!world.branded) return settings;
+  return {
+    ...settings,
+    applicationId: 'com.kovalo.branded.makers',
+    appName: 'Makers Loft',
+    slug: BRANDED_COMMUNITY,
+    scheme: 'makersloft',
+    communityRequestHostDomain: `${BRANDED_COMMUNITY}.${world.host}`,
+    subdomain: BRANDED_COMMUNITY,
+    canRegister: true,
+  };
+}

@@ -1,0 +1,34 @@
+import { createMakers } from '../sample/makers/createMakers';
+import { createGrowers } from '../sample/growers/createGrowers';
+import { createSampler } from '../sample/sampler';
+import type { SeedName, World } from './types';
+
+type Options = Pick<World, 'name' | 'host' | 'branded' | 'print'> & { seed: SeedName };
+
+export function createWorld({ name, host, seed, branded, print }: Options): World {
+  let lastId = 100_000;
+  const world: World = {
+    name,
+    host,
+    origin: `http://${host}`,
+    seed,
+    branded,
+    now: Date.now(),
+    nextId: () => ++lastId,
+    people: [],
+    communities: [],
+    tokens: new Map(),
+    codes: new Map(),
+    mailbox: [],
+    devices: new Map(),
+    files: new Map(),
+    attachments: new Map(),
+    connections: new Set(),
+    faults: [],
+    received: { requests: [], events: [], frames: [] },
+    print,
+  };
+  const sampler = createSampler(world);
+  world.communities.push(createMakers(sampler), createGrowers(sampler));
+  return world;
+}

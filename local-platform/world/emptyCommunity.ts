@@ -1,0 +1,28 @@
+import type { CommunityState, World } from './types';
+
+type Identity = Pick<CommunityState, 'id' | 'slug' | 'name' | 'brandColor'>;
+
+export const emptyCommunity = (world: World, identity: Identity): CommunityState => ({
+  ...identity,
+  host: `${identity.slug}.${world.host}`,
+  members: new Map(),
+  tags: [],
+  spaces: [],
+  topics: [],
+  links: [],
+  posts: [],
+  comments: [],
+  polls: [],
+  rooms: [],
+  messages: new Map(),
+  agents: [],
+  agentChats: [],
+  lessons: [],
+  sections: [],
+  quizAttempts: [],
+  notifications: [],
+  bookmarks: [],
+  reports: [],
+  invitations: new Map(),
+  preferences: new Map(),
+});
