@@ -1,5 +1,6 @@
 import Fastify, { type FastifyInstance } from 'fastify';
 
+import { controlRoutes } from './control/controlRoutes';
 import { applyFault } from './control/faults';
 import { createApi } from './server/api';
 import { serveCable } from './server/cable';
@@ -73,6 +74,7 @@ export function createLocalPlatform({
   answerFailures(app);
 
   allRoutes(createApi(app));
+  controlRoutes(app, worlds);
   pageRoutes(app, createWebApp(webRoot));
 
   const closeCable = serveCable(app.server, worlds);

@@ -36,3 +36,29 @@ export type Received = {
   /** Websocket frames of the app. */
   frames: ReceivedFrame[];
 };
+
+/** The control routes by name: what each takes and answers. */
+export type Control = {
+  /** Signs a member in without a code. */
+  'sign-in': { input: { email: string }; answer: { token: string; userId: number } };
+  /** The newest one-time code that went to the address. */
+  code: { input: { email: string }; answer: { code: string } };
+  fail: { input: Fault; answer: object };
+  /** Ends all faults. */
+  recover: { input: object; answer: object };
+  received: { input: object; answer: Received };
+  'forget-received': { input: object; answer: object };
+  /** Sends a live event to the subscribers of a channel; gives how many received it. */
+  push: {
+    input: {
+      channel: string;
+      /** E-mail address of the only receiver. */
+      to?: string;
+      roomUuid?: string;
+      message: { event: string; [field: string]: unknown };
+    };
+    answer: { count: number };
+  };
+  /** Forgets the world; its next request creates it anew. */
+  close: { input: object; answer: object };
+};
