@@ -1,4 +1,11 @@
-import { createContext, useContext, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+  type ReactNode,
+} from 'react';
 
 import { GET_ME_KEY, useGetMe } from '@/api/queries/useGetMe';
 import { useGetCommunitiesApi, type CommunitiesAnswer } from '@/api/queries/useGetCommunitiesApi';
@@ -77,7 +84,7 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
   const takeCachedMember = useEffectEvent(() => {
     if (member.data?.id) setCurrentCommunityMember(member.data);
   });
-  useEffect(takeCachedMember, [currentCommunity?.id]);
+  useEffect(() => takeCachedMember(), [currentCommunity?.id]);
 
   const updateToken = async (newToken: string) => {
     setToken(newToken);

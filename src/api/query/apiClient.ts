@@ -1,6 +1,7 @@
 import type {
   FetchQueryOptions,
   InvalidateOptions,
+  Query,
   QueryFunctionContext,
   Updater,
 } from '@tanstack/react-query';
@@ -14,6 +15,12 @@ function matching(filter: QueryKey) {
   return {
     predicate: (query: { queryKey: readonly unknown[] }) => beginsWith(query.queryKey, filter),
   };
+}
+
+/** The library's own refetch skips disabled queries and fails on entries that were only set by key. */
+function canFetchAgain(query: Query) {
+  const users = [query, ...query.observers];
+  return query.isFetched() && users.some(({ options }) => options.queryFn);
 }
 
 /** The shared cache for code that is no component. A filter stands for every key that begins with it. */
@@ -39,8 +46,13 @@ const apiClient = {
     return queryClient.invalidateQueries(matching(filter), options);
   },
 
-  refetchQueries(filter: QueryKey) {
-    return queryClient.refetchQueries(matching(filter));
+  /** Fetches the entries again, on screen or not, and ends when all answers are there. */
+  async refetchQueries(filter: QueryKey) {
+    const queries = queryClient.getQueryCache().findAll(matching(filter)).filter(canFetchAgain);
+    // A failure is the query's own affair: it keeps its data, reports and tells its users.
+    await Promise.allSettled(
+      queries.map((query) => query.fetch(undefined, { cancelRefetch: true })),
+    );
   },
 
   prefetchQuery<TData>(

@@ -1,5 +1,6 @@
 import {
   useInfiniteQuery as useCachedInfiniteQuery,
+  useQueryClient,
   type QueryFunctionContext,
   type UseInfiniteQueryOptions,
   type UseInfiniteQueryResult,
@@ -11,8 +12,6 @@ import { nextPage } from './pages';
 import { toQueryKey, type QueryKey } from './queryKey';
 import { useQueryCallbacks, type QueryCallbacks } from './useQueryCallbacks';
 
-type Data<TPage, TPageParam> = PagedQueryData<TPage, TPageParam | undefined>;
-
 /** `pageParam` is absent for the first page. */
 export type PageContext<TPageParam> = Omit<QueryFunctionContext, 'pageParam'> & {
   pageParam?: TPageParam;
@@ -22,7 +21,7 @@ export type InfiniteQueryOptions<TPage, TPageParam> = Omit<
   UseInfiniteQueryOptions<
     TPage,
     Error,
-    Data<TPage, TPageParam>,
+    PagedQueryData<TPage>,
     readonly unknown[],
     TPageParam | undefined
   >,
@@ -33,7 +32,7 @@ export type InfiniteQueryOptions<TPage, TPageParam> = Omit<
   | 'getNextPageParam'
   | 'getPreviousPageParam'
 > &
-  QueryCallbacks<Data<TPage, TPageParam>> & {
+  QueryCallbacks<PagedQueryData<TPage>> & {
     /** Absent: the first page is fetched without a parameter. */
     initialPageParam?: TPageParam;
     /** Absent: `page` + 1 while the last page has `has_next_page`. */
@@ -41,12 +40,10 @@ export type InfiniteQueryOptions<TPage, TPageParam> = Omit<
     getPreviousPageParam?: (firstPage: TPage, pages: TPage[]) => TPageParam | null | undefined;
   };
 
-export type InfiniteQueryResult<TPage, TPageParam = number> = Pick<
-  UseInfiniteQueryResult<Data<TPage, TPageParam>>,
+export type InfiniteQueryResult<TPage> = Pick<
+  UseInfiniteQueryResult<PagedQueryData<TPage>>,
   | 'data'
   | 'error'
-  | 'fetchNextPage'
-  | 'fetchPreviousPage'
   | 'hasNextPage'
   | 'hasPreviousPage'
   | 'isError'
@@ -56,21 +53,25 @@ export type InfiniteQueryResult<TPage, TPageParam = number> = Pick<
   | 'isLoading'
   | 'isRefetching'
   | 'refetch'
->;
+> & {
+  fetchNextPage: () => Promise<unknown>;
+  fetchPreviousPage: () => Promise<unknown>;
+};
 
 /** Reads a list page by page; `flattenPages` gives its entries. */
 export function useInfiniteQuery<TPage, TPageParam = number>(
   key: QueryKey,
   fetcher: (context: PageContext<TPageParam>) => Promise<TPage>,
   options: InfiniteQueryOptions<TPage, TPageParam> = {},
-): InfiniteQueryResult<TPage, TPageParam> {
+): InfiniteQueryResult<TPage> {
   const { onSuccess, onError, onSettled, ...queryOptions } = options;
   const queryKey = toQueryKey(key);
-  useQueryCallbacks<Data<TPage, TPageParam>>(queryKey, { onSuccess, onError, onSettled });
-  return useCachedInfiniteQuery<
+  useQueryCallbacks<PagedQueryData<TPage>>(queryKey, { onSuccess, onError, onSettled });
+  const client = useQueryClient();
+  const query = useCachedInfiniteQuery<
     TPage,
     Error,
-    Data<TPage, TPageParam>,
+    PagedQueryData<TPage>,
     readonly unknown[],
     TPageParam | undefined
   >({
@@ -80,4 +81,27 @@ export function useInfiniteQuery<TPage, TPageParam = number>(
     queryKey,
     queryFn: fetcher as (context: QueryFunctionContext) => Promise<TPage>,
   });
+
+  // A list reports its end several times. Another page may replace a refetch that is under way,
+  // but never a page that is on its way already: that request would start again each time.
+  const getFetchOptions = () => {
+    const state = client.getQueryState(queryKey);
+    return { cancelRefetch: !(state?.fetchStatus === 'fetching' && state.fetchMeta?.fetchMore) };
+  };
+
+  return {
+    data: query.data,
+    error: query.error,
+    fetchNextPage: () => query.fetchNextPage(getFetchOptions()),
+    fetchPreviousPage: () => query.fetchPreviousPage(getFetchOptions()),
+    hasNextPage: query.hasNextPage,
+    hasPreviousPage: query.hasPreviousPage,
+    isError: query.isError,
+    isFetching: query.isFetching,
+    isFetchingNextPage: query.isFetchingNextPage,
+    isFetchingPreviousPage: query.isFetchingPreviousPage,
+    isLoading: query.isLoading,
+    isRefetching: query.isRefetching,
+    refetch: query.refetch,
+  };
 }
