@@ -1,15 +1,59 @@
 import { getLocales } from 'expo-localization';
 
-import { startLanguage, t } from './translate';
+import { getDateFnsLocale } from './dates';
+import { startLanguage } from './startLanguage';
+import { setLanguage, t } from './translate';
+import type { TextKey, TextValues } from './translate';
 
 jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
 
-test('english', () => {
-  jest.mocked(getLocales).mockReturnValue([]);
+test.each([
+  [['pt', 'en'], 'Cancelar', 'pt-BR'],
+  [['es', 'pt'], 'Cancel', 'en-US'],
+  [[], 'Cancel', 'en-US'],
+])('a device with the languages %j shows "%s" and dates of %s', (languageCodes, text, dates) => {
+  jest
+    .mocked(getLocales)
+    .mockReturnValue(languageCodes.map((languageCode) => ({ languageCode })) as never);
   startLanguage();
-  expect(t('post.comments', { count: 0 })).toBe('0 comments');
-  expect(t('post.comments', { count: 1 })).toBe('1 comment');
-  expect(t('codeVerification.description', { email: 'a$&@b.c' })).toBe(
-    'We sent a verification code to a$&@b.c',
-  );
+  expect(t('common.cancel')).toBe(text);
+  expect(getDateFnsLocale().code).toBe(dates);
+});
+
+test.each<[TextKey, TextValues | undefined, english: string, portuguese: string]>([
+  ['post.comments', { count: 0 }, '0 comments', '0 comentários'],
+  ['post.comments', { count: 1 }, '1 comment', '1 comentário'],
+  ['post.comments', { count: 2000000 }, '2000000 comments', '2000000 comentários'],
+  ['post.polls.results', { count: 1, votes: 1 }, '1 vote', '1 voto'],
+  ['inviteMembers.inviteSuccess.other', undefined, 'Invites sent', 'Convites enviados'],
+  // A count in a text that has no plural forms.
+  ['chat.sourceDescription', { count: 1 }, '1 source', '1 fonte'],
+  ['home.noCourses', undefined, 'No Courses yet', 'No Courses yet'],
+  ['feed.in', undefined, ' in ', ' em '],
+  [
+    'codeVerification.description',
+    { email: 'ana@kovalo.example' },
+    'We sent a verification code to ana@kovalo.example',
+    'Enviamos um código de verificação para ana@kovalo.example',
+  ],
+  // What a member chose as a name stays as it is, whatever it looks like.
+  [
+    'course.welcome',
+    { name: "<b>$& {{name}} $t(common.cancel)'" },
+    "Welcome, <b>$& {{name}} $t(common.cancel)'.",
+    "Boas-vindas, <b>$& {{name}} $t(common.cancel)'.",
+  ],
+])('%s with %j', (key, values, english, portuguese) => {
+  setLanguage('en');
+  expect(t(key, values)).toBe(english);
+  setLanguage('pt');
+  expect(t(key, values)).toBe(portuguese);
+});
+
+test('a key that no table holds shows its default text', () => {
+  setLanguage('en');
+  const nameOf = (type: string) =>
+    t(`notifications.newActivity.${type}`, { x: 3 }, 'Badge {{x}}: new');
+  expect(nameOf('new_badge')).toBe('Badge 3: new');
+  expect(nameOf('mention')).toBe('Mentions');
 });

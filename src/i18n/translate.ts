@@ -1,7 +1,7 @@
-import { getLocales } from 'expo-localization';
 import i18next from 'i18next';
 
 import { english } from './texts/english';
+import { portuguese } from './texts/portuguese';
 import type { TextKey } from './texts/types';
 
 export type { TextKey };
@@ -12,13 +12,13 @@ const texts = i18next.createInstance({
   fallbackLng: 'en',
   initAsync: false,
   nsSeparator: false,
-  resources: { en: { translation: english } },
+  resources: { en: { translation: english }, pt: { translation: portuguese } },
 });
 texts.init();
 
-/** Takes the language of the device's first locale; languages without a table show English. */
-export function startLanguage() {
-  void texts.changeLanguage(getLocales()[0]?.languageCode ?? 'en');
+/** Languages without a table show English. */
+export function setLanguage(languageCode: string) {
+  void texts.changeLanguage(languageCode);
 }
 
 export function getLanguage() {
@@ -39,7 +39,7 @@ export function t(key: string, values: TextValues = {}, defaultText = key) {
   // the double braces.
   const keys = 'count' in values ? [`${key}.${values.count === 1 ? 'one' : 'other'}`, key] : key;
   const text = texts.t(keys, { defaultValue: defaultText, skipInterpolation: true });
-  return text.replace(PLACEHOLDER, (placeholder, name, percentName) =>
-    String(values[name ?? percentName] ?? placeholder),
+  return text.replace(PLACEHOLDER, (_, name, percentName) =>
+    String(values[name ?? percentName] ?? ''),
   );
 }

@@ -1,0 +1,134 @@
+import { differenceInDays } from 'date-fns/differenceInDays';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { format } from 'date-fns/format';
+import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
+import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
+import { isSameDay } from 'date-fns/isSameDay';
+import { isSameYear } from 'date-fns/isSameYear';
+import { isValid } from 'date-fns/isValid';
+import type { Locale } from 'date-fns/locale';
+import { enUS } from 'date-fns/locale/en-US';
+import { ptBR } from 'date-fns/locale/pt-BR';
+import { toDate } from 'date-fns/toDate';
+
+import { getLanguage, t } from './translate';
+
+/** A date, or the text of one as the server writes it. */
+export type Instant = Date | string | number;
+type Maybe<Value> = Value | null | undefined;
+
+const CLOCK_TIME = 'h:mm aa';
+const LONG_DAY = 'EEEE, d MMMM, yyyy';
+
+/** For callers with patterns of their own. */
+export function getDateFnsLocale(): Locale {
+  return getLanguage() === 'pt' ? ptBR : enUS;
+}
+
+function parse(instant: Maybe<Instant>): Date | undefined {
+  // An absent date must not become 1970, as it would in the library.
+  const date = instant ? toDate(instant) : undefined;
+  return isValid(date) ? date : undefined;
+}
+
+/** "3 hours", "3 hours ago". */
+export function getTimeDistanceFromNowStrict(instant: Maybe<Instant>, addSuffix = false) {
+  const date = parse(instant);
+  return date ? formatDistanceToNowStrict(date, { addSuffix }) : '';
+}
+
+/** "about 3 hours", "about 3 hours ago". */
+export function getTimeDistanceFromNow(instant: Maybe<Instant>, addSuffix = false) {
+  const date = parse(instant);
+  return date ? formatDistanceToNow(date, { addSuffix }) : '';
+}
+
+/** "3:00 PM - 5:00 PM", with the day in front when asked or when the event lasts a day or more. */
+export function getEventTime(
+  startsAt: Maybe<Instant>,
+  endsAt: Maybe<Instant>,
+  { includeDay = false } = {},
+) {
+  const start = parse(startsAt);
+  const end = parse(endsAt);
+  if (!start || !end) return '';
+
+  const startTime = format(start, CLOCK_TIME);
+  const endTime = format(end, CLOCK_TIME);
+  const startDay = format(start, 'LLL dd');
+  if (differenceInDays(end, start) >= 1) {
+    return `${startDay} • ${startTime} - ${format(end, 'dd LLL')} • ${endTime}`;
+  }
+  return includeDay ? `${startDay} • ${startTime} - ${endTime}` : `${startTime} - ${endTime}`;
+}
+
+/** The end has a date only when the event lasts a day or more. */
+export function getEventDateAndTime(startsAt: Maybe<Instant>, endsAt: Maybe<Instant>) {
+  const start = parse(startsAt);
+  const end = parse(endsAt);
+  if (!start || !end) return { startDate: '', startTime: '', endDate: '', endTime: '' };
+
+  return {
+    startDate: format(start, LONG_DAY),
+    startTime: format(start, CLOCK_TIME),
+    endDate: differenceInDays(end, start) >= 1 ? format(end, LONG_DAY) : '',
+    endTime: format(end, CLOCK_TIME),
+  };
+}
+
+/** "01:05", "01:02:05". */
+export function formatSecondsToHoursMinutes(duration: number) {
+  const hours = Math.floor(duration / 3600);
+  const minutes = Math.floor(duration / 60) % 60;
+  const seconds = Math.floor(duration) % 60;
+  return (hours > 0 ? [hours, minutes, seconds] : [minutes, seconds])
+    .map((part) => String(part).padStart(2, '0'))
+    .join(':');
+}
+
+/** Where messages have no day titles above them, those older than a day carry their date. */
+export function getMessageSendTime({
+  sendTime,
+  isThreadsChat,
+}: {
+  sendTime: Instant;
+  isThreadsChat: boolean;
+}) {
+  if (isThreadsChat) {
+    const age = Date.now() - toDate(sendTime).getTime();
+    if (age < 60_000) return t('chat.justNow');
+    if (age > 24 * 3_600_000) return format(sendTime, 'MMM d, HH:mm a');
+  }
+  return format(sendTime, 'p');
+}
+
+/** The shortest form that still says when: "5m", "3:04pm", "3d", "5 Jan". */
+export function getChatRoomMessageTime(sentAt: Maybe<Instant>) {
+  const date = parse(sentAt);
+  if (!date) return '';
+
+  const now = new Date();
+  const minutes = differenceInMinutes(now, date);
+  if (minutes < 1) return t('chat.justNow');
+  if (minutes < 60) return `${minutes}m`;
+
+  const clockTime = format(date, 'h:mma').toLowerCase();
+  if (isSameDay(date, now)) return clockTime;
+
+  const days = differenceInDays(now, date);
+  if (days < 2) return `${t('chat.yesterday')}, ${clockTime}`;
+  if (days < 7) return `${days}d`;
+  return format(date, isSameYear(date, now) ? 'd MMM' : 'dd MMM yyyy');
+}
+
+export function dateToTimeInMilliSeconds(date: Maybe<Date>) {
+  return date ? date.getTime() : -1;
+}
+
+export function date1GreaterThanDate2(date1: Maybe<Date>, date2: Maybe<Date>) {
+  return dateToTimeInMilliSeconds(date1) > dateToTimeInMilliSeconds(date2);
+}
+
+export function dateDifferenceInMilliSeconds(date1: Maybe<Date>, date2: Maybe<Date>) {
+  return dateToTimeInMilliSeconds(date1) - dateToTimeInMilliSeconds(date2);
+}

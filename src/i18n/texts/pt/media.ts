@@ -1,0 +1,44 @@
+import type { Translation } from '../types';
+import type { media as english } from '../en/media';
+
+export const media: Translation<typeof english> = {
+  audio: {
+    permissionNotGranted: 'Precisamos de permissão para enviar mensagens de voz.',
+  },
+  video: {
+    video: 'Vídeo',
+    ccNotAvailable: 'Não há legendas disponíveis para este vídeo.',
+  },
+  image: {
+    gif: 'GIF',
+  },
+  imageUpload: {
+    upload: 'Upload',
+    embedLink: 'Incorporar link',
+    unsplash: 'Unsplash',
+    emptyUploadsTitle: 'Nenhum arquivo',
+    emptyUploadsDescription: 'Escolha um arquivo para enviar.',
+    emptyEmbedLinkTitle: '',
+    emptyEmbedLinkDescription: '',
+    emptyUnsplashTitle: '',
+    emptyUnsplashDescription: '',
+    chooseFile: 'Escolher arquivo',
+    remove: 'Remover',
+    cancel: 'Cancel',
+  },
+  gif: {
+    placeholder: 'Buscar no GIPHY',
+    noGifsFound: 'Nenhum GIF encontrado',
+  },
+  tipTap: {
+    video: 'Vídeo',
+  },
+  fixedInput: {
+    send: 'Enviar',
+  },
+  mentions: {
+    noUserFound: 'Nenhum usuário encontrado.',
+    nothingFound: 'Nada encontrado.',
+    notifyEveryone: 'Notificar todas as pessoas deste espaço',
+  },
+};

@@ -1,0 +1,62 @@
+import type { Translation } from '../types';
+import type { search as english } from '../en/search';
+
+export const search: Translation<typeof english> = {
+  search: {
+    title: 'Buscar',
+    placeholder: 'Digite {{inputType}}...',
+    cancel: 'Cancelar',
+    description: 'Busque espaços, postagens, comentários e membros.',
+    member: {
+      one: '{{count}} membro',
+      other: '{{count}} membros',
+    },
+    types: {
+      space: 'Espaço',
+      post: 'Postagem',
+      event: 'Evento',
+      lesson: 'Aula',
+      community_member: 'Membro',
+      comment: 'Comentário',
+      member_tag: 'Tag de membro',
+      space_group: 'Grupo de espaços',
+    },
+    sections: {
+      space: 'Espaços',
+      post: 'Postagens',
+      community_member: 'Membros',
+      comment: 'Comentários',
+    },
+    notSupported: 'Este resultado de busca ainda não é compatível',
+    noResults: 'Nenhum resultado',
+    untitledPost: 'Sem título',
+    noResultsDescription: 'Tente outro termo de busca.',
+  },
+  advancedSearch: {
+    posts: 'Postagens',
+    comments: 'Comentários',
+    lessons: 'Aulas',
+    spaces: 'Espaços',
+    events: 'Eventos',
+    members: 'Membros',
+    orderBy: {
+      title: 'Ordenar por',
+      relevance: 'Relevância',
+      latest: 'Mais recentes',
+      oldest: 'Mais antigos',
+      popular: 'Popular',
+      likes: 'Curtidas',
+      new_activity: 'Novas atividades',
+      alphabetical: 'Ordem alfabética',
+    },
+    tag: 'Tag',
+    author: 'Autor',
+    cancel: 'Cancel',
+    status: 'Status',
+    past: 'Passados',
+    upcoming: 'Próximos',
+    topics: 'Tópicos',
+    space: 'Espaço',
+    topic: 'Tópico',
+  },
+};
