@@ -1,0 +1,3 @@
+/** Shows on the icon of an installed page; other pages have none. */
+export const setAppBadge = async (count: number): Promise<unknown> =>
+  navigator.setAppBadge?.(count);

@@ -1,0 +1,32 @@
+import type { CrashReporter } from './types';
+
+type Sentry = typeof import('@sentry/react-native');
+
+// The client is large: a browser loads it beside the first screen, and only when reports go out.
+let loading: Promise<Sentry> | undefined;
+let loaded: Sentry | undefined;
+
+/** Calls wait in order for the client; once it is there they run at once, inside an open scope too. */
+function use(call: (sentry: Sentry) => void) {
+  if (loaded) call(loaded);
+  else void loading?.then(call);
+}
+
+export const crashReporter: CrashReporter = {
+  init: (options) => {
+    loading = import('@sentry/react-native').then((sentry) => {
+      sentry.init({ ...options, integrations: [sentry.extraErrorDataIntegration()] });
+      loaded = sentry;
+      return sentry;
+    });
+  },
+  captureException: (error) => use((sentry) => sentry.captureException(error)),
+  captureMessage: (message, context) => use((sentry) => sentry.captureMessage(message, context)),
+  addBreadcrumb: (breadcrumb) => use((sentry) => sentry.addBreadcrumb(breadcrumb)),
+  setTag: (key, value) => use((sentry) => sentry.setTag(key, value)),
+  setExtra: (key, value) => use((sentry) => sentry.setExtra(key, value)),
+  setUser: (user) => use((sentry) => sentry.setUser(user)),
+  withScope: (callback) => use((sentry) => sentry.withScope(callback)),
+  registerNavigationContainer: () => {},
+  wrapRoot: (root) => root,
+};

@@ -1,0 +1,40 @@
+import type { ShowSystemToast } from './types';
+
+const LONG_DURATION = 3500;
+const DURATION = LONG_DURATION + 300;
+
+let stack: HTMLElement | undefined;
+
+export const showSystemToast: ShowSystemToast = (text) => {
+  stack ??= createStack();
+  // Showing it again lifts it above dialogs that opened since.
+  stack.hidePopover();
+  stack.showPopover();
+
+  const toast = document.createElement('div');
+  toast.textContent = text;
+  toast.style.cssText = toastStyle;
+  stack.append(toast);
+  toast.animate([{ opacity: 0 }, { opacity: 1 }], 150);
+  setTimeout(() => toast.remove(), DURATION);
+};
+
+function createStack() {
+  const created = document.createElement('div');
+  created.popover = 'manual';
+  created.role = 'status';
+  created.style.cssText = stackStyle;
+  document.body.append(created);
+  return created;
+}
+
+const stackStyle = `
+  inset: auto 0 max(72px, env(safe-area-inset-bottom)) 0;
+  width: auto; margin: 0 24px; padding: 0; border: 0; background: none; overflow: visible;
+  pointer-events: none; text-align: center;`;
+
+const toastStyle = `
+  width: fit-content; max-width: 100%; box-sizing: border-box; margin: 8px auto 0;
+  padding: 12px 20px; border-radius: 24px; color: #fff; background: rgb(44 47 52 / 96%);
+  box-shadow: 0 4px 16px rgb(0 0 0 / 24%); overflow-wrap: anywhere;
+  font: 400 14px/20px Roboto_400Regular, Roboto, system-ui, sans-serif;`;
