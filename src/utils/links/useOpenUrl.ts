@@ -1,0 +1,70 @@
+import type { Community } from '@/api/records/session';
+import { appConfig } from '@/app/appConfig';
+import { isBrandedApp } from '@/app/brandedApp';
+import { addBreadcrumb, captureException } from '@/app/crashReporting';
+import { showToast } from '@/components/toast/showToast';
+import { useCommunitiesContext } from '@/contexts/CommunitiesContext';
+import { canOpenLink, openLink } from '@/device/linkOpener/linkOpener';
+import { t } from '@/i18n/translate';
+
+import type { LinkConfig } from './communityLinks';
+import {
+  getCommunityFromUrlThatsPartOfUserCommunities,
+  rememberCommunityOfLink,
+  urlHasCustomDomain,
+} from './linkedCommunity';
+import { getPathFromUrl } from './urlParts';
+
+/** Communities on a domain of their own open in the app too, though the system can't know it. */
+function getTarget(url: string, communities: Community[]) {
+  if (isBrandedApp || !urlHasCustomDomain(url)) return url;
+  const community = getCommunityFromUrlThatsPartOfUserCommunities(url, communities);
+  if (!community) return url;
+  const target = `kovalo:/${getPathFromUrl(url)}`;
+  rememberCommunityOfLink(target, community.slug);
+  return target;
+}
+
+/** Undefined for a host of several subdomains, which no screen of the app belongs to. */
+async function getInternalTarget(url: string, config: LinkConfig) {
+  // The list of public suffixes is large, and nearly every link does without it.
+  const links = await import('./communityLinks');
+  if (!links.isUrlFromKovaloCommunity(url)) return url;
+  if (links.getSubdomains(url).length > 1) return undefined;
+  return links.transformLinkIntoInternalLink(url, config, true);
+}
+
+function reportUnopened(url: string, category: string, level: 'info' | 'error') {
+  addBreadcrumb({ category, message: `Unable to open url: ${url}`, level });
+  showToast(t('errors.unableToOpenURL'));
+}
+
+async function openUrlForMember(
+  communities: Community[],
+  url: string,
+  config: LinkConfig,
+  internal: boolean,
+) {
+  let target: string | undefined;
+  try {
+    target = internal ? await getInternalTarget(url, config) : getTarget(url, communities);
+    if (target === undefined) return url;
+    if (!(await canOpenLink(target))) {
+      reportUnopened(url, 'open url - can;t', 'info');
+      return false;
+    }
+  } catch (error) {
+    captureException(error);
+    reportUnopened(url, 'open url - error', 'error');
+    return false;
+  }
+  return openLink(target);
+}
+
+/** The one way in which the interface opens a link: in the app, in another one or in the browser. */
+export function useOpenUrl() {
+  const { communities = [] } = useCommunitiesContext();
+  const openUrl = (url: string, config: LinkConfig = appConfig, internal = false) =>
+    openUrlForMember(communities, url, config, internal);
+  return { openUrl };
+}
