@@ -1,0 +1,114 @@
+import { memo, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+import { LazyImage } from '../images/LazyImage';
+import { getUri, type PictureSource } from '../images/pictureSource';
+import { RoundDot } from '../images/RoundDot';
+import { Initials } from './Initials';
+import { getPhotoSize, type PhotoProfileSize } from './photoSize';
+import { stringToHslColor } from './stringToHslColor';
+
+type PhotoProfileProps = {
+  name?: string | null;
+  source?: PictureSource;
+  smallSource?: PictureSource;
+  size?: PhotoProfileSize;
+  /** "online" and "idle" show a dot, anything else shows none. */
+  status?: string | null;
+  hasBorder?: boolean;
+  borderWidth?: number;
+  /** Stands behind the initials instead of the colour of the name. */
+  fallBackImageColor?: string;
+  isFull?: boolean;
+  onPress?: () => void;
+  testID?: string;
+};
+
+/** A member's round picture, or the initials when there is none or it fails to load. */
+export const PhotoProfile = memo(function PhotoProfile({
+  name,
+  source,
+  smallSource,
+  size = 'sm',
+  status,
+  hasBorder = false,
+  borderWidth = 2,
+  fallBackImageColor,
+  isFull = false,
+  onPress,
+  testID = `${name}-profile-wrapper`,
+}: PhotoProfileProps) {
+  const { background, messaging } = useTheme();
+  const uri = getUri(source);
+  const [failedUri, setFailedUri] = useState<string>();
+  // A picture that failed gets another chance once the avatar has shown a different one.
+  if (failedUri && failedUri !== uri) setFailedUri(undefined);
+
+  const side = getPhotoSize(size);
+  const ring = { borderWidth: hasBorder ? borderWidth : 0, borderColor: background.primary };
+  const dotColor = { online: messaging.green, idle: messaging.orange }[status ?? ''];
+
+  const avatar = (
+    <>
+      {source && uri && uri !== failedUri ? (
+        <View style={[styles.face, ring]}>
+          <LazyImage
+            source={source}
+            smallSource={smallSource}
+            contentFit="contain"
+            onError={() => setFailedUri(uri)}
+            style={styles.picture}
+            testID={`${name}-profile-image`}
+          />
+        </View>
+      ) : (
+        <View
+          style={[
+            styles.face,
+            ring,
+            { backgroundColor: fallBackImageColor ?? stringToHslColor(name) },
+          ]}
+        >
+          <Initials name={name} size={size} isFull={isFull} />
+        </View>
+      )}
+      {dotColor && (
+        <View style={styles.status}>
+          <RoundDot size={12} backgroundColor={dotColor} hasBorder />
+        </View>
+      )}
+    </>
+  );
+
+  const frame = {
+    testID,
+    accessibilityLabel: 'Profile Image',
+    style: { width: side, height: side },
+  };
+  if (!onPress) {
+    return (
+      <View {...frame} accessibilityRole="image">
+        {avatar}
+      </View>
+    );
+  }
+  return (
+    <Pressable {...frame} accessibilityRole="button" hitSlop={10} onPress={onPress}>
+      {avatar}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  face: {
+    width: '100%',
+    height: '100%',
+    borderRadius: 9999,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: { width: '100%', height: '100%' },
+  status: { position: 'absolute', right: -2, bottom: -2 },
+});

@@ -1,0 +1,76 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { LazyImage, type LazyImageProps } from './LazyImage';
+import { isSameSource, type PictureSource } from './pictureSource';
+import { type PictureSize, useAspectRatio } from './useAspectRatio';
+
+type FlexibleCoverImageProps = Omit<LazyImageProps, 'source'> & {
+  source?: PictureSource;
+  imageSize?: PictureSize;
+  maxHeight?: number;
+  hasMarginTop?: boolean;
+  hasRadiusBorder?: boolean;
+  /** Rounds the two top corners only, whatever `hasRadiusBorder` says. */
+  hasTopRadiusBorder?: boolean;
+};
+
+const RADIUS = 16;
+
+/** A picture as wide as its parent and as high as its proportions ask for. */
+export const FlexibleCoverImage = memo(function FlexibleCoverImage({
+  source = {},
+  smallSource,
+  imageSize,
+  maxHeight,
+  hasMarginTop = false,
+  hasRadiusBorder = true,
+  hasTopRadiusBorder = false,
+  style,
+  ...imageProps
+}: FlexibleCoverImageProps) {
+  const aspectRatio = useAspectRatio(source, smallSource, imageSize);
+  const topRadius = hasTopRadiusBorder || hasRadiusBorder ? RADIUS : 0;
+  const bottomRadius = !hasTopRadiusBorder && hasRadiusBorder ? RADIUS : 0;
+
+  return (
+    <View
+      style={[
+        styles.frame,
+        {
+          aspectRatio,
+          maxHeight,
+          marginTop: hasMarginTop ? 16 : 0,
+          borderTopLeftRadius: topRadius,
+          borderTopRightRadius: topRadius,
+          borderBottomLeftRadius: bottomRadius,
+          borderBottomRightRadius: bottomRadius,
+        },
+      ]}
+    >
+      <LazyImage
+        testID="flexible-cover-image"
+        placeholder={smallSource ?? null}
+        {...imageProps}
+        source={source}
+        smallSource={smallSource}
+        style={[styles.picture, style]}
+      />
+    </View>
+  );
+}, isSameCover);
+
+function isSameCover(before: FlexibleCoverImageProps, after: FlexibleCoverImageProps) {
+  return (
+    isSameSource(before.source, after.source) &&
+    isSameSource(before.smallSource, after.smallSource) &&
+    before.hasRadiusBorder === after.hasRadiusBorder &&
+    before.hasTopRadiusBorder === after.hasTopRadiusBorder &&
+    before.hasMarginTop === after.hasMarginTop
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { minWidth: '100%', overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+});

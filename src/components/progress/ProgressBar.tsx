@@ -1,0 +1,54 @@
+import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+import { Body } from '../typography/Body';
+import { BodyTypes } from '../typography/Body';
+import { useProgressBarAnimation } from './useProgressBarAnimation';
+
+type ProgressBarProps = ViewProps & {
+  /** From 0 to 100. */
+  progress: number;
+  animationDuration?: number;
+  color?: string;
+  height?: number;
+  progressText?: string;
+};
+
+export function ProgressBar({
+  progress,
+  animationDuration,
+  color,
+  height = 8,
+  progressText,
+  style,
+  ...rowProps
+}: ProgressBarProps) {
+  const { background, labels } = useTheme();
+  const { width } = useProgressBarAnimation({ percentage: progress, duration: animationDuration });
+
+  return (
+    <View
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 0, max: 100, now: Math.round(progress) }}
+      {...rowProps}
+      style={[styles.row, style]}
+    >
+      <View style={[styles.track, { height, backgroundColor: background.tertiary }]}>
+        <Animated.View
+          style={[styles.fill, { height, width, backgroundColor: color ?? labels.secondary }]}
+        />
+      </View>
+      {progressText && (
+        <Body type={BodyTypes.Sm} color={labels.secondary}>
+          {progressText}
+        </Body>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: 20 },
+  track: { flex: 1, borderRadius: 8, overflow: 'hidden' },
+  fill: { borderRadius: 8 },
+});
