@@ -50,10 +50,10 @@ test.each<[TextKey, TextValues | undefined, english: string, portuguese: string]
   expect(t(key, values)).toBe(portuguese);
 });
 
-test('a key that no table holds shows its default text', () => {
+test.each([
+  ['new_badge', 'Badge 3: new'],
+  ['mention', 'Mentions'],
+])('the activity type %s, which only the server may know, shows "%s"', (type, text) => {
   setLanguage('en');
-  const nameOf = (type: string) =>
-    t(`notifications.newActivity.${type}`, { x: 3 }, 'Badge {{x}}: new');
-  expect(nameOf('new_badge')).toBe('Badge 3: new');
-  expect(nameOf('mention')).toBe('Mentions');
+  expect(t(`notifications.newActivity.${type}`, { x: 3 }, 'Badge {{x}}: new')).toBe(text);
 });

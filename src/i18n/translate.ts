@@ -1,4 +1,4 @@
-import i18next from 'i18next';
+import { createInstance } from 'i18next';
 
 import { english } from './texts/english';
 import { portuguese } from './texts/portuguese';
@@ -7,7 +7,7 @@ import type { TextKey } from './texts/types';
 export type { TextKey };
 export type TextValues = Record<string, string | number>;
 
-const texts = i18next.createInstance({
+const texts = createInstance({
   lng: 'en',
   fallbackLng: 'en',
   initAsync: false,

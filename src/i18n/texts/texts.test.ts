@@ -15,28 +15,28 @@ const portugueseTexts = new Map(flatten(portuguese as Group));
 test('the tables hold the same keys, but for the known ones', () => {
   expect(englishTexts.size).toBe(795);
   expect(portugueseTexts.size).toBe(789);
-  expect([...englishTexts.keys()].filter((key) => !portugueseTexts.has(key)).sort()).toEqual([
-    'course.lesson.lessonXofYCustomLabel',
-    'createLive.communityAccessDescription.public_stream',
-    'home.noCourses',
+  expect([...englishTexts.keys()].filter((key) => !portugueseTexts.has(key))).toEqual([
     'ordinals.one',
-    'ordinals.other',
-    'ordinals.three',
     'ordinals.two',
+    'ordinals.three',
+    'ordinals.other',
+    'home.noCourses',
+    'createLive.communityAccessDescription.public_stream',
+    'course.lesson.lessonXofYCustomLabel',
   ]);
 });
 
-test('a translation keeps the named values and the outer blanks of its text', () => {
-  const shape = (text: string) => ({
-    values: (text.match(/\{\{?\w+\}?\}/g) ?? []).sort(),
-    blanks: [text.startsWith(' '), text.endsWith(' ')],
-  });
-  const differing = [...portugueseTexts].filter(([key, text]) => {
-    const original = englishTexts.get(key);
-    return (
-      original !== undefined && JSON.stringify(shape(text)) !== JSON.stringify(shape(original))
-    );
-  });
-  // Portuguese has "live" for every type of live here.
-  expect(differing.map(([key]) => key)).toEqual(['createLive.descriptionPlaceholder']);
+/** What a translation may not change: the named values and the blanks around a text. */
+function fixedParts(text: string) {
+  const [start] = /^ ?/.exec(text)!;
+  const [end] = / ?$/.exec(text)!;
+  return [start, new Set(text.match(/\{\{?\w+\}?\}/g)), end];
+}
+
+test('translations keep the named values and the outer blanks', () => {
+  for (const [key, text] of portugueseTexts) {
+    // Portuguese says "live" for every type of live, and has one text more than English.
+    if (key === 'createLive.descriptionPlaceholder' || !englishTexts.has(key)) continue;
+    expect([key, ...fixedParts(text)]).toEqual([key, ...fixedParts(englishTexts.get(key)!)]);
+  }
 });
