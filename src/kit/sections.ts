@@ -8,4 +8,11 @@ export const kitSections: Record<string, LoadSection> = {
   buttons: () => import('./sections/ButtonsSection'),
   inputs: () => import('./sections/InputsSection'),
   stacks: () => import('./sections/StacksSection'),
+  controls: () => import('./sections/ControlsSection'),
+  sheets: () => import('./sections/SheetsSection'),
+  containers: () => import('./sections/ContainersSection'),
+  icons: () => import('./sections/IconsSection'),
+  images: () => import('./sections/ImagesSection'),
+  avatars: () => import('./sections/AvatarsSection'),
+  progress: () => import('./sections/ProgressSection'),
 };

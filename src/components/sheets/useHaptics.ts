@@ -1,4 +1,4 @@
-import { type HapticKind, playHaptic } from './haptics';
+import { type HapticKind, playHaptic } from '@/device/haptics/haptics';
 
 const haptics: Record<HapticKind, () => void> = {
   selection: () => playHaptic('selection'),

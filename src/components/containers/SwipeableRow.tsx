@@ -1,0 +1,44 @@
+import Swipeable, {
+  SwipeDirection,
+  type SwipeableProps,
+} from 'react-native-gesture-handler/ReanimatedSwipeable';
+
+import { SwipeableAction } from './SwipeableAction';
+
+type SwipeableRowProps = SwipeableProps & {
+  rightActionTitle: string;
+  onRightActionPress?: () => void;
+  rightActionBackgroundColor?: string;
+  rightActionTextColor?: string;
+  /** Called when the row has come to rest with its right end uncovered. */
+  onSwipeOpenRight?: () => void;
+};
+
+/** A row that uncovers one action when it is swiped to the left. */
+export function SwipeableRow({
+  rightActionTitle,
+  onRightActionPress,
+  rightActionBackgroundColor,
+  rightActionTextColor,
+  onSwipeOpenRight,
+  ...swipeableProps
+}: SwipeableRowProps) {
+  return (
+    <Swipeable
+      // The direction is the finger's: a swipe to the left opens the right side.
+      onSwipeableOpen={(direction) => {
+        if (direction === SwipeDirection.LEFT) onSwipeOpenRight?.();
+      }}
+      renderRightActions={(progress) => (
+        <SwipeableAction
+          actionTitle={rightActionTitle}
+          actionBackgroundColor={rightActionBackgroundColor}
+          actionTextColor={rightActionTextColor}
+          onPress={onRightActionPress}
+          progress={progress}
+        />
+      )}
+      {...swipeableProps}
+    />
+  );
+}

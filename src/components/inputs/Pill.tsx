@@ -1,0 +1,114 @@
+import type { ReactElement } from 'react';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  useColorScheme,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import { useTheme } from 'styled-components/native';
+
+import { Display } from '../typography/Display';
+import { getPillTextColor } from './pillTextColor';
+
+type PillProps = Omit<PressableProps, 'children' | 'style' | 'onPress' | 'onLongPress'> & {
+  text?: string;
+  isActive?: boolean;
+  activeColor?: string;
+  inactiveColor?: string;
+  activeTextColor?: string;
+  inactiveTextColor?: string;
+  useBorders?: boolean;
+  iconLeft?: ReactElement;
+  iconRight?: ReactElement;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  /** Without it a tap on the right icon is a tap on the pill. */
+  onIconRightPress?: () => void;
+  marginRight?: number;
+  accessibilityIdentifier?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+const moveSoftly = LinearTransition.springify();
+
+/** Tabs with a name of their own for screen readers; other pills are named by their caller. */
+const selfNamedTexts = ['Upcoming', 'Past'];
+
+export function Pill({
+  text = '',
+  isActive = false,
+  activeColor = 'transparent',
+  inactiveColor = 'transparent',
+  activeTextColor,
+  inactiveTextColor,
+  useBorders = true,
+  iconLeft,
+  iconRight,
+  onPress,
+  onLongPress,
+  onIconRightPress,
+  marginRight = 0,
+  accessibilityIdentifier = '',
+  style,
+  ...containerProps
+}: PillProps) {
+  const theme = useTheme();
+  const isSystemDark = useColorScheme() === 'dark';
+  const fill = isActive ? activeColor : inactiveColor;
+  const textColor = getPillTextColor({
+    theme,
+    isSystemDark,
+    isActive,
+    fill,
+    textColor: isActive ? activeTextColor : inactiveTextColor,
+  });
+  const border = isActive
+    ? { borderWidth: 2, borderColor: theme.labels.secondary }
+    : { borderWidth: 1, borderColor: theme.border.primary };
+
+  return (
+    <AnimatedPressable
+      accessibilityLabel={accessibilityIdentifier}
+      accessibilityRole="button"
+      accessibilityState={{ selected: isActive }}
+      hitSlop={{ top: 5, bottom: 5 }}
+      layout={moveSoftly}
+      testID={accessibilityIdentifier || undefined}
+      {...containerProps}
+      onLongPress={onLongPress && (() => onLongPress())}
+      onPress={() => onPress?.()}
+      style={[styles.chip, { marginRight, backgroundColor: fill }, useBorders && border, style]}
+    >
+      {iconLeft}
+      <Display
+        type="subhead-semibold"
+        color={textColor}
+        accessibilityLabel={selfNamedTexts.includes(text) ? text : accessibilityIdentifier}
+      >
+        {text}
+      </Display>
+      {iconRight && (
+        <Pressable hitSlop={14} onPress={() => (onIconRightPress ?? onPress)?.()}>
+          {iconRight}
+        </Pressable>
+      )}
+    </AnimatedPressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 20,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 99,
+  },
+});

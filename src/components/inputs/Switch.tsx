@@ -1,0 +1,31 @@
+import { Switch as PlatformSwitch, type SwitchProps } from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+import { useHaptics } from '../sheets/useHaptics';
+
+type ThemedSwitchProps = Pick<
+  SwitchProps,
+  'value' | 'onValueChange' | 'disabled' | 'accessibilityLabel' | 'testID'
+>;
+
+const THUMB_COLOR = 'white';
+/** Browsers have another thumb for a switch that is on, green by default. */
+const browserThumb = { activeThumbColor: THUMB_COLOR };
+
+export function Switch({ onValueChange, ...switchProps }: ThemedSwitchProps) {
+  const { grays, labels } = useTheme();
+  const haptics = useHaptics();
+  return (
+    <PlatformSwitch
+      {...switchProps}
+      {...browserThumb}
+      ios_backgroundColor={grays.quaternary}
+      onValueChange={(value) => {
+        haptics.light();
+        onValueChange?.(value);
+      }}
+      thumbColor={THUMB_COLOR}
+      trackColor={{ false: grays.quaternary, true: labels.secondary }}
+    />
+  );
+}

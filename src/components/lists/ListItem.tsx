@@ -1,0 +1,83 @@
+import type { ReactElement, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+import { Pressable } from '../buttons/Pressable';
+import { Skeleton } from '../skeleton/Skeleton';
+import { Display } from '../typography/Display';
+
+type ListItemProps = {
+  text?: string;
+  textColor?: string;
+  /** Takes the place of the text. */
+  children?: ReactNode;
+  leftComponent?: ReactElement;
+  rightComponent?: ReactElement;
+  onPress?: () => void;
+  isPressable?: boolean;
+  isLoading?: boolean;
+  hasSeparator?: boolean;
+  accessibilityLabel?: string;
+  testId?: string;
+};
+
+/** A row of a settings list. */
+export function ListItem({
+  text,
+  textColor,
+  children,
+  leftComponent,
+  rightComponent,
+  onPress,
+  isPressable = true,
+  isLoading = false,
+  hasSeparator = true,
+  accessibilityLabel = text,
+  testId,
+}: ListItemProps) {
+  const { labels, separators } = useTheme();
+  return (
+    <View style={styles.item}>
+      {isLoading ? (
+        <View style={styles.row}>
+          <Skeleton.Row width="100%" height={20} />
+        </View>
+      ) : (
+        <Pressable
+          accessibilityLabel={accessibilityLabel}
+          disabled={!isPressable}
+          onPress={() => onPress?.()}
+          style={styles.row}
+          testID={testId}
+        >
+          <View style={styles.start}>
+            {leftComponent && <View style={styles.left}>{leftComponent}</View>}
+            {children ?? (
+              <Display color={textColor ?? labels.primary} textAlign="left">
+                {text}
+              </Display>
+            )}
+          </View>
+          {rightComponent}
+        </Pressable>
+      )}
+      {hasSeparator && (
+        <View style={[styles.separator, { backgroundColor: separators.translucent }]} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { width: '100%' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+  },
+  start: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  left: { marginRight: 10 },
+  separator: { height: 0.5, marginLeft: 18 },
+});

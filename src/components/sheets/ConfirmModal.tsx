@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+import { t } from '@/i18n/translate';
+
+import { RoundedButton, RoundedButtonSizes, RoundedButtonVariants } from '../buttons/RoundedButton';
+import { Display } from '../typography/Display';
+import { Title } from '../typography/Title';
+import { DefaultModal } from './DefaultModal';
+
+type ConfirmModalProps = {
+  isOpen: boolean;
+  title?: string;
+  content?: string;
+  confirmButtonText?: string;
+  cancelButtonText?: string;
+  confirmButtonVariant?: RoundedButtonVariants;
+  isLoading?: boolean;
+  onPressConfirm?: () => void;
+  /** Also the answer when the system asks to go back. */
+  onPressCancel?: () => void;
+};
+
+export function ConfirmModal({
+  isOpen,
+  title,
+  content,
+  confirmButtonText,
+  cancelButtonText,
+  confirmButtonVariant = RoundedButtonVariants.danger,
+  isLoading,
+  onPressConfirm,
+  onPressCancel,
+}: ConfirmModalProps) {
+  // The compiler would keep the first texts, also after a change of language.
+  'use no memo';
+  const { background } = useTheme();
+  return (
+    <DefaultModal isOpen={isOpen} onClose={onPressCancel}>
+      <View style={[styles.panel, { backgroundColor: background.secondary }]}>
+        <Title>{title ?? t('modal.confirm')}</Title>
+        <View style={styles.question}>
+          <Display>{content}</Display>
+        </View>
+        <View style={styles.buttons}>
+          <RoundedButton
+            title={confirmButtonText ?? t('modal.confirm')}
+            accessibilityLabel="Confirm"
+            size={RoundedButtonSizes.large}
+            variant={confirmButtonVariant}
+            isLoading={isLoading}
+            onPress={onPressConfirm}
+          />
+          <RoundedButton
+            title={cancelButtonText ?? t('modal.cancel')}
+            accessibilityLabel="Cancel"
+            size={RoundedButtonSizes.large}
+            variant={RoundedButtonVariants.secondary}
+            isLoading={isLoading}
+            onPress={onPressCancel}
+          />
+        </View>
+      </View>
+    </DefaultModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+  },
+  question: { marginTop: 8, marginBottom: 18 },
+  buttons: { width: '100%', gap: 8 },
+});

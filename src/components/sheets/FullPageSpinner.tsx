@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+import { Spinner } from '../buttons/Spinner';
+import { DefaultModal } from './DefaultModal';
+
+/** Blocks the screen during an action that must not be repeated; the caller takes it away. */
+export function FullPageSpinner({ isOpen }: { isOpen: boolean }) {
+  const { background } = useTheme();
+  return (
+    <DefaultModal isOpen={isOpen} animationIn="fade">
+      <View style={styles.backdrop}>
+        <View style={[styles.box, { backgroundColor: background.secondary }]}>
+          <Spinner size="large" />
+        </View>
+      </View>
+    </DefaultModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgb(0 0 0 / 40%)',
+  },
+  box: { padding: 20, borderRadius: 10, opacity: 0.9 },
+});

@@ -1,0 +1,61 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { ConfirmModal } from '@/components/sheets/ConfirmModal';
+import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
+import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { Display } from '@/components/typography/Display';
+
+import { Sample } from '../Sample';
+
+export function Section() {
+  const sheet = useRef<BottomSheetModal>(null);
+  const { showActionSheet } = useCustomActionSheet();
+  const [open, setOpen] = useState<'question' | 'spinner'>();
+  const [choice, setChoice] = useState<number>();
+
+  const spin = () => {
+    setOpen('spinner');
+    setTimeout(() => setOpen(undefined), 2000);
+  };
+  const choose = () =>
+    showActionSheet(
+      {
+        title: 'Post',
+        message: 'What would you like to do?',
+        options: ['Copy link', 'Edit', 'Delete', 'Cancel'],
+        destructiveButtonIndex: 2,
+        cancelButtonIndex: 3,
+      },
+      setChoice,
+    );
+
+  return (
+    <Sample name="Press to open">
+      <RoundedButton title="Bottom sheet" onPress={() => sheet.current?.present()} />
+      <RoundedButton title="Action sheet" onPress={choose} />
+      <RoundedButton title="Confirmation" onPress={() => setOpen('question')} />
+      <RoundedButton title="Blocking spinner" onPress={spin} />
+      <Display>{choice === undefined ? 'Nothing chosen yet' : `Chosen: ${choice}`}</Display>
+
+      <BottomSheet isModal bottomSheetRef={sheet}>
+        <View style={{ padding: 20, paddingBottom: 60, gap: 12 }}>
+          <Display type="callout">As high as its content</Display>
+          <RoundedButton title="Done" onPress={() => sheet.current?.dismiss()} />
+        </View>
+      </BottomSheet>
+      <ConfirmModal
+        isOpen={open === 'question'}
+        title="Leave this space?"
+        content="You can join again at any time."
+        confirmButtonText="Leave"
+        onPressCancel={() => setOpen(undefined)}
+        onPressConfirm={() => setOpen(undefined)}
+      />
+      <FullPageSpinner isOpen={open === 'spinner'} />
+    </Sample>
+  );
+}
