@@ -1,28 +1,35 @@
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 
-/** Matches the web addresses of the platform's communities: the web domain and its sub-domains. */
-const communityAddress = (rest: string) => {
-  const domain = buildSettings.webDomain.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-  return new RegExp(`^https?://(?:([^/?#@]+)\\.)?${domain}${rest}`, 'i');
-};
+const {
+  communityRequestHostDomain,
+  webDomain,
+  crashReportingUrl,
+  iosPurchasesApiKey,
+  androidPurchasesApiKey,
+  supportEmail,
+  ...settings
+} = buildSettings;
+
+/** Pattern of the hosts whose pages belong to this build, as text. */
+const hostPattern = (communityRequestHostDomain || webDomain).replace(/[^\w-]/g, '\\$&');
 
 /** The build's configuration, as screens and link functions read it. */
 export const appConfig = {
-  communityRequestHostDomain: buildSettings.communityRequestHostDomain,
-  appName: buildSettings.appName,
-  slug: buildSettings.slug,
-  scheme: buildSettings.scheme,
-  domainRegex: communityAddress('(?=[/?#]|$)'),
-  communitySlugRegex: communityAddress('(?=[/?#]|$)'),
-  spaceSlugRegex: communityAddress('/c/([^/?#]+)'),
-  sentryDSNUrl: buildSettings.crashReportingUrl,
-  termsOfServiceUrl: buildSettings.termsOfServiceUrl,
+  communityRequestHostDomain,
+  appName: settings.appName,
+  slug: settings.slug,
+  scheme: settings.scheme,
+  domainRegex: hostPattern,
+  communitySlugRegex: `^https?://([^/.]+)\\.${hostPattern}`,
+  spaceSlugRegex: `${hostPattern}/c/([^/?#]+)`,
+  sentryDSNUrl: crashReportingUrl,
+  termsOfServiceUrl: settings.termsOfServiceUrl,
   privacyPolicyUrl: '',
-  deeplinkBaseDomain: buildSettings.deeplinkBaseDomain,
-  canRegister: buildSettings.canRegister,
-  subdomain: buildSettings.subdomain,
-  customSignupUrl: buildSettings.customSignupUrl,
-  iosRevenueCatApiKey: buildSettings.iosPurchasesApiKey,
-  androidRevenueCatApiKey: buildSettings.androidPurchasesApiKey,
-  support_email: buildSettings.supportEmail || undefined,
-} as const;
+  deeplinkBaseDomain: settings.deeplinkBaseDomain,
+  canRegister: settings.canRegister,
+  subdomain: settings.subdomain,
+  customSignupUrl: settings.customSignupUrl,
+  iosRevenueCatApiKey: iosPurchasesApiKey,
+  androidRevenueCatApiKey: androidPurchasesApiKey,
+  support_email: supportEmail || undefined,
+};

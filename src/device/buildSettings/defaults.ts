@@ -4,6 +4,7 @@ import type { BuildSettings } from './types';
 export const defaultBuildSettings: BuildSettings = {
   applicationId: 'com.kovalo.mobile',
   platformApplicationId: 'com.kovalo.mobile',
+  betaApplicationId: 'com.kovalo.mobile.beta',
   developmentApplicationId: 'com.kovalo.mobile.dev',
   platformOrigin: 'https://app.kovalo.example',
   qaPlatformOrigin: 'https://app.qa.kovalo.example',

@@ -6,8 +6,9 @@
 export type BuildSettings = {
   /** The installed app's application id; it decides whether the build is a branded one. */
   applicationId: string;
-  /** The platform's own application id, and that of the development client. */
+  /** The platform's own application id, that of its beta, and that of the development client. */
   platformApplicationId: string;
+  betaApplicationId: string;
   developmentApplicationId: string;
   /** Web origin of the platform, scheme included: "https://app.kovalo.example". */
   platformOrigin: string;

@@ -7,7 +7,7 @@ let loading: Promise<Sentry> | undefined;
 let loaded: Sentry | undefined;
 
 /** Calls wait in order for the client; once it is there they run at once, inside an open scope too. */
-function use(call: (sentry: Sentry) => void) {
+function withClient(call: (sentry: Sentry) => void) {
   if (loaded) call(loaded);
   else void loading?.then(call);
 }
@@ -20,13 +20,14 @@ export const crashReporter: CrashReporter = {
       return sentry;
     });
   },
-  captureException: (error) => use((sentry) => sentry.captureException(error)),
-  captureMessage: (message, context) => use((sentry) => sentry.captureMessage(message, context)),
-  addBreadcrumb: (breadcrumb) => use((sentry) => sentry.addBreadcrumb(breadcrumb)),
-  setTag: (key, value) => use((sentry) => sentry.setTag(key, value)),
-  setExtra: (key, value) => use((sentry) => sentry.setExtra(key, value)),
-  setUser: (user) => use((sentry) => sentry.setUser(user)),
-  withScope: (callback) => use((sentry) => sentry.withScope(callback)),
+  captureException: (error) => withClient((sentry) => sentry.captureException(error)),
+  captureMessage: (message, context) =>
+    withClient((sentry) => sentry.captureMessage(message, context)),
+  addBreadcrumb: (breadcrumb) => withClient((sentry) => sentry.addBreadcrumb(breadcrumb)),
+  setTag: (key, value) => withClient((sentry) => sentry.setTag(key, value)),
+  setExtra: (key, value) => withClient((sentry) => sentry.setExtra(key, value)),
+  setUser: (user) => withClient((sentry) => sentry.setUser(user)),
+  withScope: (callback) => withClient((sentry) => sentry.withScope(callback)),
   registerNavigationContainer: () => {},
   wrapRoot: (root) => root,
 };

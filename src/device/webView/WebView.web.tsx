@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { readFrameMessage } from './frameMessages';
-import { frameName, pageBridge } from './pageBridge';
-import type { PageScripts } from './pageBridge';
+import { frameName, frameScriptWith } from './frameScript';
+import type { PageScripts } from './frameScript';
 import type { WebViewMessageEvent, WebViewNavigation, WebViewProps, WebViewSource } from './types';
 
 export function WebView(props: WebViewProps) {
@@ -52,7 +52,7 @@ function Frame({
     }
     if (message.text !== undefined) {
       const nativeEvent = { ...pageEvent(false), url, data: message.text };
-      props.onMessage?.({ nativeEvent } as WebViewMessageEvent);
+      props.onMessage?.({ nativeEvent } as unknown as WebViewMessageEvent);
     }
   });
 
@@ -62,7 +62,8 @@ function Frame({
   }, []);
 
   // The page that shows now hands the latest scripts on to the page that follows it.
-  useEffect(() => post({ name }), [name]);
+  const handOn = useEffectEvent((latest: string) => post({ name: latest }));
+  useEffect(() => handOn(name), [name]);
 
   useImperativeHandle(ref, () => ({
     goBack: () => post({ script: 'history.back()' }),
@@ -79,6 +80,7 @@ function Frame({
       pointerEvents={props.pointerEvents}
       style={[styles.container, props.containerStyle, props.style]}
     >
+      {/* oxlint-disable-next-line react/iframe-missing-sandbox -- it would close the frames inside too */}
       <iframe
         ref={frame}
         name={first.name}
@@ -112,7 +114,8 @@ function firstPage(source: WebViewSource, scripts: PageScripts) {
   }
   const base = source.baseUrl ? `<base href="${source.baseUrl}">` : '';
   // Anything in front of the document type would switch the page to the old layout rules.
-  const html = source.html.replace(/^\s*(<!doctype[^>]*>)?/i, `$&${pageBridge(scripts)}${base}`);
+  const start = `<script>${frameScriptWith(scripts)}</script>${base}`;
+  const html = source.html.replace(/^\s*(<!doctype[^>]*>)?/i, (type) => type + start);
   const address = `data:text/html;charset=utf-8,${encodeURIComponent(html)}`;
   return { url: source.baseUrl ?? 'about:blank', address, name: '', target: '*' };
 }

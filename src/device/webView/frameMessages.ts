@@ -1,4 +1,4 @@
-/** What `pageBridge` posts: a page's text for the app, or word that a page has started. */
+/** What `frameScript` posts: a page's text for the app, or word that a page has started. */
 export type FrameMessage = { url: string; text?: string; isStart: boolean; canGoBack: boolean };
 
 /**

@@ -1,36 +1,46 @@
-/**
- * In a browser a web view is a frame. Its scripts travel in the frame's name as the JSON text of
- * this record, since the name outlives every navigation inside the frame.
- */
-export type FrameScripts = {
-  /** Runs before the page's own content. */
-  before?: string;
-  /** Runs once the page is parsed, before its load event. */
-  after?: string;
-};
+/** What a web view runs in the pages that it shows. */
+export type PageScripts = { before: string; after: string };
 
-/** What a page posted to the web view that holds it. */
-export type FrameMessage = {
-  kovaloWebView: true;
-  text: string;
-  /** Address of the page that posted. */
-  url: string;
-};
+export const frameName = (scripts: PageScripts) => JSON.stringify({ kovaloWebView: scripts });
 
-/** Stands first in every framed page: runs the scripts and gives the page its message channel. */
-export const frameScript = `(function () {
-  if (window.parent === window) return;
+const start = `function (scripts) {
+  var name = window.name;
+  if (!scripts) {
+    try { scripts = JSON.parse(name).kovaloWebView; } catch (error) {}
+    if (!scripts || parent === window) return;
+    window.name = '';
+    navigation.addEventListener('navigate', function (event) {
+      if (new URL(event.destination.url).origin === location.origin) window.name = name;
+    });
+  }
+  function send(message) {
+    parent.postMessage(Object.assign({ kovaloWebView: true, url: location.href }, message), '*');
+  }
+  function run(script) {
+    try { (0, eval)(script); } catch (error) { console.error(error); }
+  }
+  function runWrapped(script) { run('(function () {\\n' + script + '\\n})()'); }
   window.ReactNativeWebView = {
-    postMessage: function (text) {
-      var message = { kovaloWebView: true, text: String(text), url: window.location.href };
-      window.parent.postMessage(message, '*');
-    },
+    postMessage: function (text) { send({ text: String(text) }); }
   };
-  var scripts = {};
-  try { scripts = JSON.parse(window.name) || {}; } catch (error) { return; }
-  var run = function (script) {
-    try { if (script) (0, eval)(script); } catch (error) { console.error(error); }
-  };
-  run(scripts.before);
-  document.addEventListener('DOMContentLoaded', function () { run(scripts.after); });
-})();`;
+  window.addEventListener('message', function (event) {
+    if (event.source !== parent || !event.data || !event.data.kovaloWebView) return;
+    if (event.data.name) name = event.data.name;
+    if (event.data.script) run(event.data.script);
+  });
+  send({ isStart: true, canGoBack: navigation.canGoBack });
+  runWrapped(scripts.before);
+  document.addEventListener('DOMContentLoaded', function () { runWrapped(scripts.after); });
+}`;
+
+/**
+ * The script with which every page of the platform starts, so that a browser's frame can serve it
+ * as a web view: it runs the view's scripts and offers `ReactNativeWebView`. The scripts come in the
+ * frame's name, which outlives the page. They may hold the session, so only pages of the same origin
+ * get to see them.
+ */
+export const frameScript = `(${start})()`;
+
+/** The same for an HTML string, which brings its scripts along. */
+export const frameScriptWith = (scripts: PageScripts) =>
+  `(${start})(${JSON.stringify(scripts).replaceAll('<', '\\u003c')})`;

@@ -17,8 +17,7 @@ export type WebViewSource = NonNullable<LibraryProps['source']>;
 /**
  * The properties of react-native-webview, on the phone and in the browser.
  *
- * - `injectedJavaScript` runs when the page has loaded. Its "load" event is over by then: test
- *   `document.readyState` before waiting for it.
+ * - `injectedJavaScript` runs when the page's "load" event may be over: wait for it with `onPageLoad`.
  * - The `url` of a message is that of the page which posted it, on a phone its origin only. Ask
  *   `isFromSource` before acting on a message.
  *
