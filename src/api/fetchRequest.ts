@@ -1,6 +1,7 @@
 import { getLocales } from 'expo-localization';
 
 import { showAlert } from '@/device/alert/alert';
+import { applicationInfo } from '@/device/applicationInfo/applicationInfo';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { t } from '@/i18n/translate';
 
@@ -107,7 +108,8 @@ function getServerMessage(body: unknown): string | undefined {
 }
 
 function getAppId() {
-  const { applicationId, developmentApplicationId, platformApplicationId } = buildSettings;
-  const isDevelopmentClient = applicationId === developmentApplicationId;
-  return (isDevelopmentClient ? platformApplicationId : applicationId).toLowerCase();
+  const { developmentApplicationId, platformApplicationId } = buildSettings;
+  return applicationInfo.applicationId === developmentApplicationId.toLowerCase()
+    ? platformApplicationId.toLowerCase()
+    : applicationInfo.applicationId;
 }

@@ -1,0 +1,97 @@
+import * as Localization from 'expo-localization';
+
+import { showAlert } from '@/device/alert/alert';
+
+import { fetchRequest, getBaseConfig } from './fetchRequest';
+import { mountAuthHeaderFromOtpCode } from './mountAuthHeaderFromOtpCode';
+import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from './storage';
+
+jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/device/secureStore/secureStore', () => ({
+  getSecureItem: jest.fn(async () => null),
+  setSecureItem: jest.fn(),
+  deleteSecureItem: jest.fn(),
+}));
+
+const URL = 'https://platform.example/v1/me';
+const send = jest.spyOn(globalThis, 'fetch');
+
+const answer = (status: number, body = '') =>
+  send.mockImplementation(
+    async () => ({ ok: status < 300, status, text: async () => body }) as Response,
+  );
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.spyOn(Localization, 'getLocales').mockReturnValue([{ languageCode: 'pt' }] as never);
+  await clearStorage();
+});
+
+test('the token, the release and the language go out only when asked for', async () => {
+  answer(200, '{"id":1}');
+  await setStorageData(AUTH_TOKEN_STORAGE_KEY, 'abc');
+  expect(await fetchRequest(URL, {}, true)).toEqual({ id: 1 });
+  const usual = {
+    'Content-Type': 'application/json',
+    Accept: 'application/json',
+    'X-App-Id': expect.any(String),
+  };
+  const signedIn = { ...usual, 'APP-VERSION': '3.63.0', 'APP-LANGUAGE': 'pt' };
+  expect(send.mock.lastCall?.[1]?.headers).toEqual({ ...signedIn, Authorization: 'Token abc' });
+  await fetchRequest(URL);
+  expect(send.mock.lastCall?.[1]?.headers).toEqual(usual);
+  await fetchRequest(URL, { headers: { only: 'this' } }, true);
+  expect(send.mock.lastCall?.[1]?.headers).toEqual({ only: 'this' });
+  await setStorageData(AUTH_TOKEN_STORAGE_KEY, '');
+  expect((await getBaseConfig(true)).headers).toEqual(signedIn);
+});
+
+test.each([
+  [404, '{"message":"No such space"}', 'Not found.'],
+  [422, '{"message":"profile has been deactivated"}', 'profile has been deactivated'],
+  [500, '', 'Request failed.'],
+  [200, '<html>Sign in to this network</html>', 'Request failed.'],
+])('%s with %j fails with %j', async (status, body, message) => {
+  answer(status, body);
+  await expect(fetchRequest(URL)).rejects.toThrow(new Error(message));
+});
+
+test('while the platform is down reads are empty and writes fail, each with an alert', async () => {
+  answer(503);
+  expect(await fetchRequest(URL)).toEqual({});
+  for (const method of ['POST', 'PUT', 'PATCH', 'delete']) {
+    await expect(fetchRequest(URL, { method })).rejects.toThrow('Service unavailable.');
+  }
+  expect(showAlert).toHaveBeenCalledTimes(5);
+});
+
+test('a request ends when its caller cancels it, and after a time limit', async () => {
+  jest.useFakeTimers();
+  send.mockImplementation(
+    (_url, options) =>
+      new Promise((_resolve, reject) =>
+        options?.signal?.addEventListener('abort', () => reject(new Error('aborted'))),
+      ),
+  );
+  const caller = new AbortController();
+  const cancelled = fetchRequest(URL, { signal: caller.signal });
+  const slow = fetchRequest(URL);
+  const outcomes = Promise.allSettled([cancelled, slow]);
+  await jest.advanceTimersByTimeAsync(0);
+  caller.abort();
+  await expect(cancelled).rejects.toThrow('Request failed.');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect((await outcomes).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  jest.useRealTimers();
+});
+
+test('the sign-in credentials are the address and the code in Base64', () => {
+  expect(mountAuthHeaderFromOtpCode('ana@kovalo.example', '123456')).toBe(
+    'YW5hQGtvdmFsby5leGFtcGxlOjEyMzQ1Ng==',
+  );
+  expect(mountAuthHeaderFromOtpCode('joão@kovalo.example', '1')).toBe(
+    Buffer.from('joão@kovalo.example:1').toString('base64'),
+  );
+  expect(mountAuthHeaderFromOtpCode('', '123456')).toBeNull();
+  expect(mountAuthHeaderFromOtpCode('ana@kovalo.example', '')).toBeNull();
+});
