@@ -1,5 +1,104 @@
-import { Text } from 'react-native';
+import * as SplashScreen from 'expo-splash-screen';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { LogBox, useColorScheme } from 'react-native';
+import { MenuProvider } from 'react-native-popup-menu';
 
-export function App() {
-  return <Text>Kovalo</Text>;
+import { NavigationTracker } from '@/analytics/NavigationTracker';
+import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { queryClient } from '@/api/query/queryClient';
+import { showToast } from '@/components/toast/showToast';
+import { unlockOrientation } from '@/device/orientation/orientation';
+import { RootLayout } from '@/device/rootLayout/RootLayout';
+import { fetchUpdate, reloadApp } from '@/device/updates/updates';
+import { startLanguage } from '@/i18n/startLanguage';
+import { t } from '@/i18n/translate';
+import Navigation from '@/navigation/Navigation';
+import { NavigationSkeleton } from '@/navigation/NavigationSkeleton';
+
+import { AppContextProvider } from './AppContextProvider';
+import {
+  captureException,
+  initializeSentry,
+  registerNavigationContainer,
+  setTag,
+  wrapRoot,
+} from './crashReporting';
+import { ErrorBoundary } from './ErrorBoundary';
+import { UpdateMonitor } from './UpdateMonitor';
+import { useLoadAppSettings } from './useLoadAppSettings';
+
+/** The member reads "Downloading…" for a moment before the app starts anew. */
+const RELOAD_DELAY_MS = 5000;
+
+SplashScreen.preventAutoHideAsync().catch((error: unknown) => {
+  setTag('type', 'splash-screen1');
+  captureException(JSON.stringify(error));
+});
+initializeSentry();
+startLanguage();
+LogBox.ignoreAllLogs();
+
+function App() {
+  const colorScheme = useColorScheme() ?? 'dark';
+  const rootBackgroundColor = colorScheme === 'dark' ? 'rgb(1, 1, 1)' : '#fff';
+  const { isLoadingComplete, hideSplashScreen, shouldShowOnboarding } = useLoadAppSettings();
+  const { isUpdating, onUpdate } = useUpdate();
+
+  useEffect(() => {
+    unlockOrientation().catch((error: unknown) =>
+      console.warn('Error unlocking the orientation:', error),
+    );
+  }, []);
+
+  if (!isLoadingComplete) return null;
+
+  return (
+    <RootLayout backgroundColor={rootBackgroundColor}>
+      <ErrorBoundary>
+        <QueryClientProviderWrapper client={queryClient}>
+          <AppContextProvider>
+            <NavigationTracker
+              colorScheme={colorScheme}
+              rootBackgroundColor={rootBackgroundColor}
+              onReady={registerNavigationContainer}
+            >
+              <MenuProvider>
+                <UpdateMonitor isUpdating={isUpdating} onUpdate={onUpdate} />
+                {isUpdating ? (
+                  <NavigationSkeleton />
+                ) : (
+                  <Navigation
+                    hideSplashScreen={hideSplashScreen}
+                    shouldShowOnboarding={shouldShowOnboarding}
+                  />
+                )}
+                <StatusBar />
+              </MenuProvider>
+            </NavigationTracker>
+          </AppContextProvider>
+        </QueryClientProviderWrapper>
+      </ErrorBoundary>
+    </RootLayout>
+  );
 }
+
+function useUpdate() {
+  const [isUpdating, setIsUpdating] = useState(false);
+
+  const onUpdate = () => {
+    setIsUpdating(true);
+    fetchUpdate().then(
+      () => setTimeout(reloadApp, RELOAD_DELAY_MS),
+      (error: unknown) => {
+        console.error('Error fetching the update:', error);
+        setIsUpdating(false);
+        showToast(t('errors.somethingWentWrong'));
+      },
+    );
+  };
+
+  return { isUpdating, onUpdate };
+}
+
+export const Root = wrapRoot(App);

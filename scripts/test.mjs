@@ -1,0 +1,68 @@
+// Everything that must hold before a change lands: types, lint, format, unit tests, the bundles for
+// Android and the browser, and the browser tests against the local platform.
+// `--fast` leaves out the bundles and the browser.
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+
+import { findBrowser } from './lib/browser.mjs';
+import { bundle } from './lib/build.mjs';
+import { installDependencies } from './lib/install.mjs';
+import { bin, root, run } from './lib/run.mjs';
+
+const fast = process.argv.includes('--fast');
+const results = `${root}.cache/results`;
+const total = { passed: 0, failed: 0 };
+const failedSteps = [];
+
+async function step(name, command, args, options) {
+  const started = Date.now();
+  const { code, output } = await run(command, args, { capture: true, ...options });
+  const seconds = ((Date.now() - started) / 1000).toFixed(0);
+  console.log(`${code === 0 ? '✓' : '✗'} ${name} (${seconds} s)`);
+  if (code !== 0) {
+    failedSteps.push(name);
+    console.log(output);
+  }
+}
+
+function count(file, read) {
+  try {
+    const { passed, failed } = read(JSON.parse(readFileSync(`${results}/${file}`, 'utf8')));
+    total.passed += passed;
+    total.failed += failed;
+  } catch {
+    failedSteps.push(`${file} is missing`);
+  }
+}
+
+await installDependencies();
+rmSync(results, { recursive: true, force: true });
+mkdirSync(results, { recursive: true });
+
+await Promise.all([
+  step('types', bin('tsc'), ['--noEmit']),
+  step('lint', bin('oxlint'), ['--quiet']),
+  step('format', bin('oxfmt'), ['--check']),
+]);
+
+await step('unit tests', bin('jest'), ['--ci', '--json', `--outputFile=${results}/unit.json`]);
+count('unit.json', (report) => ({
+  passed: report.numPassedTests,
+  failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
+}));
+
+if (!fast) {
+  const browser = await findBrowser();
+  const [web] = await Promise.all([bundle('web'), bundle('android')]);
+  console.log('✓ bundles for Android and the browser');
+  await step('browser tests', bin('playwright'), ['test', '--config', 'e2e/playwright.config.ts'], {
+    env: { CHROMIUM: browser, WEB_BUNDLE: web, PLAYWRIGHT_JSON_OUTPUT_FILE: `${results}/e2e.json` },
+  });
+  count('e2e.json', ({ stats }) => ({
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+  }));
+}
+
+if (failedSteps.length > 0) console.log(`\nFailed: ${failedSteps.join(', ')}`);
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exit(failedSteps.length > 0 || total.failed > 0 ? 1 : 0);

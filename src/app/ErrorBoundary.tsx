@@ -1,0 +1,28 @@
+import { Component, type ReactNode } from 'react';
+
+import { captureMessage } from '@/app/crashReporting';
+import { showAlert } from '@/device/alert/alert';
+import { t } from '@/i18n/translate';
+
+import { RetryView } from './RetryView';
+
+type ErrorBoundaryProps = { children: ReactNode };
+
+/** Catches whatever is thrown while the app draws: reports it, says so, and offers a fresh start. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    captureMessage(error instanceof Error ? error.message : JSON.stringify(error));
+    showAlert(t('errors.somethingWentWrong'));
+  }
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return <RetryView onRetry={() => this.setState({ hasFailed: false })} />;
+  }
+}

@@ -1,0 +1,44 @@
+import * as SplashScreen from 'expo-splash-screen';
+import { useEffect, useState } from 'react';
+
+import { fetchRequest } from '@/api/fetchRequest';
+import { getOnboardingUrl } from '@/api/urls/session';
+import { isBrandedApp } from '@/app/brandedApp';
+import { loadFonts } from '@/device/fonts/fonts';
+import { isOnboardingDue, type OnboardingSettings } from '@/screens/auth/onboardingMark';
+
+/** Does what must be done before the first screen, and decides whether onboarding comes first. */
+export function useLoadAppSettings() {
+  const [isLoadingComplete, setIsLoadingComplete] = useState(false);
+  const [shouldShowOnboarding, setShouldShowOnboarding] = useState(false);
+
+  useEffect(() => {
+    loadResourcesAndData()
+      .then(setShouldShowOnboarding)
+      .catch((error: unknown) => console.warn('Error loading resources:', error))
+      .finally(() => setIsLoadingComplete(true));
+  }, []);
+
+  const hideSplashScreen = async () => {
+    if (isLoadingComplete) await SplashScreen.hideAsync();
+  };
+
+  return { isLoadingComplete, shouldShowOnboarding, hideSplashScreen };
+}
+
+async function loadResourcesAndData(): Promise<boolean> {
+  await SplashScreen.preventAutoHideAsync();
+  await loadFonts();
+  return isBrandedApp ? shouldStartWithOnboarding() : false;
+}
+
+async function shouldStartWithOnboarding(): Promise<boolean> {
+  const onboarding = await fetchRequest<OnboardingSettings>(getOnboardingUrl()).catch(
+    (error: unknown) => void console.warn('Error fetching onboarding data:', error),
+  );
+  if (!onboarding) return false;
+  return isOnboardingDue(onboarding).catch((error: unknown) => {
+    console.warn('Error checking onboarding status:', error);
+    return false;
+  });
+}

@@ -1,0 +1,158 @@
+import { HeaderBackButton } from '@react-navigation/elements';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import styled, { useTheme } from 'styled-components/native';
+
+import { appConfig } from '@/app/appConfig';
+import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
+import { Input } from '@/components/inputs/Input';
+import { VStack } from '@/components/stacks/VStack';
+import { useBrandedApp } from '@/contexts/useBrandedApp';
+import { t } from '@/i18n/translate';
+
+import { DismissKeyboard } from './DismissKeyboard';
+import { FadeInDown } from './FadeInDown';
+import { getLegalLinks } from './legalLinks';
+import { TermsAndPrivacyDisclaimer } from './TermsAndPrivacyDisclaimer';
+import { TopAuthenticationSection } from './TopAuthenticationSection';
+
+type AuthenticationTemplateProps = {
+  email: string;
+  isEmailValid: () => boolean;
+  isFinishingRegistration: boolean;
+  isLoading: boolean;
+  setEmail: (email: string) => void;
+  shouldSeeLoginContent: boolean;
+  onPressBack: () => void;
+  onPressLogin: () => void;
+  onPressSignup: () => void;
+  onSubmit: () => void;
+};
+
+export function AuthenticationTemplate(props: AuthenticationTemplateProps) {
+  const { isFinishingRegistration, shouldSeeLoginContent } = props;
+  const { background, labels } = useTheme();
+  const { canRegister } = useBrandedApp().brandedAppConfig;
+  const hasBackControl = shouldSeeLoginContent && canRegister && !isFinishingRegistration;
+
+  return (
+    <SafeAreaView style={{ flex: 1, backgroundColor: background.primary }}>
+      <Container>
+        <DismissKeyboard>
+          <VStack spacing={24} style={{ paddingTop: 74 }}>
+            <TopAuthenticationSection {...getTopTexts(props, Boolean(canRegister))} />
+            {shouldSeeLoginContent && <LoginContent {...props} />}
+          </VStack>
+        </DismissKeyboard>
+        <Footer>
+          {!shouldSeeLoginContent && canRegister && <WelcomeContent {...props} />}
+          <TermsAndPrivacyDisclaimer {...getLegalLinks()} />
+        </Footer>
+        {hasBackControl && (
+          <View style={{ position: 'absolute', top: 8, left: 8 }}>
+            <HeaderBackButton
+              tintColor={labels.primary}
+              displayMode="minimal"
+              onPress={props.onPressBack}
+            />
+          </View>
+        )}
+      </Container>
+    </SafeAreaView>
+  );
+}
+
+function getTopTexts(
+  { isFinishingRegistration, shouldSeeLoginContent }: AuthenticationTemplateProps,
+  canRegister: boolean,
+) {
+  const communityName = appConfig.appName;
+  if (isFinishingRegistration) {
+    return {
+      title: t('authentication.thankYouMessage'),
+      description: t('authentication.confirmEmailMessage'),
+    };
+  }
+  if (shouldSeeLoginContent) {
+    return {
+      title: canRegister
+        ? t('authentication.loginTitle')
+        : t('authentication.welcomeTitle', { communityName }),
+      description: t('authentication.loginDescription'),
+    };
+  }
+  return {
+    title: t('authentication.welcomeTitle', { communityName }),
+    description: t('authentication.welcomeDescription', { communityName }),
+  };
+}
+
+function LoginContent({
+  email,
+  isEmailValid,
+  isLoading,
+  setEmail,
+  onSubmit,
+}: AuthenticationTemplateProps) {
+  const canSubmit = isEmailValid() && !isLoading;
+  return (
+    <FadeInDown>
+      <VStack spacing={16}>
+        <Input
+          value={email}
+          onChangeText={setEmail}
+          onSubmitEditing={canSubmit ? onSubmit : undefined}
+          placeholder={t('authentication.inputPlaceholder')}
+          autoCapitalize="none"
+          autoComplete="email"
+          autoCorrect={false}
+          keyboardType="email-address"
+          accessibilityLabel="Email Input"
+          testID="input-email"
+        />
+        <RoundedButton
+          title={t('authentication.submitButtonTitle')}
+          isDisabled={!canSubmit}
+          isLoading={isLoading}
+          onPress={onSubmit}
+          accessibilityLabel="Continue Button"
+          testID="button-continue"
+        />
+      </VStack>
+    </FadeInDown>
+  );
+}
+
+function WelcomeContent({ onPressLogin, onPressSignup }: AuthenticationTemplateProps) {
+  return (
+    <VStack spacing={16} style={{ width: '100%', marginBottom: 24 }}>
+      <FadeInDown>
+        <RoundedButton
+          title={t('authentication.loginButtonTitle')}
+          onPress={onPressLogin}
+          accessibilityLabel="Log in Button"
+          testID="button-log-in"
+        />
+      </FadeInDown>
+      <FadeInDown>
+        <RoundedButton
+          title={t('authentication.signUpButtonTitle')}
+          variant={RoundedButtonVariants.secondary}
+          onPress={onPressSignup}
+          accessibilityLabel="Sign up Button"
+          testID="button-sign-up"
+        />
+      </FadeInDown>
+    </VStack>
+  );
+}
+
+const Container = styled.View`
+  flex: 1;
+  padding: 10px 20px 0;
+`;
+
+const Footer = styled.View`
+  align-items: center;
+  padding-bottom: 12px;
+`;

@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import {
+  CodeField,
+  useBlurOnFulfill,
+  useClearByFocusCell,
+} from 'react-native-confirmation-code-field';
+
+import { CodeInputCell } from './CodeInputCell';
+
+type CodeInputProps = { onChange: (value: string) => void; size: number };
+
+/** One field for a one-time code, drawn as a row of cells. */
+export function CodeInput({ onChange, size }: CodeInputProps) {
+  const [value, setValue] = useState('');
+  const field = useBlurOnFulfill({ value, cellCount: size });
+  const [fieldProps, getCellOnLayoutHandler] = useClearByFocusCell({ value, setValue });
+
+  const report = useEffectEvent(() => onChange(value));
+  useEffect(() => report(), [value]);
+
+  return (
+    <CodeField
+      {...fieldProps}
+      ref={field}
+      value={value}
+      onChangeText={setValue}
+      cellCount={size}
+      rootStyle={{ width: '100%', justifyContent: 'center', gap: 8 }}
+      keyboardType="number-pad"
+      textContentType="oneTimeCode"
+      autoFocus
+      accessibilityLabel="Code Input"
+      testID="code-input"
+      renderCell={({ index, symbol, isFocused }) => (
+        <CodeInputCell
+          key={index}
+          index={index}
+          symbol={symbol}
+          isFocused={isFocused}
+          onLayout={getCellOnLayoutHandler(index)}
+          accessibilityLabel={`Code Input Cell ${index}`}
+          testID={`code-input-cell-${index}`}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from 'styled-components/native';
+
+import { Button, ButtonVariants } from '@/components/buttons/Button';
+import { Spinner } from '@/components/buttons/Spinner';
+import { t } from '@/i18n/translate';
+
+import { CodeInput } from './CodeInput';
+import { TopAuthenticationSection } from './TopAuthenticationSection';
+
+const CODE_LENGTH = 6;
+
+type CodeVerificationTemplateProps = {
+  email: string;
+  isLoading: boolean;
+  onPressResendCode: () => void;
+  submitOtpCode: (otpCode: string) => void;
+};
+
+export function CodeVerificationTemplate({
+  email,
+  isLoading,
+  onPressResendCode,
+  submitOtpCode,
+}: CodeVerificationTemplateProps) {
+  const { background, labels } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [isCodeResent, setIsCodeResent] = useState(false);
+
+  const resend = () => {
+    setIsCodeResent(true);
+    onPressResendCode();
+  };
+
+  return (
+    <View style={{ flex: 1, backgroundColor: background.primary }}>
+      <TopAuthenticationSection
+        title={t('codeVerification.title')}
+        description={t('codeVerification.description', { email })}
+      />
+      <View style={{ width: '100%', marginTop: 34 }}>
+        {isLoading ? (
+          <Spinner />
+        ) : (
+          <CodeInput
+            size={CODE_LENGTH}
+            onChange={(code) => code.length === CODE_LENGTH && submitOtpCode(code)}
+          />
+        )}
+      </View>
+      <View style={{ width: '100%', marginTop: 'auto', marginBottom: bottom + 32 }}>
+        <Button
+          variant={ButtonVariants.plain}
+          title={t(isCodeResent ? 'codeVerification.codeResent' : 'codeVerification.resendCode')}
+          textColor={isCodeResent ? labels.tertiary : background.brand}
+          isDisabled={isLoading}
+          onPress={isCodeResent ? undefined : resend}
+          testID="resend-code-button"
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { isBrandedApp } from '@/app/brandedApp';
+
+import type { AuthNavigation, SplashProps } from './authRoutes';
+import { isOnboardingDue } from './onboardingMark';
+import { useGetOnboarding } from './useGetOnboarding';
+
+/** The carousel gets this long to slide over the screen before anything is drawn beneath it. */
+const CAROUSEL_ENTRY_MS = 1000;
+
+/**
+ * Decides whether a branded build opens its onboarding first. The splash screen stays up until
+ * either this screen or the carousel is there to be seen; the result says when to draw.
+ */
+export function useAuthenticationReady({ hideSplashScreen, shouldShowOnboarding }: SplashProps) {
+  const navigation = useNavigation<AuthNavigation>();
+  const { onboarding, isLoading } = useGetOnboarding({ enabled: isBrandedApp });
+  const [isReady, setIsReady] = useState(false);
+
+  const decide = useEffectEvent(async () => {
+    if (!onboarding || !shouldShowOnboarding || !isBrandedApp) {
+      hideSplashScreen?.();
+      setIsReady(true);
+      return;
+    }
+    try {
+      if (await isOnboardingDue(onboarding)) {
+        navigation.navigate('OnboardingModalNavigator', {
+          screen: 'OnboardingScreen',
+          params: { onboarding },
+        });
+      } else {
+        hideSplashScreen?.();
+      }
+      setTimeout(() => setIsReady(true), CAROUSEL_ENTRY_MS);
+    } catch (error) {
+      console.warn('Error checking onboarding status:', error);
+      hideSplashScreen?.();
+      setIsReady(true);
+    }
+  });
+
+  useEffect(() => {
+    if (!isLoading) void decide();
+  }, [isLoading, onboarding, shouldShowOnboarding]);
+
+  return isReady;
+}

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { setStorageData } from '@/api/storage';
+import { addBreadcrumb } from '@/app/crashReporting';
+import { playHaptic } from '@/device/haptics/haptics';
+import { t } from '@/i18n/translate';
+import { handleApiError } from '@/utils/handleApiError';
+
+import type { AuthNavigation } from './authRoutes';
+import { useSendOtpMutation } from './useSendOtpMutation';
+
+/** Sends the code and goes on to the screen that the server's answer asks for. */
+export function useRequestCode() {
+  const navigation = useNavigation<AuthNavigation>();
+  const { sendOtpToken, isLoading } = useSendOtpMutation();
+
+  const requestCode = (email: string) =>
+    sendOtpToken({ email }).then(
+      ({ success }) => {
+        void setStorageData('is_first_login', 'true');
+        if (success) navigation.navigate('OtpCodeVerification', { email });
+        else refuse(t('errors.somethingWentWrong'));
+      },
+      (error: Error) => {
+        // The server tells these cases apart by its wording only.
+        if (error.message.includes('accept your invitation')) {
+          navigation.navigate('CompleteProfileScreen', { email });
+        } else if (error.message.includes('not find a user with this email address')) {
+          refuse(t('errors.userHasNoAccount'));
+        } else {
+          addBreadcrumb({ category: 'api', message: 'user authentication', level: 'info' });
+          const isUnreadable = error.message.includes('JSON');
+          refuse(isUnreadable ? t('errors.somethingWentWrong') : error.message);
+        }
+      },
+    );
+
+  return { requestCode, isLoading };
+}
+
+function refuse(errorMessage: string) {
+  playHaptic('error');
+  handleApiError({ errorMessage });
+}
