@@ -1,0 +1,151 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import apiClient from '@/api/query/apiClient';
+import { queryClient } from '@/api/query/queryClient';
+import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from '@/api/storage';
+
+import { CommunitiesProvider } from './CommunitiesContext';
+import { CommunityProvider } from './CommunityContext';
+import { CommunityMemberProvider } from './CommunityMemberContext';
+import { UserSessionProvider, useUserSession } from './UserSessionContext';
+
+jest.mock('@/device/secureStore/secureStore', () => ({
+  getSecureItem: jest.fn(async () => null),
+  setSecureItem: jest.fn(),
+  deleteSecureItem: jest.fn(),
+}));
+
+const communities = [
+  { id: 1, name: 'Makers' },
+  { id: 2, name: 'Cooks' },
+];
+/** What the platform answers: by path, for each token that it knows. */
+let answers: Record<string, unknown>;
+let requests: string[];
+
+beforeEach(async () => {
+  answers = {
+    '/v1/me': { id: 7 },
+    '/v3/communities': { records: communities },
+    '/v3/communities/1/community_member': { id: 71, roles: { admin: true } },
+    '/v3/communities/2/community_member': { id: 72 },
+  };
+  requests = [];
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    const path = String(url).replace(/^.*\/api\/mobile|\?.*$/g, '');
+    const { Authorization } = options?.headers as Record<string, string>;
+    requests.push(`${path} ${Authorization}`);
+    const body = Authorization === 'Token good' ? answers[path] : undefined;
+    const status = body ? 200 : 401;
+    return { ok: Boolean(body), status, text: async () => JSON.stringify(body ?? {}) } as Response;
+  });
+  queryClient.setDefaultOptions({ queries: { retry: false } });
+  queryClient.clear();
+  await clearStorage();
+});
+afterEach(() => queryClient.clear());
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProviderWrapper client={queryClient}>
+    <CommunitiesProvider>
+      <CommunityProvider>
+        <CommunityMemberProvider>
+          <UserSessionProvider>{children}</UserSessionProvider>
+        </CommunityMemberProvider>
+      </CommunityProvider>
+    </CommunitiesProvider>
+  </QueryClientProviderWrapper>
+);
+
+function start() {
+  const loading: boolean[] = [];
+  const view = renderHook(
+    () => {
+      const session = useUserSession();
+      if (loading.at(-1) !== session.isLoading) loading.push(session.isLoading);
+      return session;
+    },
+    { wrapper },
+  );
+  const settled = () => waitFor(() => expect(view.result.current.isLoading).toBe(false));
+  return { session: view.result, loading, settled };
+}
+
+test('a stored token leads without a break to the user, the communities and the member', async () => {
+  await setStorageData(AUTH_TOKEN_STORAGE_KEY, 'good');
+  const { session, loading, settled } = start();
+  await settled();
+  expect(loading).toEqual([true, false]);
+  expect(session.current).toMatchObject({
+    hasSession: true,
+    isAdmin: true,
+    token: 'good',
+    communities,
+    currentCommunity: communities[0],
+    currentCommunityMember: { id: 71 },
+  });
+});
+
+test('signing in works without a token, and after one that was refused', async () => {
+  const { session, loading, settled } = start();
+  await settled();
+  expect(requests).toEqual([]);
+  await act(() => session.current.updateToken('expired'));
+  await waitFor(() => expect(session.current.isError).toBe(true));
+  expect(session.current.hasSession).toBe(false);
+  await act(() => session.current.updateToken('good'));
+  await waitFor(() => expect(session.current.currentCommunityMember?.id).toBe(71));
+  expect(loading).toEqual([true, false, true, false, true, false]);
+  expect(requests.slice(0, 2)).toEqual(['/v1/me Token expired', '/v1/me Token good']);
+});
+
+test.each([
+  ['is replaced by its fresh record', { id: 2, name: 'Old name' }, communities, communities[1]],
+  ['gives way to the first when it is gone', { id: 3, name: 'Gone' }, communities, communities[0]],
+  ['stays when the answer is empty', { id: 2, name: 'Old' }, [], { id: 2, name: 'Old' }],
+])('the stored community %s', async (_case, stored, records, expected) => {
+  answers['/v3/communities'] = { records };
+  await setStorageData(AUTH_TOKEN_STORAGE_KEY, 'good');
+  await setStorageData('current-community', stored);
+  const { session, settled } = start();
+  await settled();
+  expect(session.current.currentCommunity).toEqual(expected);
+});
+
+test('a switch of community loads its member; on the way back the cached one is there at once', async () => {
+  await setStorageData(AUTH_TOKEN_STORAGE_KEY, 'good');
+  const { session, loading, settled } = start();
+  await settled();
+  act(() => session.current.setCurrentCommunity(communities[1] as never));
+  expect(session.current.isLoading).toBe(true);
+  await settled();
+  expect(session.current.currentCommunityMember?.id).toBe(72);
+  loading.length = 0;
+  act(() => session.current.setCurrentCommunity(communities[0] as never));
+  expect(session.current).toMatchObject({ isAdmin: true, currentCommunityMember: { id: 71 } });
+  expect(loading).toEqual([false]);
+});
+
+test('a member answer without an id leaves the member; a failure clears it for this run', async () => {
+  await setStorageData(AUTH_TOKEN_STORAGE_KEY, 'good');
+  const { session, settled } = start();
+  await settled();
+  const reload = () => act(() => apiClient.refetchQueries('get-current-community-member'));
+  answers['/v3/communities/1/community_member'] = {};
+  await reload();
+  expect(session.current.currentCommunityMember?.id).toBe(71);
+  delete answers['/v3/communities/1/community_member'];
+  await reload();
+  expect(session.current.currentCommunityMember).toBeNull();
+  expect(await AsyncStorage.getItem('current-community-member')).toContain('71');
+});
+
+test('the session is there only beneath its provider', () => {
+  expect(() => renderHook(useUserSession)).toThrow(
+    'useUserSession must be used within a UserSessionProvider',
+  );
+});
