@@ -31,7 +31,8 @@ export function isUrlFromKovaloCommunity(url: string, config: LinkConfig = appCo
   const host = getWebHost(url);
   const isOnPlatform = isHostWithin(host, buildSettings.webDomain);
   if (isOnPlatform && !isBrandedApp) return true;
-  if (!config.domainRegex.test(`https://${host}`)) return false;
+  // The pattern has to reach the host's end: "brand.org.evil.com" only begins like the brand's.
+  if (!new RegExp(`(?:^|\\.)(?:${config.domainRegex})$`, 'i').test(host)) return false;
   return config.subdomain || isOnPlatform
     ? isSubdomainSameAsConfig(url, config)
     : !hasSubdomain(url);
