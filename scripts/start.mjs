@@ -7,5 +7,10 @@ import { bin, run } from './lib/run.mjs';
 await installDependencies();
 console.log('Building the app (a second start is quick)…');
 const web = await bundle('web');
-const { code } = await run(bin('tsx'), ['local-platform/main.ts', '--web', web, ...process.argv.slice(2)]);
+const { code } = await run(bin('tsx'), [
+  'local-platform/main.ts',
+  '--web',
+  web,
+  ...process.argv.slice(2),
+]);
 process.exit(code);

@@ -40,7 +40,7 @@ mkdirSync(results, { recursive: true });
 
 await Promise.all([
   step('types', bin('tsc'), ['--noEmit']),
-  step('lint', bin('oxlint'), ['--quiet']),
+  step('lint', bin('oxlint'), ['--type-aware', '--quiet']),
   step('format', bin('oxfmt'), ['--check']),
 ]);
 

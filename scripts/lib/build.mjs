@@ -3,7 +3,14 @@ import { cpSync, existsSync, readdirSync, readFileSync, renameSync, rmSync } fro
 
 import { bin, mustRun, root } from './run.mjs';
 
-const inputs = ['src', 'assets', 'app.config.js', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const inputs = [
+  'src',
+  'assets',
+  'app.config.js',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 
 function hashInputs(settings) {
   const hash = createHash('sha256').update(JSON.stringify(settings));

@@ -7,7 +7,9 @@ const mark = `${root}node_modules/.installed-lock`;
 
 /** Installs the dependencies when they are missing or the lock file has changed since. */
 export async function installDependencies() {
-  const lock = createHash('sha256').update(readFileSync(`${root}package-lock.json`)).digest('hex');
+  const lock = createHash('sha256')
+    .update(readFileSync(`${root}package-lock.json`))
+    .digest('hex');
   if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
   console.log('Installing dependencies…');
   await mustRun('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'], {

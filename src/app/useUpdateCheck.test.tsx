@@ -27,7 +27,12 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-const pass = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * MINUTE));
+/** Minute by minute, so that what a minute changed is drawn before the next one. */
+async function pass(minutes: number) {
+  for (let minute = 0; minute < minutes; minute++) {
+    await act(() => jest.advanceTimersByTimeAsync(MINUTE));
+  }
+}
 
 test.each([
   ['a first start', undefined, 15],

@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTheme } from 'styled-components/native';
 
-import { t } from '@/i18n/translate';
 import { defaultScreenTransition } from '@/navigation/screenTransition';
 
 import { AuthenticationScreen } from './AuthenticationScreen';

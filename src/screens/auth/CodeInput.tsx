@@ -34,7 +34,6 @@ export function CodeInput({ onChange, size }: CodeInputProps) {
       renderCell={({ index, symbol, isFocused }) => (
         <CodeInputCell
           key={index}
-          index={index}
           symbol={symbol}
           isFocused={isFocused}
           onLayout={getCellOnLayoutHandler(index)}

@@ -6,7 +6,6 @@ import { Headline } from '@/components/typography/Headline';
 import { scale } from '@/components/typography/scale';
 
 type CodeInputCellProps = {
-  index: number;
   isFocused: boolean;
   symbol: string;
   onLayout: (event: LayoutChangeEvent) => void;
@@ -15,7 +14,7 @@ type CodeInputCellProps = {
 };
 
 /** The field that lies over the cells takes the taps. */
-export function CodeInputCell({ isFocused, symbol, index: _, ...viewProps }: CodeInputCellProps) {
+export function CodeInputCell({ isFocused, symbol, ...viewProps }: CodeInputCellProps) {
   const { labels, separators } = useTheme();
   const side = scale(50);
   return (

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 const DURATION_MS = 1000;
@@ -8,8 +8,8 @@ type FadeInDownProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
 /** Content that settles into its place from a little above when it is first drawn. */
 export function FadeInDown({ children, style }: FadeInDownProps) {
-  const opacity = useRef(new Animated.Value(0)).current;
-  const offset = useRef(new Animated.Value(-DISTANCE)).current;
+  const opacity = useState(() => new Animated.Value(0))[0];
+  const offset = useState(() => new Animated.Value(-DISTANCE))[0];
 
   useEffect(() => {
     const entry = Animated.parallel([
