@@ -1,0 +1,2 @@
+/** While the platform is down a list arrives as an empty record. */
+export const asList = <T>(answer: T[] | undefined): T[] => (Array.isArray(answer) ? answer : []);

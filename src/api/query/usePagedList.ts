@@ -1,0 +1,26 @@
+import { fetchRequest, type RequestOptions } from '@/api/fetchRequest';
+import type { PagedResponse } from '@/api/records/paging';
+
+import { flattenPages } from './pages';
+import type { QueryKey } from './queryKey';
+import { useInfiniteQuery, type InfiniteQueryOptions } from './useInfiniteQuery';
+
+type Options<T> = InfiniteQueryOptions<PagedResponse<T>, number> & {
+  /** For lists that are no plain GET. */
+  request?: RequestOptions;
+};
+
+/** A list of the platform, page by page; `records` are the loaded entries that have an id. */
+export function usePagedList<T extends { id?: unknown }>(
+  key: QueryKey,
+  getUrl: (pageParam: number) => string,
+  { request, ...options }: Options<T> = {},
+) {
+  const query = useInfiniteQuery(
+    key,
+    ({ pageParam = 1, signal }) =>
+      fetchRequest<PagedResponse<T>>(getUrl(pageParam), { ...request, signal }, true),
+    options,
+  );
+  return { ...query, records: flattenPages(query.data).filter((record) => record?.id) };
+}

@@ -1,0 +1,35 @@
+/** The JSON text that names a subscription. Every frame carries it byte for byte, blanks included. */
+export type ChannelIdentifier = string;
+
+export const getChannelIdentifier = (channel: string, memberId: number): ChannelIdentifier =>
+  `{"channel":"${channel}","community_member_id": ${memberId}}`;
+
+export const getRoomIdentifier = (chatRoomUuid: string): ChannelIdentifier =>
+  `{"channel": "Chats::RoomChannel","chat_room_uuid": "${chatRoomUuid}"}`;
+
+/** An outgoing frame, sent as JSON text. */
+export type SocketFrame =
+  | { command: 'subscribe'; identifier: ChannelIdentifier }
+  /** `data` is the JSON text of a `TypingPayload`. */
+  | { command: 'message'; identifier: ChannelIdentifier; data: string };
+
+export type TypingPayload = {
+  action: 'typing' | 'stop_typing';
+  /** 0 without a community. */
+  community_id: number;
+  community_member_id?: number;
+  chat_room_uuid: string;
+  /** Only inside a thread. */
+  parent_message_id?: number;
+};
+
+/** What the platform reports; the other members depend on the event. */
+export type SocketEvent = { event: string };
+
+/** The event of an incoming frame; pings and confirmations have none. */
+export function readSocketEvent<Event extends SocketEvent>(frame: {
+  data?: string;
+}): Event | undefined {
+  const { message } = JSON.parse(frame.data ?? '{}') as { message?: Partial<Event> | null };
+  return message?.event ? (message as Event) : undefined;
+}

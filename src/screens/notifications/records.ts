@@ -1,0 +1,34 @@
+export type NotificationGroup = 'inbox' | 'mentions' | 'following' | 'archived';
+
+export type Notification = {
+  id: number;
+  /** Code of what happened; picks the icon. */
+  action: string;
+  actor_name: string;
+  actor_image?: string | null;
+  /** The phrase between the actor and the title. */
+  display_action?: string | null;
+  notifiable_title?: string | null;
+  /** The order of the sentence's pieces. */
+  notification_text_structure?: string[] | null;
+  created_at: string;
+  /** Empty while unread. */
+  read_at?: string | null;
+  /** The server's type of the object, such as "Post" or "Courses::Lesson". */
+  notifiable_type: string;
+  /** Each field only where the type has it. */
+  notifiable?: {
+    id?: number;
+    post_id?: number;
+    space_id?: number;
+    comment_id?: number;
+    parent_comment_id?: number;
+    lesson_id?: number;
+    parent_message_id?: number;
+    chat_id?: number;
+    community_id?: number;
+  };
+  space_id?: number | null;
+  /** The object's page in the web application. */
+  action_web_url?: string | null;
+};
