@@ -1,16 +1,16 @@
-import { getSubdomain } from 'tldts';
-
 import { appConfig } from '@/app/appConfig';
 import { isBrandedApp } from '@/app/brandedApp';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 
+import { parseDomain } from './parseDomain';
 import { removeDomainFromUrl } from './urlParts';
 import { getWebHost, isHostWithin } from './webHost';
 
 export type LinkConfig = Pick<typeof appConfig, 'scheme' | 'slug' | 'subdomain' | 'domainRegex'>;
 
 /** Labels in front of the registrable domain. */
-export const getSubdomains = (url: string) => getSubdomain(url)?.split('.').filter(Boolean) ?? [];
+export const getSubdomains = (url: string) =>
+  parseDomain(url).subdomain?.split('.').filter(Boolean) ?? [];
 
 export const hasSubdomain = (url: string) => !['', 'www'].includes(getSubdomains(url).join('.'));
 

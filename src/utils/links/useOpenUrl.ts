@@ -7,7 +7,12 @@ import { useCommunitiesContext } from '@/contexts/CommunitiesContext';
 import { canOpenLink, openLink } from '@/device/linkOpener/linkOpener';
 import { t } from '@/i18n/translate';
 
-import type { LinkConfig } from './communityLinks';
+import {
+  getSubdomains,
+  isUrlFromKovaloCommunity,
+  transformLinkIntoInternalLink,
+  type LinkConfig,
+} from './communityLinks';
 import {
   getCommunityFromUrlThatsPartOfUserCommunities,
   rememberCommunityOfLink,
@@ -26,12 +31,10 @@ function getTarget(url: string, communities: Community[]) {
 }
 
 /** Undefined for a host of several subdomains, which no screen of the app belongs to. */
-async function getInternalTarget(url: string, config: LinkConfig) {
-  // The list of public suffixes is large, and nearly every link does without it.
-  const links = await import('./communityLinks');
-  if (!links.isUrlFromKovaloCommunity(url)) return url;
-  if (links.getSubdomains(url).length > 1) return undefined;
-  return links.transformLinkIntoInternalLink(url, config, true);
+function getInternalTarget(url: string, config: LinkConfig) {
+  if (!isUrlFromKovaloCommunity(url)) return url;
+  if (getSubdomains(url).length > 1) return undefined;
+  return transformLinkIntoInternalLink(url, config, true);
 }
 
 function reportUnopened(url: string, category: string, level: 'info' | 'error') {
@@ -47,7 +50,7 @@ async function openUrlForMember(
 ) {
   let target: string | undefined;
   try {
-    target = internal ? await getInternalTarget(url, config) : getTarget(url, communities);
+    target = internal ? getInternalTarget(url, config) : getTarget(url, communities);
     if (target === undefined) return url;
     if (!(await canOpenLink(target))) {
       reportUnopened(url, 'open url - can;t', 'info');

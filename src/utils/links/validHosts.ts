@@ -1,9 +1,9 @@
-import { parse } from 'tldts';
+import { parseDomain } from './parseDomain';
 
 /** Whether a host name ends in a top-level domain that exists. */
 export function hasValidTLD(host: string) {
   const topLevelDomain = /\.([a-z]{2,})$/i.exec(host)?.[1];
-  return topLevelDomain !== undefined && parse(`name.${topLevelDomain}`).isIcann === true;
+  return topLevelDomain !== undefined && parseDomain(`name.${topLevelDomain}`).isIcann === true;
 }
 
 /** Four numbers from 0 to 255. */

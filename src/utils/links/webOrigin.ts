@@ -9,6 +9,6 @@ export const webScheme = BaseUrls.socketOrigin.startsWith('http:') ? 'http://' :
 export function getDomainFromUrl(url: string) {
   const host = getWebHost(url);
   if (!host) return '';
-  const hasPath = /^(?:https?:\/\/)?[^/?#]+\//i.test(url);
+  const hasPath = /^(?:https?:\/\/)?[\w.-]+(?::\d+)?\//i.test(url);
   return webScheme + (hasPath ? host : host.replace(/^www\./, ''));
 }
