@@ -12,6 +12,7 @@ export function buildSettingsOf(world: World): BuildSettings {
   const settings: BuildSettings = {
     applicationId: 'com.kovalo.mobile',
     platformApplicationId: 'com.kovalo.mobile',
+    betaApplicationId: 'com.kovalo.mobile.beta',
     developmentApplicationId: 'com.kovalo.mobile.dev',
     platformOrigin: world.origin,
     qaPlatformOrigin: world.origin,
