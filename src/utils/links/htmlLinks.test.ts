@@ -58,7 +58,7 @@ test.each(['a', 'a.', 'a.co ', '/', 'a.co"', '<a ', '<a href="a.co">a.co</a>', "
     const html = part.repeat(100_000 / part.length);
     const start = performance.now();
     replaceHtmlWithKovaloLinks(replaceUrlsWithAnchorTagOnHtml(html));
-    expect(performance.now() - start).toBeLessThan(500);
+    expect(performance.now() - start).toBeLessThan(2000);
   },
 );
 

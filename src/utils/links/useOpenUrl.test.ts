@@ -12,7 +12,10 @@ import { useOpenUrl } from './useOpenUrl';
 
 const mockBrandedApp = brandedApp as { isBrandedApp: boolean };
 jest.mock('@/app/brandedApp', () => ({ __esModule: true, isBrandedApp: false }));
-jest.mock('@/app/crashReporting');
+jest.mock('@/app/crashReporting', () => ({
+  addBreadcrumb: jest.fn(),
+  captureException: jest.fn(),
+}));
 jest.mock('@/components/toast/showToast');
 jest.mock('@/device/linkOpener/linkOpener', () => ({
   canOpenLink: jest.fn(),

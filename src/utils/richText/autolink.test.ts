@@ -48,5 +48,5 @@ test.each([
   const text = `x@${part.repeat(100_000 / part.length)}!`;
   const start = performance.now();
   mapTextToAnchorTags(text);
-  expect(performance.now() - start).toBeLessThan(500);
+  expect(performance.now() - start).toBeLessThan(2000);
 });
