@@ -18,6 +18,10 @@ export const downloadFile: FileSaving['downloadFile'] = async (url, headers) => 
   const target = new File(Paths.cache, `download-${randomUUID()}`);
   // The newer download function keeps the answer's headers to itself.
   const answer = await downloadAsync(url, target.uri, { headers });
+  if (answer.status < 200 || answer.status > 299) {
+    target.delete();
+    throw new Error(`The server answered ${answer.status}`);
+  }
   return { uri: answer.uri, contentType: answer.mimeType ?? 'application/octet-stream' };
 };
 

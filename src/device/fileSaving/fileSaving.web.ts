@@ -4,7 +4,9 @@ import type { FileSaving } from './types';
 export const chooseFolder: FileSaving['chooseFolder'] = async () => 'downloads';
 
 export const downloadFile: FileSaving['downloadFile'] = async (url, headers) => {
-  const file = await (await fetch(url, { headers })).blob();
+  const answer = await fetch(url, { headers });
+  if (!answer.ok) throw new Error(`The server answered ${answer.status}`);
+  const file = await answer.blob();
   return { uri: URL.createObjectURL(file), contentType: file.type };
 };
 

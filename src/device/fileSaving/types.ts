@@ -8,7 +8,7 @@ export type DownloadedFile = {
 export type FileSaving = {
   /** Asks for a folder; null when the user grants none. */
   chooseFolder: () => Promise<string | null>;
-  /** Fetches the file into the app's own storage, whatever the answer's status. */
+  /** Fetches the file into the app's own storage; fails when the server answers with an error. */
   downloadFile: (url: string, headers: Record<string, string>) => Promise<DownloadedFile>;
   /** Moves the downloaded file into the folder, under the given name. */
   saveToFolder: (folder: string, file: DownloadedFile, name: string) => Promise<void>;

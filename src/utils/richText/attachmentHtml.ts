@@ -1,5 +1,7 @@
-import { replaceHtmlWithKovaloLinks } from '@/utils/links/htmlLinks';
-import { replaceUrlsWithAnchorTagOnHtml } from '@/utils/links/htmlLinks';
+import {
+  replaceHtmlWithKovaloLinks,
+  replaceUrlsWithAnchorTagOnHtml,
+} from '@/utils/links/htmlLinks';
 
 import { getThumbnail } from './getThumbnail';
 import { escapeText, writeAttributes } from './html';
@@ -61,12 +63,12 @@ export const getMediaSizes = (embed: EmbedRecord | undefined) => {
     embed.thumbnail_width,
     embed.thumbnail_height,
   ];
-  return { width: String(width), height: String(height) };
+  return { width, height };
 };
 
 export const getEmbedAttachment = (embed: EmbedRecord, isFullForm = true): string | undefined => {
   const { url, embed_type: type, embed_provider, kovalo_embed_url: page } = embed;
-  if (!url) {
+  if (typeof url !== 'string') {
     console.warn('Embed without an address');
     return undefined;
   }
@@ -118,12 +120,12 @@ export const convertAttachmentObjectToComponent = (
     case 'mention': {
       const { name, public_profile_url: url } = entry;
       const attributes = writeAttributes({ name, url, isInMessaging: false });
-      return `<span><mention${attributes}>${escapeText(String(name))}</mention></span>`;
+      return `<span><mention${attributes}>${escapeText(name ?? '')}</mention></span>`;
     }
     case 'embed':
       return getEmbedAttachment(entry, isFullForm);
     case 'html_element': {
-      const tag = String(entry.element_type);
+      const tag = entry.element_type ?? '';
       return TAG_NAME.test(tag) ? `<${tag}></${tag}>` : undefined;
     }
     case 'poll':

@@ -18,12 +18,18 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
 
 const asText = (value: unknown) => (typeof value === 'string' ? value : '');
 
+/** All attributes that a node can have are single values. */
+const readAttrs = (attrs: unknown) =>
+  isRecord(attrs)
+    ? Object.fromEntries(Object.entries(attrs).filter(([, value]) => typeof value !== 'object'))
+    : {};
+
 /** Each type counts once: a text can't be twice bold, and only its first link leads anywhere. */
 const readMarks = (marks: unknown): TipTapMark[] => {
   const byType = new Map<string, TipTapMark>();
   for (const mark of Array.isArray(marks) ? marks : []) {
     if (isRecord(mark) && typeof mark.type === 'string' && !byType.has(mark.type)) {
-      byType.set(mark.type, { type: mark.type, attrs: isRecord(mark.attrs) ? mark.attrs : {} });
+      byType.set(mark.type, { type: mark.type, attrs: readAttrs(mark.attrs) });
     }
   }
   return [...byType.values()];
@@ -44,7 +50,7 @@ export const readNodes = (content: unknown): DocumentNode[] => {
       if (!isRecord(entry) || typeof entry.type !== 'string') continue;
       const node: DocumentNode = {
         type: entry.type,
-        attrs: isRecord(entry.attrs) ? entry.attrs : {},
+        attrs: readAttrs(entry.attrs),
         content: [],
         text: asText(entry.text),
         fallbackText: asText(entry.kovalo_ios_fallback_text),

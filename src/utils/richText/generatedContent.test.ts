@@ -41,7 +41,18 @@ const TEXTS = [
   ' ',
   '',
 ];
-const ODD_VALUES: unknown[] = [null, undefined, 0, 5, true, [], {}, [null], { toString: 1 }, 'constructor'];
+const ODD_VALUES: unknown[] = [
+  null,
+  undefined,
+  0,
+  5,
+  true,
+  [],
+  {},
+  [null],
+  { toString: 1 },
+  'constructor',
+];
 const MARKS = ['bold', 'italic', 'underline', 'strike', 'link', 'constructor'];
 
 const createWriter = (random: () => number) => {
@@ -66,7 +77,8 @@ const createWriter = (random: () => number) => {
     type: pick(['file', 'poll', 'mention', 'embed', 'html_element']),
     content_type: pick(['image/png', 'video/mp4', 'audio/mp4', 'application/pdf', 'text/calendar']),
     metadata: random() < 0.3 ? undefined : record('width', 'height'),
-    ...record('signed_id', 'sgid', 'url', 'filename', 'name', 'element_type', 'byte_size'),
+    ...record('signed_id', 'sgid', 'url', 'filename', 'name', 'byte_size'),
+    element_type: random() < 0.5 ? pick(TEXTS) : undefined,
   });
   return { pick, record, writeNodes, writeFile };
 };
@@ -77,13 +89,11 @@ const TAGS = new Set(
   video-preview file file-block embed opengraph mention entity poll cta code`.split(/\s+/),
 );
 
-const expectOnlyOwnMarkup = (html: string) => {
-  const elements = DomUtils.getElementsByTagName(() => true, parseDocument(html).children);
-  for (const { name, attribs } of elements) {
-    expect(TAGS).toContain(name);
-    expect(Object.keys(attribs).filter((attribute) => attribute.startsWith('on'))).toEqual([]);
-  }
-};
+const findForeignMarkup = (html: string) =>
+  DomUtils.getElementsByTagName(() => true, parseDocument(html).children).filter(
+    ({ name, attribs }) =>
+      !TAGS.has(name) || Object.keys(attribs).some((attribute) => attribute.startsWith('on')),
+  );
 
 test('thousands of odd bodies', () => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -99,17 +109,18 @@ test('thousands of odd bodies', () => {
     } as unknown as RichTextBody;
     const written = JSON.stringify(body);
 
-    expectOnlyOwnMarkup(getBodyAsHTML({ tipTapContent: body, theme: lightTheme }));
+    const html = getBodyAsHTML({ tipTapContent: body, theme: lightTheme });
     const editorHtml = convertTipTapContentToHtml({ contents: content });
-    expectOnlyOwnMarkup(editorHtml);
     convertHtmlToTipTapContent(editorHtml);
-    expect(JSON.stringify(body)).toBe(written);
 
     const legacy = {
       html: '{trix-attachment-1}{trix-attachment-}',
       attachments_array: [writeFile(), writeFile()],
     } as unknown as TrixBody;
-    expectOnlyOwnMarkup(convertTrixBodyToHtml(legacy));
+    const legacyHtml = convertTrixBodyToHtml(legacy);
+
+    expect([html, editorHtml, legacyHtml].flatMap(findForeignMarkup)).toEqual([]);
+    expect(JSON.stringify(body)).toBe(written);
   }
 });
 

@@ -2,7 +2,10 @@ import { mapAttachmentToHtml } from './attachmentHtml';
 import { convertTrixBodyToHtml } from './legacyBody';
 import type { Attachment, TrixAttachment } from './records';
 
-const file = (content_type: string, rest: Partial<Attachment> = {}): TrixAttachment => ({
+const file = (
+  content_type: string,
+  rest: Omit<Partial<Attachment>, 'type'> = {},
+): TrixAttachment => ({
   type: 'file',
   signed_id: 's',
   url: '/f',

@@ -62,7 +62,7 @@ export interface RichTextBody {
 
 /** An uploaded file. */
 export interface Attachment {
-  type?: 'file';
+  type?: 'file' | 'image';
   signed_id: string;
   /** Some records name themselves by this instead. */
   sgid?: string | null;
@@ -72,14 +72,18 @@ export interface Attachment {
   byte_size: number;
   metadata?: AttachmentMetadata | null;
   video_variants?: { hls?: string | null } | null;
-  image_variants?: { thumbnail?: string | null; small?: string | null } | null;
+  image_variants?: Partial<Record<ImageVariant, string | null>> | null;
   /** A still picture of a video. */
   thumbnail_url?: string | null;
   /** The captions of a video. */
   webvtt_file_url?: string | null;
 }
 
+export type ImageVariant = 'original' | 'thumbnail' | 'small' | 'medium' | 'large';
+
 export interface AttachmentMetadata {
+  identified?: boolean;
+  analyzed?: boolean;
   width?: number | null;
   height?: number | null;
   voice_message?: boolean | null;

@@ -1,0 +1,20 @@
+import { hasHashOnBeginning } from '@/components/buttons/hasHashOnBeginning';
+import { useOpenUrl } from '@/utils/links/useOpenUrl';
+
+import { MentionText } from './MentionText';
+import { readAttribute, type TagProps } from './tagProps';
+
+/** A link to an item of the community, written "#" and its name. */
+export function EntityRenderer({ tnode }: TagProps) {
+  const { name = '', isinmessaging } = tnode.attributes;
+  const url = readAttribute(tnode.attributes.url);
+  const { openUrl } = useOpenUrl();
+  return (
+    <MentionText
+      isInMessaging={isinmessaging === 'true'}
+      onPress={url ? () => void openUrl(url) : undefined}
+    >
+      {hasHashOnBeginning(name) ? name : `#${name}`}
+    </MentionText>
+  );
+}

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+
+import { buildSettings } from '@/device/buildSettings/buildSettings';
+import { WebView } from '@/device/webView/WebView';
+
+import { readAttribute, type TagProps } from './tagProps';
+
+const DEFAULT_RATIO = 16 / 9;
+
+/** A page that the server's own HTML frames. */
+export function IframeRenderer({ tnode }: TagProps) {
+  const { width, height } = tnode.attributes;
+  const src = readAttribute(tnode.attributes.src);
+  if (!/^https?:\/\//i.test(src)) return null;
+
+  const ratio = Number(width) / Number(height);
+  const aspectRatio = Number.isFinite(ratio) && ratio > 0 ? ratio : DEFAULT_RATIO;
+  // Some players answer only pages of the platform.
+  const headers = { Referer: buildSettings.platformOrigin };
+  return (
+    <View style={[styles.frame, { aspectRatio }]}>
+      <WebView source={{ uri: src, headers }} allowsFullscreenVideo />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { width: '100%', overflow: 'hidden' } });

@@ -1,0 +1,22 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { getUserIdFromPublicProfileUrl } from '@/components/avatars/getUserIdFromPublicProfileUrl';
+import type { AppNavigation } from '@/navigation/routes';
+
+import { MentionText } from './MentionText';
+import { readAttribute, type TagProps } from './tagProps';
+
+export function MentionRenderer({ tnode }: TagProps) {
+  const { name, url, isinmessaging, type = 'mention' } = tnode.attributes;
+  const navigation = useNavigation<AppNavigation>();
+  const memberId = readAttribute(getUserIdFromPublicProfileUrl(url));
+  return (
+    <MentionText
+      isInMessaging={isinmessaging === 'true'}
+      type={type}
+      onPress={memberId ? () => navigation.push('MemberScreen', { memberId }) : undefined}
+    >
+      {name}
+    </MentionText>
+  );
+}

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { useTheme } from 'styled-components/native';
+
+import { withOpacity } from '@/components/theme/colors';
+import { Display } from '@/components/typography/Display';
+
+type MentionTextProps = {
+  children: ReactNode;
+  isInMessaging?: boolean;
+  /** "GroupMention" addresses many members at once and is tinted for it. */
+  type?: string;
+  onPress?: () => void;
+};
+
+const MESSAGING_TINT = '#4262F014';
+
+/** The name of a member or an item inside a text. */
+export function MentionText({ children, isInMessaging, type = '', onPress }: MentionTextProps) {
+  const { labels, messaging, background } = useTheme();
+  const tint =
+    type === 'GroupMention'
+      ? { color: labels.primary, backgroundColor: withOpacity(messaging.orange, 0.16) }
+      : {
+          color: background.brand,
+          backgroundColor: isInMessaging ? MESSAGING_TINT : undefined,
+        };
+  return (
+    <Display
+      textAlign="left"
+      color={tint.color}
+      style={{ alignSelf: 'flex-start', backgroundColor: tint.backgroundColor }}
+      onPress={onPress}
+    >
+      {children}
+    </Display>
+  );
+}

@@ -1,0 +1,54 @@
+import { DomUtils, parseDocument } from 'htmlparser2';
+import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+
+import type { Theme } from '@/components/theme/theme';
+import { scale } from '@/components/typography/scale';
+
+/** A cut may fall inside a tag: "a word <stro...". */
+const CUT_TAG = /<\/?[a-z]{0,6}\.\.\.$/;
+
+const BOLD_TAG = /<(\/?)(?:strong|mark)>/;
+
+const decodeEntities = (text: string) =>
+  DomUtils.textContent(parseDocument(text.replaceAll('<', '&lt;')));
+
+/**
+ * Draws a title or an excerpt in which matches are marked. The text around the marks is whatever
+ * members named things, so only the marks count as tags; any other tag shows as it was typed.
+ */
+export const renderHtml = ({
+  html,
+  fontSize,
+  style,
+  tagsStyles,
+  theme,
+}: {
+  html: string;
+  fontSize?: number;
+  style?: StyleProp<TextStyle>;
+  tagsStyles?: { strong?: StyleProp<TextStyle> };
+  theme: Theme;
+}) => {
+  const baseStyle: TextStyle = {
+    fontSize: scale(fontSize ?? 16),
+    lineHeight: scale((fontSize ?? 16) * 1.5),
+    color: theme.labels.primary,
+  };
+  // Texts and the slashes of the tags between them take turns.
+  const parts = html.replace(CUT_TAG, '...').split(BOLD_TAG);
+  return (
+    <Text selectable style={[baseStyle, style]}>
+      {parts.map((part, index) => {
+        if (index % 2 === 1) return null;
+        const isBold = parts[index - 1] === '';
+        return (
+          <Text key={index} style={isBold && [styles.strong, tagsStyles?.strong]}>
+            {decodeEntities(part)}
+          </Text>
+        );
+      })}
+    </Text>
+  );
+};
+
+const styles = StyleSheet.create({ strong: { fontWeight: 'bold' } });

@@ -1,0 +1,74 @@
+import type { Theme } from '@/components/theme/theme';
+import type { Comment, Post } from '@/screens/posts/records';
+import { convertTrixBodyToHtml } from '@/utils/richText/legacyBody';
+import type { TrixBody } from '@/utils/richText/records';
+
+import { HtmlContent } from './HtmlContent';
+import type { OpenUrl, ShowActionSheet } from './linkSheet';
+import { MessageRendererTable, PostRendererTable } from './rendererTables';
+import { RichTextTagStyles } from './tagStyles';
+
+/** Bodies of the legacy editor. Each function gives nothing when there is nothing to draw. */
+
+interface RenderOptions {
+  theme: Theme;
+  showActionSheet: ShowActionSheet;
+  openUrl?: OpenUrl;
+}
+
+/** Links in the brand colour of the theme in force, which a branded build may have changed. */
+const getPostTagStyles = ({ background }: Theme) => ({
+  ...RichTextTagStyles,
+  a: { ...RichTextTagStyles.a, color: background.brand },
+});
+
+export const renderMarkupForPostBody = ({
+  post,
+  ...options
+}: RenderOptions & { post: Pick<Post, 'body'> }) => {
+  const html = convertTrixBodyToHtml(post.body);
+  return html ? renderPostMarkup(`<div>${html}</div>`, options, 'Post Title') : null;
+};
+
+export const renderLegacyTrixContent = ({
+  trixContent,
+  ...options
+}: RenderOptions & { trixContent: TrixBody | null | undefined }) => {
+  const html = convertTrixBodyToHtml(trixContent);
+  return html ? renderPostMarkup(`<span>${html}</span>`, options) : null;
+};
+
+const renderPostMarkup = (
+  html: string,
+  { theme, ...links }: RenderOptions,
+  accessibilityLabel?: string,
+) => (
+  <HtmlContent
+    html={html}
+    renderers={PostRendererTable}
+    color={theme.labels.secondary}
+    tagsStyles={getPostTagStyles(theme)}
+    isSelectable
+    accessibilityLabel={accessibilityLabel}
+    {...links}
+  />
+);
+
+export const renderMarkupForCommentBody = ({
+  post: comment,
+  theme,
+  ...links
+}: RenderOptions & { post: Pick<Comment, 'body'> }) => {
+  const html = convertTrixBodyToHtml(comment.body);
+  return html ? (
+    <HtmlContent
+      html={`<span>${html}</span>`}
+      renderers={MessageRendererTable}
+      color={theme.labels.secondary}
+      tagsStyles={RichTextTagStyles}
+      isSelectable
+      accessibilityLabel="Post Title"
+      {...links}
+    />
+  ) : null;
+};

@@ -1,0 +1,80 @@
+import { Display } from '@/components/typography/Display';
+import type { Theme } from '@/components/theme/theme';
+import { mapTextToAnchorTags } from '@/utils/richText/autolink';
+import { getBodyAsHTML } from '@/utils/richText/getBodyAsHTML';
+import { escapeText } from '@/utils/richText/html';
+import type { RichTextBody } from '@/utils/richText/records';
+
+import { HtmlContent } from './HtmlContent';
+import type { OpenUrl, ShowActionSheet } from './linkSheet';
+import { MessageRendererTable, PostRendererTable } from './rendererTables';
+import { classesStyles, RichTextTagStyles } from './tagStyles';
+
+const emptyText = <Display textAlign="left" />;
+
+/** Bodies of posts, comments, lessons, quizzes, banners and lock screens. */
+export const renderTipTapBody = (
+  body: RichTextBody | null | undefined,
+  theme: Theme,
+  showActionSheet: ShowActionSheet,
+  openUrl?: OpenUrl,
+  /** Leaves out the space above and below. */
+  noMargin = false,
+) => {
+  if (!body?.body) return emptyText;
+  const html = getBodyAsHTML({ tipTapContent: body, theme });
+  return (
+    <HtmlContent
+      html={`<div style="${noMargin ? '' : 'margin: 8px 0'}">${html}</div>`}
+      renderers={PostRendererTable}
+      color={theme.labels.secondary}
+      tagsStyles={RichTextTagStyles}
+      classesStyles={classesStyles}
+      isSelectable
+      accessibilityLabel="Post Title"
+      showActionSheet={showActionSheet}
+      openUrl={openUrl}
+    />
+  );
+};
+
+export const renderTipTapBodyForMessages = (
+  body: RichTextBody | null | undefined,
+  theme: Theme,
+  showActionSheet: ShowActionSheet,
+  openUrl?: OpenUrl,
+) =>
+  body?.body ? (
+    <HtmlContent
+      html={`<div>${getBodyAsHTML({ tipTapContent: body, isMessaging: true, theme })}</div>`}
+      renderers={MessageRendererTable}
+      color={theme.labels.secondary}
+      tagsStyles={RichTextTagStyles}
+      classesStyles={classesStyles}
+      showActionSheet={showActionSheet}
+      openUrl={openUrl}
+    />
+  ) : (
+    emptyText
+  );
+
+/** A message that is plain text. */
+export const renderDefaultMessageBody = (
+  text: string | null | undefined,
+  theme: Theme,
+  showActionSheet: ShowActionSheet,
+  openUrl?: OpenUrl,
+) =>
+  text ? (
+    <HtmlContent
+      html={`<div><p>${mapTextToAnchorTags(escapeText(text))}</p></div>`}
+      renderers={MessageRendererTable}
+      color={theme.labels.primary}
+      tagsStyles={RichTextTagStyles}
+      classesStyles={classesStyles}
+      showActionSheet={showActionSheet}
+      openUrl={openUrl}
+    />
+  ) : (
+    emptyText
+  );

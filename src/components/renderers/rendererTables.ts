@@ -1,0 +1,36 @@
+import type { CustomTagRendererRecord } from '@native-html/render';
+
+import { CTARenderer } from './CTARenderer';
+import { DownloadableRenderer, MessageDownloadableRenderer } from './DownloadableRenderer';
+import { EntityRenderer } from './EntityRenderer';
+import { FileBlockRenderer } from './FileBlockRenderer';
+import { IframeRenderer } from './IframeRenderer';
+import { ImageRenderer } from './ImageRenderer';
+import { MarkedTextRenderer } from './MarkedTextRenderer';
+import { MentionRenderer } from './MentionRenderer';
+
+/**
+ * Still to come, each from a file of its name: audio (AudioRenderer), embed (EmbedRenderer), poll
+ * (Poll), opengraph (OpenGraphRenderer), video-preview (VideoPreviewRenderer); and, different in the
+ * two tables, video (VideoRenderer, VideoPreviewRendererWithBottomSheet).
+ */
+const sharedRenderers = {
+  cta: CTARenderer,
+  entity: EntityRenderer,
+  'file-block': FileBlockRenderer,
+  img: ImageRenderer,
+  mark: MarkedTextRenderer,
+  mention: MentionRenderer,
+};
+
+export const PostRendererTable: CustomTagRendererRecord = {
+  ...sharedRenderers,
+  file: DownloadableRenderer,
+  iframe: IframeRenderer,
+};
+
+/** Chat and agent messages, and legacy comments. They show no frames. */
+export const MessageRendererTable: CustomTagRendererRecord = {
+  ...sharedRenderers,
+  file: MessageDownloadableRenderer,
+};
