@@ -1,0 +1,34 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+import { t, type TextKey } from '@/i18n/translate';
+
+import type { AppStack } from '../createAppStack';
+import { getCommonHeaderOptions } from '../getCommonHeaderOptions';
+import type { AppRoutes } from '../routes';
+
+/** One line for each route. Without a title the header stays empty until the screen sets one. */
+export type ScreenTable<Routes> = {
+  [Name in keyof Routes]: {
+    // Screens take `ScreenProps<Name>`; a table can't express that the stack hands them over.
+    // oxlint-disable-next-line typescript/no-explicit-any
+    screen: ComponentType<any>;
+    title?: TextKey;
+    options?: NativeStackNavigationOptions;
+  };
+};
+
+/** Registers the routes of the table on the stack, in the table's order. */
+export function registerScreens<Routes>({ Screen }: AppStack, table: ScreenTable<Routes>) {
+  return (Object.keys(table) as (keyof Routes & keyof AppRoutes)[]).map((name) => {
+    const { screen, title, options } = table[name];
+    return (
+      <Screen
+        key={name}
+        name={name}
+        component={screen}
+        options={{ ...getCommonHeaderOptions(title ? t(title) : ''), ...options }}
+      />
+    );
+  });
+}

@@ -1,0 +1,47 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import { getDeepLinkUrlResolutionsUrl } from '@/api/urls/session';
+import { captureException } from '@/app/crashReporting';
+import { getCommunitySlugFromLink } from '@/utils/links/linkedCommunity';
+
+import { addLinkBreadcrumb } from './breadcrumb';
+import { handleAppUrl } from './handleAppUrl';
+import { isAppLink } from './linkTarget';
+import { hasAvailablePath } from './linkPaths';
+import { openOutside } from './openOutside';
+import { parseUrl } from './parseUrl';
+
+/** E-mails lead their links over a host that counts the clicks. */
+export function isEmailTrackingUrl(url: string) {
+  const { protocol, hostname = '' } = parseUrl(url) ?? {};
+  return protocol === 'https:' && /^(url|email|notification)/i.test(hostname);
+}
+
+/** The address behind a tracking address; undefined when the server can't tell. */
+export async function fetchDeepLinkUrlResolutions({ url }: { url: string }) {
+  try {
+    const { url: target } = await fetchRequest<{ url?: string }>(
+      getDeepLinkUrlResolutionsUrl({ url }),
+      undefined,
+      true,
+    );
+    if (!target) captureException(new Error('A tracking link has no target'));
+    return target;
+  } catch (error) {
+    captureException(error);
+    return undefined;
+  }
+}
+
+/** The in-app address behind a tracking link; any other target opens in the browser. */
+export async function handleEmailKovaloUrl({ url }: { url: string }) {
+  const target = await fetchDeepLinkUrlResolutions({ url });
+  addLinkBreadcrumb(
+    `[EMAIL] Processing email tracking URL | Original: ${url} | Resolved: ${target ?? 'failed'}`,
+  );
+  if (target && target !== url && hasAvailablePath(target) && isAppLink(target)) {
+    const link = handleAppUrl({ url: target, communitySlug: getCommunitySlugFromLink(target) });
+    if (link) return link;
+  }
+  await openOutside(target || url);
+  return undefined;
+}

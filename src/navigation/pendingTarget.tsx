@@ -1,0 +1,69 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
+
+import type { Community } from '@/api/records/session';
+import { useUserSession } from '@/contexts/UserSessionContext';
+
+import { onIncomingTarget } from './linking/incomingAddresses';
+import { navigateTo } from './navigateTo';
+import { navigationRef } from './navigationRef';
+import type { Target } from './routes';
+
+type PendingTargetValue = {
+  pendingTarget?: Target;
+  setPendingTarget: (target?: Target) => void;
+};
+
+const PendingTargetContext = createContext<PendingTargetValue>({ setPendingTarget: () => {} });
+
+/**
+ * Holds where a link or a notification leads. It stands above the root stack, which is built anew
+ * when the community changes and loses whatever screen was just opened.
+ */
+export function PendingTargetProvider({ children }: { children: ReactNode }) {
+  const [pendingTarget, setPendingTarget] = useState<Target>();
+  const { token } = useUserSession();
+
+  const keepForMember = useEffectEvent((target: Target) => {
+    if (token) setPendingTarget(target);
+  });
+  useEffect(() => onIncomingTarget((target) => keepForMember(target)), []);
+
+  return (
+    <PendingTargetContext value={{ pendingTarget, setPendingTarget }}>
+      {children}
+    </PendingTargetContext>
+  );
+}
+
+/**
+ * Gives the way to a screen from outside of it: `openTarget({ screen, params }, community)` makes
+ * the community the current one, waits for its session and then opens the screen, once. Without a
+ * community the screen opens in the current one.
+ */
+export function useOpenTarget() {
+  const { setPendingTarget } = useContext(PendingTargetContext);
+  const { currentCommunity, setCurrentCommunity } = useUserSession();
+
+  return (target: Target, community?: Community) => {
+    if (community && community.id !== currentCommunity?.id) setCurrentCommunity(community);
+    setPendingTarget(target);
+  };
+}
+
+/** For the root stack, which exists only while a session is there. */
+export function useOpenPendingTarget() {
+  const { pendingTarget, setPendingTarget } = useContext(PendingTargetContext);
+
+  useEffect(() => {
+    if (!pendingTarget) return;
+    setPendingTarget(undefined);
+    navigateTo(navigationRef, pendingTarget);
+  }, [pendingTarget, setPendingTarget]);
+}

@@ -1,0 +1,124 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from 'styled-components/native';
+
+import { AddIcon } from '@/components/icons/AddIcon';
+import type { IconProps } from '@/components/icons/createIcon';
+import { HomeIcon } from '@/components/icons/HomeIcon';
+import { MessageIcon } from '@/components/icons/MessageIcon';
+import { NotificationIcon } from '@/components/icons/NotificationIcon';
+import { useHaptics } from '@/components/sheets/useHaptics';
+
+import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
+import type { TabRoutes } from '../routes';
+import { useGetNewNotificationsCount } from '../unread/useGetNewNotificationsCount';
+import { useGetUnreadChatRoomsCount } from '../unread/useGetUnreadChatRoomsCount';
+import { useNotificationBadge } from '../unread/useNotificationBadge';
+import { ChatRoomListNavigationScreen } from './ChatRoomListNavigationScreen';
+import { HomeStackNavigator } from './HomeStackNavigator';
+import { NotificationsNavigationScreen } from './NotificationsNavigationScreen';
+import { SearchIcon } from './SearchIcon';
+import { SearchNavigationScreen } from './SearchNavigationScreen';
+import { useBadgeStyle } from './useBadgeStyle';
+import { useHomeBadge } from './useHomeBadge';
+
+/** Inputs fixed to the bottom of a screen count on it, see `useKeyboardAnimation`. */
+const BAR_HEIGHT = 50;
+
+const Tab = createBottomTabNavigator<TabRoutes>();
+
+const drawn = (Icon: ComponentType<IconProps>) => (tab: { focused: boolean; color: string }) => (
+  <Icon size={24} stroke={tab.color} strokeWidth={tab.focused ? 1.8 : 1.5} />
+);
+
+/** The start of the signed-in app: four tabs, and a button between them that creates something. */
+export function BottomTabNavigator() {
+  const { background, border, labels } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const haptics = useHaptics();
+  const { homeCount, markAsSeen } = useHomeBadge();
+  const { newNotificationsCount } = useGetNewNotificationsCount();
+  const { unreadChatRoomsCount } = useGetUnreadChatRoomsCount();
+  const { refetchBadgeCount } = useNotificationBadge();
+  const tabBarBadgeStyle = useBadgeStyle();
+
+  const refreshBadges = (count: number) => () => {
+    if (count > 0) haptics.light();
+    void refetchBadgeCount();
+  };
+
+  return (
+    <Tab.Navigator
+      id="BottomTabNavigator"
+      initialRouteName="HomeTab"
+      screenOptions={{
+        headerShown: false,
+        tabBarShowLabel: false,
+        tabBarActiveTintColor: labels.primary,
+        tabBarInactiveTintColor: labels.quaternary,
+        tabBarHideOnKeyboard: false,
+        tabBarIconStyle: styles.icon,
+        tabBarBadgeStyle,
+        tabBarStyle: [
+          styles.bar,
+          {
+            height: BAR_HEIGHT + bottom,
+            backgroundColor: background.primary,
+            borderTopColor: border.primary,
+          },
+        ],
+      }}
+    >
+      <Tab.Screen
+        name="HomeTab"
+        options={{
+          tabBarAccessibilityLabel: 'Home',
+          tabBarIcon: drawn(HomeIcon),
+          tabBarBadge: homeCount || undefined,
+          tabBarBadgeStyle: [tabBarBadgeStyle, styles.homeBadge],
+        }}
+      >
+        {() => <HomeStackNavigator onOpen={markAsSeen} />}
+      </Tab.Screen>
+      <Tab.Screen
+        name="SearchTab"
+        component={SearchNavigationScreen}
+        options={{ tabBarAccessibilityLabel: 'Search', tabBarIcon: drawn(SearchIcon) }}
+      />
+      <Tab.Screen
+        name="CreatePostBottomSheet"
+        component={NotBuiltYetScreen}
+        options={{ tabBarAccessibilityLabel: 'New Post', tabBarIcon: drawn(AddIcon) }}
+        listeners={{ tabPress: (event) => event.preventDefault() }}
+      />
+      <Tab.Screen
+        name="NotificationsTab"
+        component={NotificationsNavigationScreen}
+        options={{
+          tabBarAccessibilityLabel: 'Notifications',
+          tabBarIcon: drawn(NotificationIcon),
+          tabBarBadge: newNotificationsCount || undefined,
+        }}
+        listeners={{ tabPress: refreshBadges(newNotificationsCount) }}
+      />
+      <Tab.Screen
+        name="MessagesTab"
+        component={ChatRoomListNavigationScreen}
+        options={{
+          tabBarAccessibilityLabel: 'Messages',
+          tabBarIcon: drawn(MessageIcon),
+          tabBarBadge: unreadChatRoomsCount || undefined,
+        }}
+        listeners={{ tabPress: refreshBadges(unreadChatRoomsCount) }}
+      />
+    </Tab.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: 0.2, padding: 0, margin: 0 },
+  icon: { flex: 1, width: '100%' },
+  homeBadge: { fontWeight: '500' },
+});

@@ -1,0 +1,21 @@
+import { createAppStack } from '../createAppStack';
+import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
+import { SharedScreensGroup } from '../groups/SharedScreensGroup';
+import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
+import { useTabStackOptions } from './useTabStackOptions';
+
+const Stack = createAppStack();
+
+export function ChatRoomListNavigationScreen() {
+  return (
+    <Stack.Navigator screenOptions={useTabStackOptions()}>
+      <Stack.Screen
+        name="ChatRoomListScreen"
+        component={NotBuiltYetScreen}
+        options={{ headerShown: false }}
+      />
+      {SharedScreensGroup(Stack)}
+      {LinkingScreensGroup(Stack)}
+    </Stack.Navigator>
+  );
+}

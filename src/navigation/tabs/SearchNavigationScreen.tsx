@@ -1,0 +1,17 @@
+import { createAppStack } from '../createAppStack';
+import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
+import { SharedScreensGroup } from '../groups/SharedScreensGroup';
+import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
+import { useTabStackOptions } from './useTabStackOptions';
+
+const Stack = createAppStack();
+
+export function SearchNavigationScreen() {
+  return (
+    <Stack.Navigator screenOptions={useTabStackOptions()}>
+      <Stack.Screen name="Search" component={NotBuiltYetScreen} options={{ headerShown: false }} />
+      {SharedScreensGroup(Stack)}
+      {LinkingScreensGroup(Stack)}
+    </Stack.Navigator>
+  );
+}

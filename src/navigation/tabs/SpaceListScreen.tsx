@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from 'styled-components/native';
+
+import { useGetSpacesApi } from '@/api/queries/useGetSpacesApi';
+import { useGetUnreadSpaceNotifications } from '@/api/queries/useGetUnreadSpaceNotifications';
+import { Skeleton } from '@/components/skeleton/Skeleton';
+import { Display } from '@/components/typography/Display';
+import { Title } from '@/components/typography/Title';
+import { useCommunityContext } from '@/contexts/CommunityContext';
+
+import { getSpaceScreenBySpace } from '../getSpaceScreen';
+import { navigateTo } from '../navigateTo';
+import type { AppNavigation } from '../routes';
+import { groupSpaces } from './groupSpaces';
+import { SpaceRow } from './SpaceRow';
+
+const PLACEHOLDERS = [160, 120, 190, 140, 170, 110];
+
+/** The spaces of the current community, group by group. */
+export function SpaceListScreen({ onOpen }: { onOpen: () => void }) {
+  const { background, labels } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation<AppNavigation>();
+  const { currentCommunity } = useCommunityContext();
+  const { sideBarVisibleSpaces = [], isLoading, isRefetching, refetch } = useGetSpacesApi();
+  const { spaceNotificationsObject } = useGetUnreadSpaceNotifications();
+
+  const reportOpening = useEffectEvent(onOpen);
+  useEffect(() => reportOpening(), []);
+
+  return (
+    <SectionList
+      testID="spaces-list"
+      style={{ backgroundColor: background.primary }}
+      contentContainerStyle={[styles.content, { paddingTop: top + 16 }]}
+      stickySectionHeadersEnabled={false}
+      sections={groupSpaces(sideBarVisibleSpaces)}
+      keyExtractor={({ id }) => String(id)}
+      refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refetch} />}
+      ListHeaderComponent={
+        <View style={styles.title}>
+          <Title numberOfLines={1} textAlign="left">
+            {currentCommunity?.name}
+          </Title>
+        </View>
+      }
+      ListEmptyComponent={isLoading ? <Placeholders /> : null}
+      renderSectionHeader={({ section: { title } }) =>
+        title ? (
+          <View style={styles.group}>
+            <Display type="footnote-semibold" color={labels.tertiary} textAlign="left">
+              {title}
+            </Display>
+          </View>
+        ) : null
+      }
+      renderItem={({ item: space }) => (
+        <SpaceRow
+          space={space}
+          unread={spaceNotificationsObject?.[space.id]}
+          onPress={() => navigateTo(navigation, getSpaceScreenBySpace(space))}
+        />
+      )}
+    />
+  );
+}
+
+const Placeholders = () => (
+  <View style={styles.placeholders}>
+    {PLACEHOLDERS.map((width) => (
+      <View key={width} style={styles.placeholder}>
+        <Skeleton.Shape size={24} borderRadius={8} shouldAddMargin={false} />
+        <Skeleton.Row width={width} height={14} shouldAddMargin={false} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+  title: { paddingHorizontal: 20, paddingBottom: 8 },
+  group: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 6 },
+  placeholders: { padding: 20, gap: 20 },
+  placeholder: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+});

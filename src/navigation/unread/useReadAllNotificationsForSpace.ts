@@ -1,0 +1,30 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
+import { useMutation } from '@/api/query/useMutation';
+import { getMarkAllNotificationsAsReadUrl } from '@/api/urls/notifications';
+
+import { useCommunityId } from './useCommunityId';
+
+/** Marks the notifications of one space read. */
+export function useReadAllNotificationsForSpace(ofCommunity?: number) {
+  const communityId = useCommunityId(ofCommunity);
+
+  const { mutateAsync, isLoading } = useMutation(
+    ({ spaceId }: { spaceId: number }) =>
+      fetchRequest(
+        getMarkAllNotificationsAsReadUrl({ communityId }),
+        {
+          method: 'POST',
+          body: JSON.stringify({ parent_notifiable: { id: spaceId, type: 'space' } }),
+        },
+        true,
+      ),
+    {
+      onSuccess() {
+        void apiClient.refetchQueries(['get-unread-space-notifications', communityId]);
+        void apiClient.refetchQueries(['get-new-notifications-count', communityId]);
+      },
+    },
+  );
+  return { markNotificationsAsReadForSpace: mutateAsync, isLoading };
+}
