@@ -110,7 +110,7 @@ export function Button({
       sentry-label={accessibilityLabel || 'Button'}
       style={[
         styles.button,
-        { height, justifyContent, paddingHorizontal: noPadding ? 0 : paddingHorizontal },
+        { minHeight: height, justifyContent, paddingHorizontal: noPadding ? 0 : paddingHorizontal },
         !hasFlexibleWidth && styles.fullWidth,
         getButtonFill({ ...look, backgroundColor }),
         style,

@@ -1,0 +1,21 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Modal } from 'react-native';
+
+import { renderWithTheme } from '../theme/renderWithTheme';
+import { ConfirmModal } from './ConfirmModal';
+
+test("going back counts as 'cancel'; both buttons wait while the answer is carried out", () => {
+  const onPressCancel = jest.fn();
+  const onPressConfirm = jest.fn();
+  renderWithTheme(
+    <ConfirmModal isOpen isLoading onPressCancel={onPressCancel} onPressConfirm={onPressConfirm} />,
+  );
+  fireEvent.press(screen.getByLabelText('Confirm'));
+  fireEvent.press(screen.getByLabelText('Cancel'));
+  expect(screen.getAllByTestId('spinner')).toHaveLength(2);
+  expect(onPressConfirm).not.toHaveBeenCalled();
+  expect(onPressCancel).not.toHaveBeenCalled();
+
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(onPressCancel).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,52 @@
+import { render, screen } from '@testing-library/react-native';
+import * as ReactNative from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+import { fetchRequest } from '@/api/fetchRequest';
+
+import { MessagingThemeContextProvider } from './MessagingThemeContext';
+import { ThemeContextProvider } from './ThemeContext';
+
+jest.mock('@/app/brandedApp', () => ({ isBrandedApp: true }));
+jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
+jest.mock('@/device/systemBars/systemBars', () => ({
+  setRootBackgroundColor: jest.fn(async () => {}),
+  setNavigationBarButtons: jest.fn(),
+}));
+
+function Colors() {
+  const { background, labels } = useTheme();
+  return (
+    <ReactNative.Text>
+      {background.brand} {background.button} {labels.button}
+    </ReactNative.Text>
+  );
+}
+
+test('a branded build has its own colours, but for chats, and follows the system scheme', async () => {
+  const scheme = jest.spyOn(ReactNative, 'useColorScheme').mockReturnValue('light');
+  jest.mocked(fetchRequest).mockResolvedValue({
+    theme: {
+      brand_color_light_mode: '#111111',
+      brand_color_dark_mode: '#222222',
+      button_text_color_light: '#333333',
+      button_text_color_dark: '#444444',
+    },
+  });
+  const app = () => (
+    <ThemeContextProvider>
+      <Colors />
+      <MessagingThemeContextProvider>
+        <Colors />
+      </MessagingThemeContextProvider>
+    </ThemeContextProvider>
+  );
+  render(app());
+  expect(await screen.findByText('#111111 #000000 #333333')).toBeOnTheScreen();
+  expect(screen.getByText('#4262F0 #000000 #333333')).toBeOnTheScreen();
+
+  scheme.mockReturnValue('dark');
+  screen.rerender(app());
+  expect(await screen.findByText('#222222 #F0F3F5 #444444')).toBeOnTheScreen();
+  expect(fetchRequest).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,11 @@
+import { render } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { ThemeProvider } from 'styled-components/native';
+
+import { lightTheme, type Theme } from './theme';
+
+/** For tests. */
+export const renderWithTheme = (element: ReactElement, theme: Theme = lightTheme) =>
+  render(element, {
+    wrapper: ({ children }) => <ThemeProvider theme={theme}>{children}</ThemeProvider>,
+  });
