@@ -37,17 +37,22 @@ beforeEach(() => {
   jest.mocked(openLink).mockResolvedValue(true);
 });
 
-const ownDomainLink = 'https://community.acme.org/c/news/hello?x=1#top';
+const ownDomainLink = 'https://community.acme.org/c/news/hello?x=1#comment_wrapper_4';
 
 test('opens a link to a community on its own domain in the app, in that community', async () => {
   await expect(openUrl(ownDomainLink)).resolves.toBe(true);
-  expect(openLink).toHaveBeenLastCalledWith('kovalo://c/news/hello?x=1');
-  expect(getCommunitySlugFromLink('kovalo://c/news/hello?x=1')).toBe('guild');
+  const target = 'kovalo://c/news/hello?x=1#comment_wrapper_4';
+  expect(openLink).toHaveBeenLastCalledWith(target);
+  expect(getCommunitySlugFromLink(target)).toBe('guild');
+
+  await openUrl('community.acme.org/c/news');
+  expect(openLink).toHaveBeenLastCalledWith('kovalo://c/news');
 });
 
 test.each([
   'https://guild.kovalo.example/c/news',
-  'https://elsewhere.org/?from=community.acme.org',
+  'https://community.acme.org/about',
+  'https://elsewhere.org/c/?from=community.acme.org',
   'mailto:help@community.acme.org',
 ])('hands %s over as it is', async (url) => {
   await openUrl(url);

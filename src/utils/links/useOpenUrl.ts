@@ -6,6 +6,7 @@ import { showToast } from '@/components/toast/showToast';
 import { useCommunitiesContext } from '@/contexts/CommunitiesContext';
 import { canOpenLink, openLink } from '@/device/linkOpener/linkOpener';
 import { t } from '@/i18n/translate';
+import { hasAvailablePath } from '@/navigation/linking/linkPaths';
 
 import {
   getSubdomains,
@@ -18,14 +19,18 @@ import {
   rememberCommunityOfLink,
   urlHasCustomDomain,
 } from './linkedCommunity';
-import { getPathFromUrl } from './urlParts';
+import { getLinkWithProtocol, removeDomainFromUrl } from './urlParts';
 
-/** Communities on a domain of their own open in the app too, though the system can't know it. */
+/**
+ * Communities on a domain of their own open in the app too, though the system can't know it. Their
+ * pages that no screen shows stay web pages.
+ */
 function getTarget(url: string, communities: Community[]) {
-  if (isBrandedApp || !urlHasCustomDomain(url)) return url;
+  if (isBrandedApp || !urlHasCustomDomain(url) || !hasAvailablePath(url)) return url;
   const community = getCommunityFromUrlThatsPartOfUserCommunities(url, communities);
   if (!community) return url;
-  const target = `kovalo:/${getPathFromUrl(url)}`;
+  // The anchor names the message or the comment that the link is about.
+  const target = `kovalo:/${removeDomainFromUrl(getLinkWithProtocol(url))}`;
   rememberCommunityOfLink(target, community.slug);
   return target;
 }
