@@ -1,6 +1,7 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 
+import { usePrefetchAppContent } from '@/api/queries/usePrefetchAppContent';
 import { MemberTagsBottomSheetProvider } from '@/components/memberTags/MemberTagsBottomSheetProvider';
 import { useUserSession } from '@/contexts/UserSessionContext';
 
@@ -11,12 +12,22 @@ import { RootNavigator } from './RootNavigator';
 export function SignedInApp() {
   const { isLoading } = useUserSession();
   return (
-    <ActionSheetProvider useNativeDriver={false}>
-      <BottomSheetModalProvider>
-        <MemberTagsBottomSheetProvider>
-          {isLoading ? <NavigationSkeleton /> : <RootNavigator />}
-        </MemberTagsBottomSheetProvider>
-      </BottomSheetModalProvider>
-    </ActionSheetProvider>
+    <>
+      <Prefetch />
+      <ActionSheetProvider useNativeDriver={false}>
+        <BottomSheetModalProvider>
+          <MemberTagsBottomSheetProvider>
+            {isLoading ? <NavigationSkeleton /> : <RootNavigator />}
+          </MemberTagsBottomSheetProvider>
+        </BottomSheetModalProvider>
+      </ActionSheetProvider>
+    </>
   );
+}
+
+/** A component of its own: each answer draws the one that reads it anew. */
+function Prefetch() {
+  const { token } = useUserSession();
+  usePrefetchAppContent({ token });
+  return null;
 }
