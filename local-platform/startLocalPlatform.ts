@@ -9,6 +9,8 @@ import { allowOtherOrigins } from './server/otherOrigins';
 import { createWebApp } from './server/webApp';
 import { createWorlds, readHost } from './server/worlds';
 import { allRoutes } from './routes/allRoutes';
+import { serviceRoutes } from './routes/services';
+import { storageRoutes } from './routes/uploads';
 import { pageRoutes } from './pages/pageRoutes';
 import type { SeedName, World } from './world/types';
 
@@ -75,6 +77,8 @@ export function createLocalPlatform({
 
   allRoutes(createApi(app));
   controlRoutes(app, worlds);
+  serviceRoutes(app);
+  storageRoutes(app);
   pageRoutes(app, createWebApp(webRoot));
 
   const closeCable = serveCable(app.server, worlds);

@@ -1,10 +1,12 @@
 import type { Community, CommunityMember } from '@/api/records/session';
+import type { MemberSummary } from '@/api/records/space';
 
 import type { CommunityState, Member, World } from '../world/types';
+import type { Viewer } from './viewer';
 
 export function communityAnswer(world: World, community: CommunityState): Community {
   const { id, slug, name, host, brandColor } = community;
-  const picture = (file: string) => `${world.origin}/media/logos/${slug}-${file}.svg`;
+  const picture = (file: string) => `${world.origin}/media/logos/${slug}-${file}.webp`;
   return {
     id,
     slug,
@@ -19,7 +21,7 @@ export function communityAnswer(world: World, community: CommunityState): Commun
   };
 }
 
-const LEVELS = [
+export const LEVELS = [
   [0, 'Apprentice'],
   [50, 'Helper'],
   [120, 'Hand'],
@@ -40,6 +42,19 @@ export function levelOf(points: number) {
     current_level_name: name,
     points_to_next_level: Math.max(0, next - points),
     level_progress: next > start ? Math.round(((points - start) / (next - start)) * 100) : 100,
+  };
+}
+
+export function memberSummary({ community }: Viewer, id: number): MemberSummary {
+  const { name, avatar, headline, acceptsMessages } = community.members.get(id)!;
+  return {
+    id,
+    community_member_id: id,
+    name,
+    avatar_url: avatar,
+    headline,
+    messaging_enabled: acceptsMessages,
+    can_receive_dm_from_current_member: acceptsMessages,
   };
 }
 

@@ -16,6 +16,7 @@ export function spaceAnswer(community: CommunityState, space: SpaceRow, member: 
   const isMember = memberIds.has(member.id);
   return {
     ...record,
+    post_type: ['basic', 'image'].includes(space.space_type) ? space.space_type : null,
     community_id: community.id,
     is_member: isMember,
     policies: {

@@ -5,6 +5,8 @@ export type SamplePerson = {
   headline: string;
   bio: string;
   location: string;
+  /** Number of the picture; absent for people who never chose one. */
+  face?: number;
   /** Tag names, by community. */
   tags?: string[];
 };
@@ -15,6 +17,7 @@ export const MAIL_DOMAIN = 'kovalo.example';
 export const regulars: SamplePerson[] = [
   {
     key: 'ana',
+    face: 1,
     name: 'Ana Duarte',
     headline: 'Keeps the Loft open and the kettle warm',
     bio: 'I started the Loft in a leaking garage with four benches. It has twenty now, and a roof.',
@@ -23,6 +26,7 @@ export const regulars: SamplePerson[] = [
   },
   {
     key: 'ben',
+    face: 2,
     name: 'Ben Okafor',
     headline: 'Chairs that outlive their makers',
     bio: 'Green woodworker. Ask me about steam bending, or don’t, I will tell you anyway.',
@@ -31,6 +35,7 @@ export const regulars: SamplePerson[] = [
   },
   {
     key: 'chiara',
+    face: 3,
     name: 'Chiara Conti',
     headline: 'Ceramics, mostly bowls, some regrets',
     bio: 'Wheel thrower and glaze chemist. My kiln is called Beatrice and she has opinions.',
@@ -39,6 +44,7 @@ export const regulars: SamplePerson[] = [
   },
   {
     key: 'dev',
+    face: 4,
     name: 'Dev Patel',
     headline: 'Small electronics for large gardens',
     bio: 'I solder sensors for people who forget to water things. I am people who forget.',
@@ -46,6 +52,7 @@ export const regulars: SamplePerson[] = [
   },
   {
     key: 'elif',
+    face: 5,
     name: 'Elif Kaya',
     headline: 'Weaver, dyer, collector of onion skins',
     bio: 'Natural dyes from kitchen waste. Yes, the yellow really is onions.',
@@ -54,6 +61,7 @@ export const regulars: SamplePerson[] = [
   },
   {
     key: 'freya',
+    face: 6,
     name: 'Freya Lindqvist',
     headline: 'Books that open flat',
     bio: 'Bookbinder by day. Also bookbinder by night, deadlines being what they are.',
@@ -61,6 +69,7 @@ export const regulars: SamplePerson[] = [
   },
   {
     key: 'gustavo',
+    face: 7,
     name: 'Gustavo Rocha',
     headline: 'Entalhador e contador de histórias',
     bio: 'Esculpo pássaros em madeira de demolição. Cada um sai com uma história.',
@@ -68,6 +77,7 @@ export const regulars: SamplePerson[] = [
   },
   {
     key: 'hana',
+    face: 8,
     name: 'Hana Sato',
     headline: 'Letterpress and very small type',
     bio: 'Printer of cards, menus and one accidental novel.',
@@ -76,6 +86,7 @@ export const regulars: SamplePerson[] = [
   },
   {
     key: 'idris',
+    face: 9,
     name: 'Idris Bello',
     headline: 'Knives, hinges, the odd weathervane',
     bio: 'Blacksmith. The cat at the forge is called Anvil and is not for sale.',
@@ -83,6 +94,7 @@ export const regulars: SamplePerson[] = [
   },
   {
     key: 'june',
+    face: 10,
     name: 'June Park',
     headline: 'Leather bags with too many pockets',
     bio: 'Former architect. I still draw everything twice before I cut it once.',
@@ -90,6 +102,7 @@ export const regulars: SamplePerson[] = [
   },
   {
     key: 'kofi',
+    face: 11,
     name: 'Kofi Mensah',
     headline: 'Turning doors into tables since 2011',
     bio: 'If it is in a skip and it is square, I have probably carried it home.',
@@ -97,6 +110,7 @@ export const regulars: SamplePerson[] = [
   },
   {
     key: 'lucia',
+    face: 12,
     name: 'Lucía Ferrer',
     headline: 'Stained glass and stubborn lead',
     bio: 'I repair church windows and make lamps that look like the sea.',
@@ -109,6 +123,7 @@ export const regulars: SamplePerson[] = [
 export const growers: SamplePerson[] = [
   {
     key: 'mateus',
+    face: 25,
     name: 'Mateus Lima',
     headline: 'Tomates na laje, paciência no vaso',
     bio: 'Cuido da horta comunitária do bairro e das mudas de quem viaja.',
@@ -117,6 +132,7 @@ export const growers: SamplePerson[] = [
   },
   {
     key: 'noor',
+    face: 26,
     name: 'Noor Haddad',
     headline: 'Forty pots, one balcony, no chair left',
     bio: 'I grow herbs for half the building. The other half brings the pots back.',
@@ -124,6 +140,7 @@ export const growers: SamplePerson[] = [
   },
   {
     key: 'otto',
+    face: 27,
     name: 'Otto Brandt',
     headline: 'Bees on the eleventh floor',
     bio: 'Two hives, one patient landlord.',
@@ -131,6 +148,7 @@ export const growers: SamplePerson[] = [
   },
   {
     key: 'priya',
+    face: 28,
     name: 'Priya Nair',
     headline: 'Compost evangelist',
     bio: 'Worms are the best colleagues I ever had.',
@@ -138,27 +156,34 @@ export const growers: SamplePerson[] = [
   },
 ];
 
+/** Feminine and masculine names take turns, as the pictures below do. */
 const firstNames =
-  'Ada Amir Bea Carlos Clara Daan Dina Emil Esra Femi Gita Hugo Ines Ivo Jada Jonas Kaya Kenji Lena Liam Mara Milo Nadia Nils Olga Omar Pia Rafael Rosa Samir Sofia Tariq Thea Uma Viktor Wanda Yara Zane';
+  'Ada Amir Bea Carlos Clara Daan Dina Emil Esra Femi Gita Hugo Ines Ivo Jada Jonas Kaya Kenji Lena Liam Mara Milo Nadia Nils Olga Omar Pia Rafael Rosa Samir Sofia Tariq Thea Viktor Wanda Zane'.split(
+    ' ',
+  );
+const faces = [[13, 15, 17, 18, 21, 23] as const, [14, 16, 19, 20, 22, 24] as const] as const;
 const lastNames =
-  'Abbott Almeida Becker Castro Dahl Eriksen Farouk Fischer Garcia Hughes Ito Jansen Kim Larsen Marino Nkosi Novak Osei Pereira Quinn Ricci Santos Silva Tanaka Usman Varga Weber Yilmaz Zhang';
+  'Abbott Almeida Becker Castro Dahl Eriksen Farouk Fischer Garcia Hughes Ito Jansen Kim Larsen Marino Nkosi Novak Osei Pereira Quinn Ricci Santos Silva Tanaka Usman Varga Weber Yilmaz Zhang'.split(
+    ' ',
+  );
 const crafts =
-  'Woodturner|Potter|Weaver|Printmaker|Luthier|Toy maker|Jeweller|Basket maker|Sign painter|Quilter|Clock repairer|Boat builder|Paper marbler|Candle maker|Model engineer|Cobbler';
+  'Woodturner|Potter|Weaver|Printmaker|Luthier|Toy maker|Jeweller|Basket maker|Sign painter|Quilter|Clock repairer|Boat builder|Paper marbler|Candle maker|Model engineer|Cobbler'.split(
+    '|',
+  );
 
 /** Further members by number: the same number always names the same person. */
 export function furtherPerson(index: number): SamplePerson {
-  const pick = (words: string, by: string | RegExp, step: number) => {
-    const list = words.split(by);
-    return list[(index * step) % list.length]!;
-  };
-  const first = pick(firstNames, ' ', 7);
-  const last = pick(lastNames, ' ', 11);
-  const craft = pick(crafts, '|', 5);
+  const pick = <T>(list: readonly T[], step: number) => list[(index * step) % list.length]!;
+  const first = pick(firstNames, 7);
+  const last = pick(lastNames, 11);
+  const craft = pick(crafts, 5);
+  const pictures = faces[firstNames.indexOf(first) % 2]!;
   return {
     key: `${first}.${last}${index}`.toLowerCase(),
     name: `${first} ${last}`,
     headline: craft,
     bio: `${craft}, here to learn from the rest of you.`,
     location: '',
+    face: index % 9 === 8 ? undefined : pick(pictures, 5),
   };
 }

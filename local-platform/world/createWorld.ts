@@ -1,3 +1,4 @@
+import { sortByTime } from '../sample/addNotifications';
 import { createMakers } from '../sample/makers/createMakers';
 import { createGrowers } from '../sample/growers/createGrowers';
 import { createSampler } from '../sample/sampler';
@@ -30,5 +31,6 @@ export function createWorld({ name, host, seed, branded, print }: Options): Worl
   };
   const sampler = createSampler(world);
   world.communities.push(createMakers(sampler), createGrowers(sampler));
+  sortByTime(world);
   return world;
 }

@@ -15,6 +15,7 @@ export const emptyCommunity = (world: World, identity: Identity): CommunityState
   polls: [],
   rooms: [],
   messages: new Map(),
+  liveRooms: [],
   agents: [],
   agentChats: [],
   lessons: [],

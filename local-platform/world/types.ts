@@ -69,6 +69,8 @@ export type CommunityState = {
   polls: PollRow[];
   rooms: RoomRow[];
   messages: Map<number, MessageRow>;
+  /** Newest first. */
+  liveRooms: { id: number; name: string; live_at: string }[];
   agents: CommunityBotProfile[];
   agentChats: AgentChatRow[];
   lessons: LessonRow[];

@@ -1,0 +1,41 @@
+import { canView } from '../answers/spaces';
+import type { Api } from '../server/api';
+import { forbidden } from '../server/refusal';
+import { notify } from '../world/notify';
+
+export function liveRoutes({ member: routes }: Api) {
+  routes.get('/v3/community/:communityId/live/banners', ({ community }) =>
+    community.liveRooms.map((record) => ({ record })),
+  );
+  routes.post('/v1/community/:communityId/live_streams/rooms', (call) => {
+    const { world, community, member, body } = call;
+    if (!member.features.can_create_live_streams) throw forbidden();
+    const id = world.nextId();
+    const name = String(body.name || `Live with ${member.name}`);
+    const room = { id, name, live_at: new Date().toISOString() };
+    community.liveRooms.unshift(room);
+    if (body.access_type !== 'secret') {
+      for (const { id: memberId } of community.members.values()) {
+        notify(world, community, {
+          memberId,
+          actorId: member.id,
+          action: 'live_stream_went_live',
+          displayAction: 'went live in',
+          notifiableType: 'Live::Room',
+          notifiable: { id },
+          title: name,
+          url: `http://${community.host}/live/${id}`,
+        });
+      }
+    }
+    return { ...room, slug: String(id), url: `http://${community.host}/live/${id}` };
+  });
+
+  routes.get(
+    '/v1/community/:communityId/paywalls/checkout/confirmations/:transactionId',
+    (call) => {
+      const locked = call.community.spaces.find((space) => !canView(space, call.member));
+      return { space_id: locked?.id ?? null, status: 'confirmed' };
+    },
+  );
+}

@@ -1,0 +1,121 @@
+import type {
+  CommunityState,
+  Member,
+  MessageRow,
+  ParticipantRow,
+  RoomRow,
+  SpaceRow,
+} from '../world/types';
+import type { Sampler } from './sampler';
+
+export function createRoomWriter(sampler: Sampler, community: CommunityState) {
+  const { random, world } = sampler;
+  let lastId = community.id * 10_000_000;
+
+  const participant = (member: Member, isAdmin = false): ParticipantRow => ({
+    id: ++lastId,
+    memberId: member.id,
+    isAdmin,
+    isModerator: member.roles.moderator,
+    isMuted: false,
+    pinnedAt: null,
+    lastReadId: 0,
+  });
+
+  const room = (more: Pick<RoomRow, 'kind' | 'name'> & Partial<RoomRow>, people: Member[]) => {
+    const row: RoomRow = {
+      id: ++lastId,
+      uuid: random.uuid(),
+      description: '',
+      participants: new Map(people.map((one, index) => [one.id, participant(one, index === 0)])),
+      messages: [],
+      pinnedMessageId: null,
+      ...more,
+    };
+    community.rooms.push(row);
+    return row;
+  };
+
+  const say = (to: RoomRow, author: Member, text: string, sentAt: number, parent?: MessageRow) => {
+    const body = sampler.write(community, text);
+    const row: MessageRow = {
+      id: ++lastId,
+      creationUuid: `c-${lastId}`,
+      roomUuid: to.uuid,
+      memberId: author.id,
+      parentId: parent?.id ?? null,
+      body,
+      plainText: body.kovalo_ios_fallback_text ?? '',
+      sentAt: new Date(sentAt).toISOString(),
+      editedAt: null,
+      reactions: new Map(),
+      replies: [],
+      threadId: null,
+      threadReadBy: new Map(),
+    };
+    if (parent) {
+      parent.replies.push(row);
+      parent.threadId ??= ++lastId;
+    } else {
+      to.messages.push(row);
+    }
+    community.messages.set(row.id, row);
+    return row;
+  };
+
+  return {
+    say,
+    /** The room of a chat space, with a conversation that ends a moment ago. */
+    spaceRoom(space: SpaceRow, people: Member[], lines: string[], count: number) {
+      const members = [...space.memberIds].map((id) => community.members.get(id)!);
+      const row = room(
+        {
+          kind: 'space',
+          name: space.name,
+          description: space.chat_room_description ?? '',
+          spaceId: space.id,
+        },
+        members,
+      );
+      space.roomUuid = row.uuid;
+      const minutes = Array.from({ length: count }, () => random.between(2, 55));
+      let sentAt = world.now - minutes.reduce((sum, one) => sum + one, 0) * 60_000;
+      for (const [index, pause] of minutes.entries()) {
+        sentAt += pause * 60_000 - 1;
+        const message = say(row, random.pick(people), lines[index % lines.length]!, sentAt);
+        if (random.chance(0.15)) {
+          const emoji = random.pick(['heart', 'thumbsup', 'joy', 'tada']);
+          const fans = random.some(people, random.between(1, 5));
+          message.reactions.set(
+            emoji,
+            fans.map(({ id }) => id),
+          );
+        }
+      }
+      markRead(row);
+      return row;
+    },
+    /** Lines begin with the place of their writer among the people. */
+    privateRoom(name: string | undefined, people: Member[], lines: string[], hours: number) {
+      const kind = people.length > 2 ? 'group' : 'direct';
+      const row = room({ kind, name: name ?? '' }, people);
+      const end = world.now - hours * 3_600_000;
+      for (const [index, line] of lines.entries()) {
+        const sentAt = end - (lines.length - 1 - index) * 240_000;
+        say(row, people[Number(line[0])]!, line.slice(2), sentAt);
+      }
+      markRead(row);
+      return row;
+    },
+    lessonRoom: (name: string, lessonId: number, people: Member[]) =>
+      room({ kind: 'lesson', name, lessonId }, people),
+  };
+}
+
+export type RoomWriter = ReturnType<typeof createRoomWriter>;
+
+/** Everybody has read all but the last messages. */
+export function markRead(room: RoomRow, except = 0) {
+  const last = room.messages.at(-1 - except)?.id ?? 0;
+  for (const participant of room.participants.values()) participant.lastReadId = last;
+}

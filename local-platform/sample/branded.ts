@@ -1,0 +1,158 @@
+import type { BrandedMobileApp, HomeTabsSettings } from '@/api/records/brandedApp';
+import type { HomeTabKind } from '@/api/records/session';
+import type { OnboardingSettings } from '@/screens/auth/records';
+
+import type { World } from '../world/types';
+import { sampleFile } from './files';
+
+const COMMUNITY = 'makers';
+const value = <T>(content: T) => ({ value: content });
+
+export function brandedMobileApp(world: World): BrandedMobileApp {
+  const images = {
+    community_logo_light: `logos/${COMMUNITY}-logo.webp`,
+    community_logo_dark: `logos/${COMMUNITY}-logo-dark.webp`,
+    community_icon_light: `logos/${COMMUNITY}-icon.webp`,
+    community_icon_dark: `logos/${COMMUNITY}-icon.webp`,
+  };
+  const files = Object.entries(images).map(
+    ([name, file]) => [name, sampleFile(world, file)] as const,
+  );
+  return {
+    config: {
+      can_register: true,
+      terms_of_service_url: `http://${COMMUNITY}.${world.host}/terms`,
+      custom_signup_url: null,
+      meta_tracking_enabled: false,
+      ...Object.fromEntries(files.map(([name, { signed_id }]) => [name, { signed_id }])),
+    },
+    attachments: files.map(([, { signed_id, url }]) => ({ signed_id, url })),
+    theme: {
+      brand_color_light_mode: '#C2410C',
+      brand_color_dark_mode: '#FB923C',
+      button_text_color_light: '#FFFFFF',
+      button_text_color_dark: '#1F1208',
+    },
+  };
+}
+
+const onboardingPages = [
+  [
+    'Make things, meet people',
+    'A workshop that fits into your pocket.',
+    'Next',
+    'photos/bench.webp',
+  ],
+  [
+    'Learn by doing',
+    'Short courses, patient mentors, honest mistakes.',
+    'Next',
+    'photos/chair.webp',
+  ],
+  ['Come to a Loft night', 'Soup at eight, stories until late.', 'Let’s go', 'photos/night.webp'],
+] as const;
+
+export function onboardingSettings(world: World): OnboardingSettings {
+  const pages = onboardingPages.map(([headline, subtitle, button, picture], order) => {
+    const file = sampleFile(world, picture);
+    const props = {
+      headline: value(headline),
+      subtitle: value(subtitle),
+      buttonText: value(button),
+      image: value({ signed_id: file.signed_id }),
+    };
+    return {
+      content: { meta: { order }, props: { children: value([{ props }]) } },
+      inline_attachments: [file],
+    };
+  });
+  return { id: 12, enabled: true, pages: Object.fromEntries(pages.entries()) };
+}
+
+/** The blocks of a custom page, one of every kind. */
+export const customBlocks = (world: World) => {
+  const image = (file: string) => value({ signed_id: sampleFile(world, file).signed_id });
+  return [
+    {
+      type: 'section_block',
+      props: {
+        title: value('This week in the Loft'),
+        description: value('Four evenings, one kiln, a lot of soup.'),
+        image: image('photos/night.webp'),
+        titleColor: value('#ffffff'),
+        descriptionColor: value('#f3f4f6'),
+        alignment: value('center'),
+        padding_top_and_bottom: value('48px'),
+      },
+    },
+    {
+      type: 'featurecard',
+      props: {
+        title: value('Your first chair'),
+        description: value('A course for patient beginners.'),
+        image: image('photos/chair.webp'),
+        url: value(`http://${COMMUNITY}.${world.host}/c/your-first-chair`),
+      },
+    },
+    {
+      type: 'image_block',
+      props: {
+        image: image('photos/bowls.webp'),
+        alt: value('Bowls on a shelf'),
+        border_radius: value({ border_left_top_radius: '16px' }),
+        margin_left_and_right: value('20px'),
+      },
+    },
+    {
+      type: 'primary_cta',
+      props: {
+        label: value('Read about us'),
+        orphanPageId: value('about'),
+        text_color: value('#ffffff'),
+        button_background_color: value('#C2410C'),
+      },
+    },
+    {
+      type: 'customhtml',
+      props: { content: value({ head: '', body: '<p>Open every day but Monday.</p>' }) },
+    },
+  ];
+};
+
+export function homeTabsSettings(world: World): HomeTabsSettings {
+  const kinds: HomeTabKind[] = ['feed', 'courses', 'events', 'members', 'leaderboard', 'spaces'];
+  const pages: HomeTabsSettings['pages'] = {};
+  for (const [order, kind] of kinds.entries()) {
+    const name = kind[0]!.toUpperCase() + kind.slice(1);
+    pages[order + 2] = {
+      content: {
+        meta: {
+          isDefaultPage: true,
+          kind,
+          name,
+          type: 'hometabs',
+          order: order + 1,
+          isInNav: true,
+        },
+      },
+      inline_attachments: [],
+    };
+  }
+  pages[1] = {
+    content: {
+      meta: {
+        isDefaultPage: false,
+        kind: 'custom',
+        custom_name: 'Today',
+        type: 'hometabs',
+        order: 0,
+        isInNav: true,
+      },
+      props: { children: value(customBlocks(world)) },
+    },
+    inline_attachments: [...world.attachments.values()].filter(({ url }) =>
+      url.includes('/media/photos/'),
+    ),
+  };
+  return { enabled: true, admin_preview_enabled: false, pages };
+}
