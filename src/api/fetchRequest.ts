@@ -1,5 +1,6 @@
 import { getLocales } from 'expo-localization';
 
+import { isDevelopment } from '@/app/isDevelopment';
 import { showAlert } from '@/device/alert/alert';
 import { applicationInfo } from '@/device/applicationInfo/applicationInfo';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
@@ -28,7 +29,9 @@ export type RequestOptions = Omit<RequestInit, 'headers' | 'body'> & {
 export const defaultHeaders: RequestHeaders = {
   'Content-Type': 'application/json',
   Accept: 'application/json',
-  'X-App-Id': getAppId(),
+  'X-App-Id': isDevelopment()
+    ? buildSettings.platformApplicationId.toLowerCase()
+    : applicationInfo.applicationId,
 };
 
 export async function getBaseConfig(authenticated = false): Promise<{ headers: RequestHeaders }> {
@@ -105,11 +108,4 @@ function parseBody(text: string, ok: boolean): { ok: boolean; body: unknown } {
 function getServerMessage(body: unknown): string | undefined {
   const message = (body as { message?: unknown } | null | undefined)?.message;
   return typeof message === 'string' ? message : undefined;
-}
-
-function getAppId() {
-  const { developmentApplicationId, platformApplicationId } = buildSettings;
-  return applicationInfo.applicationId === developmentApplicationId.toLowerCase()
-    ? platformApplicationId.toLowerCase()
-    : applicationInfo.applicationId;
 }

@@ -1,3 +1,5 @@
+import { parseJson } from '@/utils/parseJson';
+
 /** The JSON text that names a subscription. Every frame carries it byte for byte, blanks included. */
 export type ChannelIdentifier = string;
 
@@ -30,6 +32,9 @@ export type SocketEvent = { event: string };
 export function readSocketEvent<Event extends SocketEvent>(frame: {
   data?: string;
 }): Event | undefined {
-  const { message } = JSON.parse(frame.data ?? '{}') as { message?: Partial<Event> | null };
+  const { message } = parseJson<{ message?: Partial<Event> | null }>(
+    frame.data ?? '{}',
+    'A websocket frame',
+  );
   return message?.event ? (message as Event) : undefined;
 }

@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+import { parseJson } from '@/utils/parseJson';
+
 import {
   AUTH_TOKEN_STORAGE_KEY,
   deleteTokenEntry,
@@ -14,13 +16,7 @@ export async function getStorageData<T>(key: string): Promise<T | null> {
   const text = await (key === AUTH_TOKEN_STORAGE_KEY
     ? readTokenEntry()
     : AsyncStorage.getItem(key));
-  if (text === null) return null;
-  try {
-    return JSON.parse(text) as T;
-  } catch {
-    // The parser's own message would quote the stored text.
-    throw new Error(`The stored value of "${key}" is not valid JSON`);
-  }
+  return text === null ? null : parseJson<T>(text, `The stored value of "${key}"`);
 }
 
 export async function setStorageData(key: string, value: unknown): Promise<void> {

@@ -35,6 +35,7 @@ beforeEach(async () => {
   };
   requests = [];
   jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
     const path = String(url).replace(/^.*\/api\/mobile|\?.*$/g, '');
     const { Authorization } = options?.headers as Record<string, string>;

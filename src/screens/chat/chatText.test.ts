@@ -1,0 +1,50 @@
+import {
+  mapInputTextWithMentionsToEditableText,
+  mapMessageBodyToTipTapContent,
+  splitMentionsFromString,
+} from './composerText';
+import { divideChatMessagesByDay, getChatMessagesInFlashListSectionFormat } from './daySections';
+
+test('a message text and its document turn into each other', () => {
+  const text = '{@}[Ana [she]](abc) hi\nthere {@}[Ed](9)';
+  expect(splitMentionsFromString(text)).toEqual([
+    { type: 'text', text: '' },
+    { type: 'mention', kovalo_ios_fallback_text: '@Ana [she]', sgid: 'abc' },
+    { type: 'text', text: ' hi\nthere ' },
+    { type: 'mention', kovalo_ios_fallback_text: '@Ed', sgid: '9' },
+  ]);
+  const body = mapMessageBodyToTipTapContent(text);
+  expect(mapInputTextWithMentionsToEditableText({ body })).toBe(text);
+  expect(mapMessageBodyToTipTapContent('').content).toEqual([{ type: 'paragraph', content: [] }]);
+});
+
+test('a list drawn from the bottom up has each day title above its messages', () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 5, 12) });
+  const message = (id: number, ...date: [number, number, number, number, number]) => ({
+    id,
+    sent_at: new Date(...date).toISOString(),
+  });
+  const list = getChatMessagesInFlashListSectionFormat([
+    message(1, 2025, 11, 31, 9, 0),
+    message(2, 2026, 0, 2, 9, 0),
+    message(3, 2026, 2, 4, 23, 59),
+    message(4, 2026, 2, 5, 0, 1),
+    message(5, 2026, 2, 5, 8, 0),
+  ]);
+  expect(list.map((entry) => (typeof entry === 'string' ? entry : entry.id))).toEqual([
+    ...[5, 4, 'Today'],
+    ...[3, 'Yesterday'],
+    ...[2, 'January 2'],
+    ...[1, 'December 31st, 2025'],
+  ]);
+  jest.useRealTimers();
+});
+
+test('the day of a message depends on the time zone', () => {
+  const messages = [{ created_at: '2026-03-05T02:00:00Z' }];
+  const dayIn = (zone: string) => [...divideChatMessagesByDay(messages, zone).keys()];
+  expect([dayIn('America/Sao_Paulo'), dayIn('Asia/Tokyo')]).toEqual([
+    ['2026-03-04'],
+    ['2026-03-05'],
+  ]);
+});
