@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { cpSync, existsSync, readdirSync, readFileSync, renameSync, rmSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 
 import { bin, mustRun, root } from './run.mjs';
 
@@ -14,18 +14,17 @@ const inputs = [
 
 function hashInputs(settings) {
   const hash = createHash('sha256').update(JSON.stringify(settings));
-  const visit = (path) => {
-    if (!existsSync(root + path)) return;
-    if (/\.test\.tsx?$/.test(path)) return;
-    const isFile = /\.[a-z0-9]+$/i.test(path);
-    if (isFile) {
-      hash.update(path).update(readFileSync(root + path));
-      return;
+  for (const input of inputs.filter((path) => existsSync(root + path))) {
+    for (const file of filesIn(input).toSorted()) {
+      if (!/\.test\.tsx?$/.test(file)) hash.update(file).update(readFileSync(root + file));
     }
-    for (const name of readdirSync(root + path).toSorted()) visit(`${path}/${name}`);
-  };
-  inputs.forEach(visit);
+  }
   return hash.digest('hex').slice(0, 16);
+}
+
+function filesIn(path) {
+  if (statSync(root + path).isFile()) return [path];
+  return readdirSync(root + path).flatMap((name) => filesIn(`${path}/${name}`));
 }
 
 /**
@@ -41,7 +40,6 @@ export async function bundle(platform, env = {}) {
     env,
     capture: true,
   });
-  if (existsSync(`${root}assets/web`)) cpSync(`${root}assets/web`, unfinished, { recursive: true });
   renameSync(unfinished, folder);
   return folder;
 }
