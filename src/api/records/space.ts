@@ -16,6 +16,9 @@ export type Space = {
   display_view?: SpaceDisplayView | null;
   is_member: boolean;
   is_private: boolean;
+  /** The kind of post that members write here; spaces of other kinds take none. */
+  post_type?: string | null;
+  is_post_disabled?: boolean;
   /** The member's rights in the space; a missing one counts as false. */
   policies?: { can_view_space?: boolean; can_manage_space?: boolean; can_create_post?: boolean };
   /** What a locked space shows instead of its content. */

@@ -22,6 +22,7 @@ import { NotificationsNavigationScreen } from './NotificationsNavigationScreen';
 import { SearchIcon } from './SearchIcon';
 import { SearchNavigationScreen } from './SearchNavigationScreen';
 import { useBadgeStyle } from './useBadgeStyle';
+import { useCreateContentBottomSheet } from './useCreateContentBottomSheet';
 import { useHomeBadge } from './useHomeBadge';
 
 /** Inputs fixed to the bottom of a screen count on it, see `useKeyboardAnimation`. */
@@ -42,6 +43,7 @@ export function BottomTabNavigator() {
   const { newNotificationsCount } = useGetNewNotificationsCount();
   const { unreadChatRoomsCount } = useGetUnreadChatRoomsCount();
   const { refetchBadgeCount } = useNotificationBadge();
+  const { showBottomSheet } = useCreateContentBottomSheet();
   const tabBarBadgeStyle = useBadgeStyle();
 
   const refreshBadges = (count: number) => () => {
@@ -91,7 +93,12 @@ export function BottomTabNavigator() {
         name="CreatePostBottomSheet"
         component={NotBuiltYetScreen}
         options={{ tabBarAccessibilityLabel: 'New Post', tabBarIcon: drawn(AddIcon) }}
-        listeners={{ tabPress: (event) => event.preventDefault() }}
+        listeners={{
+          tabPress(event) {
+            event.preventDefault();
+            showBottomSheet();
+          },
+        }}
       />
       <Tab.Screen
         name="NotificationsTab"
@@ -119,6 +126,7 @@ export function BottomTabNavigator() {
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 0.2, padding: 0, margin: 0 },
-  icon: { flex: 1, width: '100%' },
+  // As high as the bar, and wide enough for a badge at the icon's corner.
+  icon: { flex: 1, width: 40 },
   homeBadge: { fontWeight: '500' },
 });

@@ -18,7 +18,7 @@ export function SpaceRow({ space, unread, onPress }: SpaceRowProps) {
       <SpaceEmoji source={space} />
       <View style={styles.name}>
         <Display
-          type={hasNews ? 'callout' : 'body'}
+          type={hasNews ? 'subhead-bold' : 'subhead'}
           color={hasNews ? labels.primary : labels.secondary}
           textAlign="left"
           numberOfLines={1}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Pressable } from '@/components/buttons/Pressable';
+import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
+import { Skeleton } from '@/components/skeleton/Skeleton';
+import type { Theme } from '@/components/theme/theme';
+import { Display } from '@/components/typography/Display';
+import { t } from '@/i18n/translate';
+
+/** Whichever navigation is passed goes back: a modal's own one closes the modal as a whole. */
+type Navigation = { goBack: () => void };
+
+const HIT_SLOP = 12;
+
+export const renderHeaderLeftModal = (navigation: Navigation, { labels }: Theme) => (
+  <Pressable
+    accessibilityLabel={t('modal.cancel')}
+    hitSlop={HIT_SLOP}
+    onPress={() => navigation.goBack()}
+  >
+    <CloseSmIcon size={24} color={labels.primary} />
+  </Pressable>
+);
+
+export const renderHeaderRightModal = (navigation: Navigation, { labels }: Theme) => (
+  <Pressable
+    accessibilityLabel={t('modal.done')}
+    hitSlop={HIT_SLOP}
+    onPress={() => navigation.goBack()}
+  >
+    <Display type="subhead-semibold" color={labels.primary} textAlign="right">
+      {t('modal.done')}
+    </Display>
+  </Pressable>
+);
+
+/** Holds the place of a post's buttons until the post is there. */
+export const renderPostScreenHeaderRightModal = (navigation: Navigation, theme: Theme) => (
+  <View style={styles.row}>
+    <Skeleton.Shape size={30} borderRadius={99} shouldAddMargin={false} />
+    <Skeleton.Shape size={30} borderRadius={99} shouldAddMargin={false} />
+    {renderHeaderRightModal(navigation, theme)}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});
