@@ -1,3 +1,6 @@
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
+// Loading the real client takes seconds and leaves a timer open.
+jest.mock('@/device/crashReporter/crashReporter', () => ({ crashReporter: {} }));
