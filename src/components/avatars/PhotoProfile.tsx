@@ -1,10 +1,11 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
 import { LazyImage } from '../images/LazyImage';
-import { getUri, type PictureSource } from '../images/pictureSource';
+import { getPictureKey, type PictureSource } from '../images/pictureSource';
 import { RoundDot } from '../images/RoundDot';
+import { usePictureFailure } from '../images/usePictureFailure';
 import { Initials } from './Initials';
 import { getPhotoSize, type PhotoProfileSize } from './photoSize';
 import { stringToHslColor } from './stringToHslColor';
@@ -40,10 +41,7 @@ export const PhotoProfile = memo(function PhotoProfile({
   testID = `${name}-profile-wrapper`,
 }: PhotoProfileProps) {
   const { background, messaging } = useTheme();
-  const uri = getUri(source);
-  const [failedUri, setFailedUri] = useState<string>();
-  // A picture that failed gets another chance once the avatar has shown a different one.
-  if (failedUri && failedUri !== uri) setFailedUri(undefined);
+  const { hasFailed, reportFailure } = usePictureFailure(source);
 
   const side = getPhotoSize(size);
   const ring = { borderWidth: hasBorder ? borderWidth : 0, borderColor: background.primary };
@@ -51,13 +49,13 @@ export const PhotoProfile = memo(function PhotoProfile({
 
   const avatar = (
     <>
-      {source && uri && uri !== failedUri ? (
+      {source && getPictureKey(source) && !hasFailed ? (
         <View style={[styles.face, ring]}>
           <LazyImage
             source={source}
             smallSource={smallSource}
             contentFit="contain"
-            onError={() => setFailedUri(uri)}
+            onError={reportFailure}
             style={styles.picture}
             testID={`${name}-profile-image`}
           />

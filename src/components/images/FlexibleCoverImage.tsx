@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LazyImage, type LazyImageProps } from './LazyImage';
-import { isSameSource, type PictureSource } from './pictureSource';
+import { getPictureKey, type PictureSource } from './pictureSource';
 import { type PictureSize, useAspectRatio } from './useAspectRatio';
 
 type FlexibleCoverImageProps = Omit<LazyImageProps, 'source'> & {
@@ -50,7 +50,7 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
     >
       <LazyImage
         testID="flexible-cover-image"
-        placeholder={smallSource ?? null}
+        placeholder={getPictureKey(smallSource) ? smallSource : null}
         {...imageProps}
         source={source}
         smallSource={smallSource}
@@ -62,8 +62,8 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
 
 function isSameCover(before: FlexibleCoverImageProps, after: FlexibleCoverImageProps) {
   return (
-    isSameSource(before.source, after.source) &&
-    isSameSource(before.smallSource, after.smallSource) &&
+    getPictureKey(before.source) === getPictureKey(after.source) &&
+    getPictureKey(before.smallSource) === getPictureKey(after.smallSource) &&
     before.hasRadiusBorder === after.hasRadiusBorder &&
     before.hasTopRadiusBorder === after.hasTopRadiusBorder &&
     before.hasMarginTop === after.hasMarginTop

@@ -4,11 +4,14 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
 import { GifBadge } from './GifBadge';
-import { getUri, isSameSource, type PictureSource } from './pictureSource';
+import { getPictureKey, getUri, type PictureSource } from './pictureSource';
+import { usePictureFailure } from './usePictureFailure';
 
-/** Soft greys, shown wherever a picture has no small version of its own. */
-const PLACEHOLDER_BLURHASH =
-  '|rF?hV%2WCj[ayj[a|j[az_NaeWBj@ayfRayfQfQM{M|azj[azf6fQfQfQIpWXofj[ayj[j[fQayWCoeoeaya}j[ayfQa{oLj?j[WVj[ayayj[fQoff7azayj[ayj[j[ayofayayayj[fQj[ayayj[ayfjj[j[ayjuayj[';
+/**
+ * The colours of a blurred landscape, for pictures without a small version. This is BlurHash
+ * "|rF?hV%2WCj[ayj[a|j[az_N…", decoded once here instead of anew for every avatar of a list.
+ */
+const placeholderPicture: number = require('./placeholder.png');
 
 export type LazyImageProps = Omit<ImageProps, 'source' | 'style'> & {
   source: PictureSource;
@@ -28,20 +31,28 @@ export const LazyImage = memo(function LazyImage({
   imageType,
   style,
   testID,
+  onError,
   ...imageProps
 }: LazyImageProps) {
   const { grays } = useTheme();
+  const { hasFailed, reportFailure } = usePictureFailure(source);
+
   return (
     <View style={[styles.frame, { backgroundColor: grays.quinary }, style]} testID={testID}>
       <Image
-        source={source}
-        placeholder={smallSource ?? PLACEHOLDER_BLURHASH}
+        // Without a source the placeholder stays, where a browser would draw a broken picture.
+        source={getPictureKey(source) && !hasFailed ? source : null}
+        placeholder={getPictureKey(smallSource) ? smallSource : placeholderPicture}
         contentFit="cover"
         placeholderContentFit="cover"
         cachePolicy="memory-disk"
         transition={null}
         recyclingKey={getUri(source)}
         {...imageProps}
+        onError={(event) => {
+          reportFailure();
+          onError?.(event);
+        }}
         style={[styles.picture, hasOpacity && styles.dimmed]}
       />
       {imageType?.includes('gif') && <GifBadge />}
@@ -52,8 +63,8 @@ export const LazyImage = memo(function LazyImage({
 /** Callbacks and settings may be new at each draw; only these change what is seen. */
 function isSamePicture(before: LazyImageProps, after: LazyImageProps) {
   return (
-    isSameSource(before.source, after.source) &&
-    isSameSource(before.smallSource, after.smallSource) &&
+    getPictureKey(before.source) === getPictureKey(after.source) &&
+    getPictureKey(before.smallSource) === getPictureKey(after.smallSource) &&
     before.recyclingKey === after.recyclingKey &&
     before.hasOpacity === after.hasOpacity &&
     before.imageType === after.imageType &&

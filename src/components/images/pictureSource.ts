@@ -5,8 +5,7 @@ export function getUri(source?: PictureSource): string | undefined {
   return typeof source === 'object' ? source.uri || undefined : undefined;
 }
 
-/** Lists hand over a new record at each draw: what counts is the address in it. */
-export function isSameSource(one?: PictureSource, other?: PictureSource): boolean {
-  if (typeof one === 'number' || typeof other === 'number') return one === other;
-  return getUri(one) === getUri(other);
+/** What makes a picture the same one: lists hand over a new record at each draw. */
+export function getPictureKey(source?: PictureSource): string | number | undefined {
+  return typeof source === 'number' ? source : getUri(source);
 }

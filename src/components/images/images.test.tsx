@@ -1,0 +1,46 @@
+import { render, screen } from '@testing-library/react-native';
+import { Image, StyleSheet } from 'react-native';
+import { ThemeProvider } from 'styled-components/native';
+
+import { lightTheme } from '../theme/theme';
+import { FlexibleCoverImage } from './FlexibleCoverImage';
+import { SpaceEmoji } from './SpaceEmoji';
+
+const getSize = jest.spyOn(Image, 'getSize');
+const source = { uri: 'https://a.example/cover.png' };
+const small = { uri: 'https://a.example/small.png' };
+
+test.each([
+  ['a known size', { source, imageSize: { width: 1200, height: 600 } }, 2, []],
+  ['a known size without height', { source, imageSize: { width: 9, height: 0 } }, 16 / 9, []],
+  ['the small picture', { source, smallSource: small }, 3, [small.uri]],
+  ['the picture', { source }, 3, [source.uri]],
+  ['a picture of the app', { source: 7 }, 16 / 9, []],
+])('a cover takes its proportions from %s', (_name, props, aspectRatio, measured) => {
+  getSize.mockClear().mockImplementation((_uri, onSuccess) => onSuccess?.(300, 100));
+  render(
+    <ThemeProvider theme={lightTheme}>
+      <FlexibleCoverImage {...props} />
+    </ThemeProvider>,
+  );
+  expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ aspectRatio });
+  expect(getSize.mock.calls.map(([uri]) => uri)).toEqual(measured);
+});
+
+const locked = { policies: { can_view_space: false }, show_lock_icon_for_non_members: true };
+
+test.each([
+  [undefined, 'empty'],
+  [{ emoji: '🎨', ...locked }, 'lock'],
+  [{ emoji: '🎨', ...locked, show_lock_icon_for_non_members: false }, 'text'],
+  [{ emoji: '🎨', ...locked, policies: undefined }, 'text'],
+  [{ emoji: '🎨', custom_emoji_url: 'https://a.example/1.png' }, 'light-custom'],
+  [{ emoji: '🎨', custom_emoji_dark_url: 'https://a.example/1.png' }, 'text'],
+])('the emoji of %j is drawn as %s', (space, kind) => {
+  render(
+    <ThemeProvider theme={lightTheme}>
+      <SpaceEmoji source={space} />
+    </ThemeProvider>,
+  );
+  expect(screen.getByTestId(`space-emoji-container-${kind}`)).toBeTruthy();
+});

@@ -1,0 +1,15 @@
+import { useState } from 'react';
+
+import { getPictureKey, type PictureSource } from './pictureSource';
+
+/** Whether the picture failed to load, and the way to say so. Another picture starts afresh. */
+export function usePictureFailure(source?: PictureSource) {
+  const picture = getPictureKey(source);
+  const [failedPicture, setFailedPicture] = useState<typeof picture>();
+  if (failedPicture !== undefined && failedPicture !== picture) setFailedPicture(undefined);
+
+  return {
+    hasFailed: picture !== undefined && picture === failedPicture,
+    reportFailure: () => setFailedPicture(picture),
+  };
+}

@@ -1,0 +1,50 @@
+import type { ReactElement } from 'react';
+
+import type { BadgeStyle } from '../avatars/badgeStyle';
+import { useHaptics } from '../sheets/useHaptics';
+import { TabPills } from './TabPills';
+
+export type Tab = {
+  key: string;
+  name: string;
+  icon?: ReactElement;
+  iconRight?: ReactElement;
+};
+
+type TabBarProps<T extends Tab> = {
+  tabs: T[];
+  activeTab: T;
+  onTabPress: (tab: T) => void;
+  /** New items by the tab's `name`. */
+  tabCountMap?: Record<string, number>;
+  badgeStyle?: BadgeStyle;
+};
+
+/** Tabs driven by plain state; `TopTabBar` is the one of navigators. */
+export function TabBar<T extends Tab>({
+  tabs,
+  activeTab,
+  onTabPress,
+  tabCountMap,
+  badgeStyle,
+}: TabBarProps<T>) {
+  const haptics = useHaptics();
+
+  const pressTab = (tab: T) => {
+    if (tab.key === activeTab.key) return;
+    haptics.light();
+    onTabPress(tab);
+  };
+
+  const pills = tabs.map((tab) => ({
+    key: tab.key,
+    name: tab.name,
+    icon: tab.icon,
+    iconRight: tab.iconRight,
+    testID: `tab-${tab.name}`,
+    isActive: tab.key === activeTab.key,
+    count: tabCountMap?.[tab.name],
+    onPress: () => pressTab(tab),
+  }));
+  return <TabPills pills={pills} badgeStyle={badgeStyle} />;
+}

@@ -1,0 +1,72 @@
+import type { ReactElement, Ref } from 'react';
+import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+import { Badge } from '../avatars/Badge';
+import type { BadgeStyle } from '../avatars/badgeStyle';
+import { capitalizeFirstLetter } from '../buttons/capitalizeFirstLetter';
+import { Pill } from '../inputs/Pill';
+
+export type TabPill = {
+  key: string;
+  testID: string;
+  name?: string;
+  isActive: boolean;
+  /** New items behind the tab; above 0 they show as a badge. */
+  count?: number;
+  icon?: ReactElement;
+  /** Takes the badge's place. */
+  iconRight?: ReactElement;
+  accessibilityLabel?: string;
+  onPress: () => void;
+  onLongPress?: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+};
+
+type TabPillsProps = {
+  pills: TabPill[];
+  badgeStyle?: BadgeStyle;
+  paddingVertical?: number;
+  scrollRef?: Ref<ScrollView>;
+};
+
+/** The scrollable row that both tab bars draw. */
+export function TabPills({ pills, badgeStyle, paddingVertical = 0, scrollRef }: TabPillsProps) {
+  const { background, grays, labels } = useTheme();
+  return (
+    <ScrollView
+      ref={scrollRef}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      // A row of chips is as high as its chips, wherever it stands.
+      style={{ flexGrow: 0 }}
+      contentContainerStyle={{ paddingHorizontal: 20, paddingVertical }}
+    >
+      {pills.map(({ key, name, isActive, count = 0, onLayout, ...pill }) => (
+        <View key={key} onLayout={onLayout}>
+          <Pill
+            testID={pill.testID}
+            accessibilityLabel={pill.accessibilityLabel}
+            text={capitalizeFirstLetter(name)}
+            isActive={isActive}
+            activeColor={background.button || background.brand}
+            inactiveColor={grays.senary}
+            activeTextColor={labels.button}
+            useBorders={false}
+            marginRight={8}
+            iconLeft={pill.icon}
+            iconRight={
+              pill.iconRight ??
+              (count > 0 ? <Badge quantity={count} badgeStyle={badgeStyle} /> : undefined)
+            }
+            onPress={pill.onPress}
+            onLongPress={pill.onLongPress}
+            onIconRightPress={pill.onPress}
+            accessibilityRole="button"
+            accessibilityState={{ selected: isActive }}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
