@@ -4,15 +4,16 @@ import { CTARenderer } from './CTARenderer';
 import { DownloadableRenderer, MessageDownloadableRenderer } from './DownloadableRenderer';
 import { EntityRenderer } from './EntityRenderer';
 import { FileBlockRenderer } from './FileBlockRenderer';
-import { IframeRenderer } from './IframeRenderer';
 import { ImageRenderer } from './ImageRenderer';
+import { lazyRenderer } from './lazyRenderer';
 import { MarkedTextRenderer } from './MarkedTextRenderer';
 import { MentionRenderer } from './MentionRenderer';
 
 /**
  * Still to come, each from a file of its name: audio (AudioRenderer), embed (EmbedRenderer), poll
  * (Poll), opengraph (OpenGraphRenderer), video-preview (VideoPreviewRenderer); and, different in the
- * two tables, video (VideoRenderer, VideoPreviewRendererWithBottomSheet).
+ * two tables, video (VideoRenderer, VideoPreviewRendererWithBottomSheet). Those that need a player or
+ * a web view come through `lazyRenderer`.
  */
 const sharedRenderers = {
   cta: CTARenderer,
@@ -26,7 +27,7 @@ const sharedRenderers = {
 export const PostRendererTable: CustomTagRendererRecord = {
   ...sharedRenderers,
   file: DownloadableRenderer,
-  iframe: IframeRenderer,
+  iframe: lazyRenderer(async () => (await import('./IframeRenderer')).IframeRenderer),
 };
 
 /** Chat and agent messages, and legacy comments. They show no frames. */

@@ -1,0 +1,13 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+
+import type { TagProps } from './tagProps';
+
+/** A renderer whose code, a player or a web view, is loaded when the first body needs it. */
+export const lazyRenderer = (load: () => Promise<ComponentType<TagProps>>) => {
+  const Renderer = lazy(async () => ({ default: await load() }));
+  return ({ tnode }: TagProps) => (
+    <Suspense>
+      <Renderer tnode={tnode} />
+    </Suspense>
+  );
+};
