@@ -57,8 +57,7 @@ export function createLocalPlatform({
   app.addContentTypeParser('*', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));
 
   app.addHook('onRequest', async (request) => {
-    const { world } = request.query as { world?: string };
-    const host = world ?? request.headers.host ?? '';
+    const { host = '' } = request.headers;
     request.world = worlds.of(host);
     request.subHost = readHost(host).subHost;
   });

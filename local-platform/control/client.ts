@@ -1,3 +1,5 @@
+import http from 'node:http';
+
 import type { SeedName } from '../world/types';
 import type { Control } from './types';
 
@@ -9,45 +11,61 @@ type WorldOptions = {
   branded?: boolean;
 };
 
-/**
- * A world of a test's own, with the control over it. Node may not resolve "any.localhost" as
- * browsers do, so requests go to localhost and name the world in their address.
- */
+type RequestOptions = { method?: string; headers?: Record<string, string>; body?: object };
+
+export type Response = { status: number; headers: http.IncomingHttpHeaders; text: string };
+
+/** A world of a test's own, with the control over it. */
 export function createWorldClient({ port, name, seed, branded }: WorldOptions) {
   const label = [seed, branded && 'branded', name ?? Math.random().toString(36).slice(2, 10)]
     .filter(Boolean)
     .join('-');
   const host = `${label}.localhost:${port}`;
 
-  const call = async (path: string, init: RequestInit) => {
-    const url = new URL(path, `http://localhost:${port}`);
-    url.searchParams.set('world', host);
-    const response = await fetch(url, init);
-    const answer: unknown = await response.json();
-    if (!response.ok) throw new Error(`${response.status} ${JSON.stringify(answer)}`);
-    return answer;
+  /** Node may not resolve "any.localhost" as browsers do, so only the header names the world. */
+  const request = (path: string, { method = 'GET', headers, body }: RequestOptions = {}) =>
+    new Promise<Response>((resolve, reject) => {
+      const options = {
+        method,
+        port,
+        path,
+        headers: { host, 'Content-Type': 'application/json', ...headers },
+      };
+      const sent = http.request(options, (response) => {
+        const chunks: Buffer[] = [];
+        response.on('data', (chunk: Buffer) => chunks.push(chunk));
+        response.on('end', () =>
+          resolve({
+            status: response.statusCode ?? 0,
+            headers: response.headers,
+            text: Buffer.concat(chunks).toString(),
+          }),
+        );
+      });
+      sent.on('error', reject);
+      sent.end(body && JSON.stringify(body));
+    });
+
+  const answerOf = async (path: string, options: RequestOptions): Promise<unknown> => {
+    const { status, text } = await request(path, options);
+    if (status >= 400) throw new Error(`${options.method} ${path}: ${status} ${text}`);
+    return JSON.parse(text);
   };
 
-  const control = async <Name extends keyof Control>(route: Name, input: Control[Name]['input']) =>
-    (await call(`/control/${route}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(input),
-    })) as Control[Name]['answer'];
+  const control = async <Name extends keyof Control>(route: Name, body: Control[Name]['input']) =>
+    (await answerOf(`/control/${route}`, { method: 'POST', body })) as Control[Name]['answer'];
 
   return {
     host,
     /** Where a browser opens the app of this world. */
     origin: `http://${host}`,
+    request,
     control,
     /** A request of the REST API by a member, such as somebody else's like or message. */
     async as<Answer>(email: string, method: string, path: string, body?: object) {
       const { token } = await control('sign-in', { email });
-      return (await call(`/api/mobile${path}`, {
-        method,
-        headers: { 'Content-Type': 'application/json', Authorization: `Token ${token}` },
-        body: body && JSON.stringify(body),
-      })) as Answer;
+      const headers = { Authorization: `Token ${token}` };
+      return (await answerOf(`/api/mobile${path}`, { method, headers, body })) as Answer;
     },
   };
 }

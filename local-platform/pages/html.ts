@@ -14,11 +14,12 @@ export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => e
 
 const style = `
 :root { color-scheme: light dark; --ink: #191b1f; --soft: #667085; --ground: #fff; --card: #f4f5f7; --brand: #c2410c; }
-@media (prefers-color-scheme: dark) { :root { --ink: #f2f3f5; --soft: #a0a6b1; --ground: #191b1f; --card: #26292e; --brand: #fb923c; } }
+@media (prefers-color-scheme: dark) { :root { --ink: #f2f3f5; --soft: #a0a6b1; --ground: #191b1f; --card: #26292e; --brand: #e0662b; } }
 * { box-sizing: border-box; }
 body { margin: 0 auto; padding: 24px 20px 48px; max-width: 640px; background: var(--ground); color: var(--ink); font: 16px/1.5 system-ui, sans-serif; }
 h1 { font-size: 26px; line-height: 1.2; margin: 8px 0 12px; }
 a { color: var(--brand); }
+img, video { display: block; width: 100%; border-radius: 16px; }
 label { display: block; margin: 16px 0 6px; font-weight: 600; }
 input { width: 100%; padding: 12px 14px; border: 1px solid #8884; border-radius: 12px; background: var(--card); color: inherit; font: inherit; }
 button { margin-top: 20px; padding: 13px 22px; width: 100%; border: 0; border-radius: 24px; background: var(--brand); color: #fff; font: 600 16px system-ui, sans-serif; cursor: pointer; }
@@ -27,14 +28,36 @@ article { margin: 12px 0; padding: 16px; border-radius: 16px; background: var(--
 .code { font: 700 32px ui-monospace, monospace; letter-spacing: 6px; }
 `;
 
-type Page = { title: string; body: string; script?: string };
+/** Sends a form's fields as JSON and hands the answer on. */
+const sendForm = `
+function sendForm(form, address, done) {
+  form.addEventListener('submit', function (event) {
+    event.preventDefault();
+    var fields = Object.fromEntries(new FormData(form));
+    fetch(address, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(fields),
+    }).then(function (response) {
+      return response.json().then(function (answer) { done(response.ok, answer, fields); });
+    });
+  });
+}`;
+
+export type Page = {
+  title: string;
+  body: string;
+  script?: string;
+  /** Most pages bring the object `webview` that they share with the app; sign-up leaves it to it. */
+  bringsWebview?: boolean;
+};
 
 /** Every page starts with the script that lets the app hold it as a web view. */
-export const htmlPage = ({ title, body, script = '' }: Page) => `<!doctype html>
-<html lang="en"><head><script>${frameScript}</script>
+const htmlPage = ({ title, body, script, bringsWebview = true }: Page) => `<!doctype html>
+<html lang="en"><head><script>${bringsWebview ? 'window.webview = {};' : ''}${frameScript}</script>
 <meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(title)}</title><style>${style}</style></head>
-<body>${body}${script && `<script>${script}</script>`}</body></html>`;
+<body>${body}${script ? `<script>${sendForm}${script}</script>` : ''}</body></html>`;
 
 export const sendPage = (reply: FastifyReply, page: Page) =>
   reply

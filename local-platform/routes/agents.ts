@@ -26,7 +26,7 @@ export function agentRoutes({ member: routes }: Api) {
 
   routes.get(BASE, (call) => page(own(call).toReversed(), call.query, (chat) => draw(call, chat)));
   routes.get(`${BASE}/unread_member_chats_count`, (call) => ({
-    unread_member_chats_count: own(call).filter(({ isUnread }) => isUnread).length,
+    count: own(call).filter(({ isUnread }) => isUnread).length,
   }));
   routes.post(BASE, (call) => {
     const { world, community, member, body } = call;

@@ -1,6 +1,7 @@
 import type { RichTextBody, TrixAttachment, TrixBody } from '@/utils/richText/records';
 
 import { richBody, sgidOf } from '../content/richBody';
+import { memberFeatures } from '../world/newMember';
 import type { CommunityState, Member, World } from '../world/types';
 import { readDocument, type Names } from './document';
 import { sampleFile } from './files';
@@ -88,16 +89,7 @@ export function createSampler(world: World) {
         joinedAt: ago({ days: 400 - ((userId * 13) % 380) }),
         state: 'active',
         roles: { admin: false, moderator: false },
-        features: {
-          chat_reactions_enabled: true,
-          voice_messages_enabled: true,
-          tiptap_webview_editor_enabled: false,
-          display_member_directory: true,
-          display_home_page: true,
-          messaging_enabled: true,
-          group_messaging_enabled: true,
-          can_create_live_streams: false,
-        },
+        features: { ...memberFeatures },
         tagIds: community.tags
           .filter((tag) => sample.tags?.includes(tag.name))
           .map((tag) => tag.id),

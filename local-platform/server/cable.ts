@@ -32,7 +32,7 @@ export function serveCable(server: Server, worlds: Worlds) {
 
   server.on('upgrade', (request, socket, head) => {
     const url = new URL(request.url ?? '/', 'http://localhost');
-    const world = worlds.of(url.searchParams.get('world') ?? request.headers.host ?? '');
+    const world = worlds.of(request.headers.host ?? '');
     const person = personOfToken(world, authorizationOf(request, url));
     if (url.pathname !== '/cable' || !person) {
       socket.end('HTTP/1.1 401 Unauthorized\r\nConnection: close\r\n\r\n');
@@ -80,22 +80,33 @@ function receive(world: World, connection: Connection, text: string) {
 }
 
 function subscribe(world: World, connection: Connection, identifier: string) {
-  const asked = parse<Record<string, unknown>>(identifier);
-  const channel = String(asked?.channel ?? '');
-  const roomUuid = asked?.chat_room_uuid as string | undefined;
-  const community = world.communities.find((one) =>
-    roomUuid
-      ? one.rooms.some(({ uuid }) => uuid === roomUuid)
-      : one.members.has(Number(asked?.community_member_id)),
+  const asked = parse<{ channel?: string; chat_room_uuid?: string; community_member_id?: number }>(
+    identifier,
   );
-  const member = community && memberOf(community, connection.userId);
-  const isOwn = roomUuid !== undefined || member?.id === Number(asked?.community_member_id);
-  const accepted = Boolean(member && isOwn);
-  if (member && accepted) {
-    connection.subscriptions.push({ identifier, channel, roomUuid, community: community!, member });
+  const subscription = asked && find(world, connection.userId, asked);
+  if (subscription) {
+    const channel = asked.channel ?? '';
+    connection.subscriptions.push({ identifier, channel, ...subscription });
   }
-  const type = accepted ? 'confirm_subscription' : 'reject_subscription';
+  const type = subscription ? 'confirm_subscription' : 'reject_subscription';
   connection.socket.send(JSON.stringify({ identifier, type }));
+}
+
+/** A room takes its participants, every other channel only the member whom it names. */
+function find(
+  world: World,
+  userId: number,
+  asked: { chat_room_uuid?: string; community_member_id?: number },
+): Pick<Subscription, 'community' | 'member' | 'roomUuid'> | null {
+  for (const community of world.communities) {
+    const member = memberOf(community, userId);
+    const room = community.rooms.find(({ uuid }) => uuid === asked.chat_room_uuid);
+    if (member && room?.participants.has(member.id)) {
+      return { community, member, roomUuid: room.uuid };
+    }
+    if (member && member.id === asked.community_member_id) return { community, member };
+  }
+  return null;
 }
 
 function sendTyping(

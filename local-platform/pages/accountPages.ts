@@ -1,0 +1,74 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+
+import { BRANDED_COMMUNITY } from '../server/buildSettings';
+import { found, invalid } from '../server/refusal';
+import { memberOf, personByEmail } from '../world/lookup';
+import { newMember } from '../world/newMember';
+import { sendPage, type Page } from './html';
+import { visitorOf } from './webSession';
+
+const signUp: Page = {
+  title: 'Sign up',
+  bringsWebview: false,
+  body: `<div id="back-link-container"><a href="/">Back</a></div>
+    <h1>Create your account</h1>
+    <form><label for="name">Name</label><input id="name" name="name" required autocomplete="name">
+    <label for="email">E-mail</label><input id="email" name="email" type="email" required>
+    <button>Sign up</button></form>
+    <p id="existing" hidden>This address has an account already.
+      <a id="existing-account-error-link" href="/">Log in instead</a></p>
+    <p id="login-link-container" class="soft">Been here before? <a href="/">Log in</a></p>`,
+  script: `
+    sendForm(document.querySelector('form'), '/pages/sign-up', function (isDone, answer, fields) {
+      if (isDone) return window.webview && webview.accountCreatedCallback({ email: fields.email });
+      document.getElementById('existing').hidden = false;
+      if (window.webview) webview.handleEmailAlreadyExistsError();
+    });`,
+};
+
+const profile: Page = {
+  title: 'Your profile',
+  body: `<div id="back-link-container"><a href="/">Back</a></div>
+    <h1>Complete your profile</h1>
+    <form><label for="email">E-mail</label>
+    <input id="email" name="email" type="email" data-testid="user_email" required>
+    <label for="name">Name</label><input id="name" name="name" required>
+    <label for="headline">Headline</label><input id="headline" name="headline">
+    <button>Save</button></form><p id="problem" role="alert"></p>`,
+  script: `
+    sendForm(document.querySelector('form'), '/pages/profile', function (isDone, answer, fields) {
+      if (isDone) webview.accountCreatedCallback({ email: fields.email });
+      else document.getElementById('problem').textContent = answer.message;
+    });`,
+};
+
+type Fields = { email: string; name: string; headline?: string };
+
+export function accountPages(app: FastifyInstance) {
+  app.get('/sign_up', (_request, reply) => sendPage(reply, signUp));
+  app.get('/settings/profile', (_request, reply) => sendPage(reply, profile));
+
+  app.post('/pages/sign-up', async ({ world, body }) => {
+    const { email, name } = body as Fields;
+    if (personByEmail(world, email)) throw invalid('This address has an account already.');
+    const id = world.people.length + 1;
+    const person = { id, email: email.trim().toLowerCase(), name, publicUid: `u${id}new` };
+    world.people.push(person);
+    const community = found(world.communities.find(({ slug }) => slug === BRANDED_COMMUNITY));
+    newMember(world, community, person);
+    return {};
+  });
+
+  app.post('/pages/profile', async (request) => {
+    const { email, name, headline } = request.body as Fields;
+    const person = visitorOf(request) ?? personByEmail(request.world, email);
+    if (!person) throw invalid('We could not find a user with this email address.');
+    const member = found(memberOf(communityOf(request), person.id));
+    Object.assign(member, { name, headline: headline ?? '', state: 'active' });
+    return {};
+  });
+}
+
+/** The community whose sub-host was asked, else the first one. */
+export const communityOf = ({ world, subHost }: FastifyRequest) =>
+  world.communities.find(({ slug }) => slug === subHost) ?? world.communities[0]!;
