@@ -34,12 +34,13 @@ function filesIn(path) {
 export async function bundle(platform, env = {}) {
   const folder = `${root}.cache/${platform}-${hashInputs(env)}`;
   if (existsSync(folder)) return folder;
-  const unfinished = `${folder}.unfinished`;
-  rmSync(unfinished, { recursive: true, force: true });
+  // A folder under its final name is complete; two builds at the same time don't meet.
+  const unfinished = `${folder}.${process.pid}`;
   await mustRun(bin('expo'), ['export', '--platform', platform, '--output-dir', unfinished], {
     env,
     capture: true,
   });
-  renameSync(unfinished, folder);
+  if (existsSync(folder)) rmSync(unfinished, { recursive: true });
+  else renameSync(unfinished, folder);
   return folder;
 }
