@@ -1,20 +1,26 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 
 import { mustRun, root } from './run.mjs';
 
-const mark = `${root}node_modules/.installed-lock`;
+const readPackages = (file) => JSON.parse(readFileSync(root + file, 'utf8')).packages;
+
+/** npm writes down what it installed; packages for other machines are absent there. */
+function isInstalled() {
+  const installedList = 'node_modules/.package-lock.json';
+  if (!existsSync(root + installedList)) return false;
+  const installed = readPackages(installedList);
+  return Object.entries(readPackages('package-lock.json')).every(
+    ([path, { version, optional }]) =>
+      path === '' || optional || installed[path]?.version === version,
+  );
+}
 
 /** Installs the dependencies when they are missing or the lock file has changed since. */
 export async function installDependencies() {
-  const lock = createHash('sha256')
-    .update(readFileSync(`${root}package-lock.json`))
-    .digest('hex');
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return;
+  if (isInstalled()) return;
   console.log('Installing dependencies…');
   await mustRun('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'], {
     // Its install step would fetch a program that only uploads source maps.
     env: { SENTRYCLI_SKIP_DOWNLOAD: '1' },
   });
-  writeFileSync(mark, lock);
 }
