@@ -1,8 +1,13 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 
-/** A screen whose code is loaded when it is opened for the first time. */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  const Screen = lazy(async () => ({ default: await load() })) as unknown as ComponentType<Props>;
+/** A screen whose module is loaded when it is opened for the first time. */
+export function lazyScreen<Name extends string, Props extends object>(
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
+  name: Name,
+) {
+  const Screen = lazy(async () => ({
+    default: (await load())[name] as ComponentType<object>,
+  }));
   return function LazyScreen(props: Props) {
     return (
       <Suspense fallback={null}>

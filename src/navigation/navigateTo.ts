@@ -2,10 +2,19 @@ import type { NavigationProp } from '@react-navigation/native';
 
 import type { AppRoutes, Target } from './routes';
 
-/** A target's name and params belong together; `navigate` checks them only when both are literal. */
+/**
+ * Opens a target in the nearest stack that has its screen. "Root" exists once: whatever covers the
+ * tabs closes.
+ */
 export function navigateTo(
   navigation: Pick<NavigationProp<AppRoutes>, 'navigate'>,
   { screen, params }: Target,
 ) {
-  (navigation.navigate as (screen: string, params?: object) => void)(screen, params);
+  // A target's name and params belong together; `navigate` sees that only when both are literal.
+  const navigate = navigation.navigate as (
+    screen: string,
+    params?: object,
+    options?: { pop?: boolean },
+  ) => void;
+  navigate(screen, params, { pop: screen === 'Root' });
 }

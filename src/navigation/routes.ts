@@ -126,6 +126,21 @@ export type LinkingRoutes = {
   ThreadMessageLinking: { chatRoomUuid: string; messageId: string; threadId: string };
 };
 
+type EmbeddedSpace = { communityId: string; spaceId: number };
+
+/** What the screens of links hand to the shared screens that they draw inside themselves. */
+export type EmbeddedParams = {
+  PostDetailsScreen: PostDetailsParams;
+  SingleCommentScreen: SingleCommentParams;
+  MemberScreen: { memberId: string };
+  CourseScreen: EmbeddedSpace;
+  EventSpaceScreen: EmbeddedSpace;
+  MembersSpaceScreen: EmbeddedSpace;
+  ChatSpaceScreen: EmbeddedSpace & { messageId?: number };
+  BasicSpaceScreen: EmbeddedSpace;
+  SpaceNotFoundScreen: undefined;
+};
+
 export type MediaEntry = { uri: string; type: string; name?: string; thumbnail?: string };
 
 /** Inside `ModalNavigator` and `FullScreenModalNavigator`, which show the same stack. */
@@ -210,6 +225,11 @@ export type AnyNavigation = Pick<NavigationProp<AppRoutes>, 'goBack'>;
 
 /** The props of the screen that is registered under the name. */
 export type ScreenProps<Name extends keyof AppRoutes> = NativeStackScreenProps<AppRoutes, Name>;
+
+/** The same for a screen that links also draw inside their own route, with `paramsFromProps`. */
+export type EmbeddableScreenProps<Name extends keyof EmbeddedParams & keyof AppRoutes> = Partial<
+  ScreenProps<Name>
+> & { paramsFromProps?: EmbeddedParams[Name] };
 
 /** A route together with its params, as `navigate` takes them. */
 export type Target<Routes = AppRoutes> = {

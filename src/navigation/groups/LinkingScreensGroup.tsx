@@ -1,21 +1,46 @@
 import type { AppStack } from '../createAppStack';
-import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
+import { lazyScreen } from '../lazyScreen';
 import type { LinkingRoutes } from '../routes';
 import { registerScreens, type ScreenTable } from './registerScreens';
 
 const linkingScreens: ScreenTable<LinkingRoutes> = {
-  PostLinking: { screen: NotBuiltYetScreen },
-  PostCommentLinking: { screen: NotBuiltYetScreen },
-  SpaceLinking: { screen: NotBuiltYetScreen, options: { headerShown: false } },
-  ChatSpaceLinking: { screen: NotBuiltYetScreen },
-  LessonLinking: { screen: NotBuiltYetScreen },
-  CourseSectionLinking: { screen: NotBuiltYetScreen },
-  ProfileLinking: { screen: NotBuiltYetScreen },
-  InvitationLinking: { screen: NotBuiltYetScreen },
-  HomeScreenLinking: { screen: NotBuiltYetScreen },
-  MessageLinking: { screen: NotBuiltYetScreen },
-  ThreadMessageLinking: { screen: NotBuiltYetScreen },
+  PostLinking: { screen: lazyScreen(() => import('../deepLinks/PostLinking'), 'PostLinking') },
+  PostCommentLinking: {
+    screen: lazyScreen(() => import('../deepLinks/PostCommentLinking'), 'PostCommentLinking'),
+  },
+  SpaceLinking: {
+    screen: lazyScreen(() => import('../deepLinks/SpaceLinking'), 'SpaceLinking'),
+    options: { headerShown: false },
+  },
+  ChatSpaceLinking: {
+    screen: lazyScreen(() => import('../deepLinks/ChatSpaceLinking'), 'ChatSpaceLinking'),
+  },
+  LessonLinking: {
+    screen: lazyScreen(() => import('../deepLinks/LessonLinking'), 'LessonLinking'),
+  },
+  CourseSectionLinking: {
+    screen: lazyScreen(() => import('../deepLinks/CourseSectionLinking'), 'CourseSectionLinking'),
+  },
+  ProfileLinking: {
+    screen: lazyScreen(() => import('../deepLinks/ProfileLinking'), 'ProfileLinking'),
+  },
+  InvitationLinking: {
+    screen: lazyScreen(() => import('../deepLinks/InvitationLinking'), 'InvitationLinking'),
+  },
+  HomeScreenLinking: {
+    screen: lazyScreen(() => import('../deepLinks/HomeScreenLinking'), 'HomeScreenLinking'),
+  },
+  MessageLinking: {
+    screen: lazyScreen(() => import('../deepLinks/MessageLinking'), 'MessageLinking'),
+  },
+  ThreadMessageLinking: {
+    screen: lazyScreen(() => import('../deepLinks/ThreadMessageLinking'), 'ThreadMessageLinking'),
+  },
 };
 
+/** A link inside a linked post opens above it, and the same link twice opens once. */
+const getLinkId = ({ params }: { params?: object }) => JSON.stringify(params);
+
 /** The screens that links open, for each stack to carry. */
-export const LinkingScreensGroup = (Stack: AppStack) => registerScreens(Stack, linkingScreens);
+export const LinkingScreensGroup = (Stack: AppStack) =>
+  registerScreens(Stack, linkingScreens, getLinkId);

@@ -1,57 +1,6 @@
 import type { AppStack } from '../createAppStack';
-import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
-import type { SharedRoutes } from '../routes';
-import { registerScreens, type ScreenTable } from './registerScreens';
+import { registerScreens } from './registerScreens';
+import { sharedScreens } from './sharedScreens';
 
-const hidden = { headerShown: false };
-
-const sharedScreens: ScreenTable<SharedRoutes> = {
-  BookmarksScreen: { screen: NotBuiltYetScreen, title: 'spaces.bookmarks' },
-  AllChatThreadScreen: { screen: NotBuiltYetScreen, title: 'spaces.threads' },
-  PostDetailsScreen: { screen: NotBuiltYetScreen },
-  ChatRoomScreen: { screen: NotBuiltYetScreen, options: hidden },
-  ChatRoomDetailsScreen: { screen: NotBuiltYetScreen },
-  OrphanPage: { screen: NotBuiltYetScreen },
-  MemberScreen: {
-    screen: NotBuiltYetScreen,
-    options: {
-      headerShown: false,
-      headerTransparent: true,
-      headerStyle: { backgroundColor: 'transparent' },
-    },
-  },
-  MembersDirectory: { screen: NotBuiltYetScreen, title: 'spaces.members' },
-  ManageBlockedUsersScreen: { screen: NotBuiltYetScreen, title: 'account.blockedUsers' },
-  AccountPostListScreen: { screen: NotBuiltYetScreen, title: 'accountPostList.title' },
-  InviteMembersScreen: { screen: NotBuiltYetScreen, title: 'inviteMembers.title' },
-  AccountCommentListScreen: { screen: NotBuiltYetScreen, title: 'accountCommentList.title' },
-  AccountSpaceListScreen: { screen: NotBuiltYetScreen, title: 'accountSpaceList.title' },
-  ContactScreen: { screen: NotBuiltYetScreen, title: 'contact.title' },
-  CourseLesson: { screen: NotBuiltYetScreen },
-  CourseQuizQuestionScreen: { screen: NotBuiltYetScreen },
-  LockedCourseLessonScreen: { screen: NotBuiltYetScreen },
-  VideoWebViewScreen: { screen: NotBuiltYetScreen },
-  ChatThreadScreen: { screen: NotBuiltYetScreen, options: { headerBackTitle: '' } },
-  CourseScreen: { screen: NotBuiltYetScreen },
-  EventSpaceScreen: { screen: NotBuiltYetScreen, options: hidden },
-  ImageSpaceScreen: { screen: NotBuiltYetScreen, options: hidden },
-  MembersSpaceScreen: { screen: NotBuiltYetScreen },
-  ChatSpaceScreen: { screen: NotBuiltYetScreen },
-  BasicSpaceScreen: { screen: NotBuiltYetScreen, options: hidden },
-  SpaceNotFoundScreen: { screen: NotBuiltYetScreen },
-  SpaceDetails: { screen: NotBuiltYetScreen, title: 'spaces.details' },
-  WelcomeBannerScreen: { screen: NotBuiltYetScreen },
-  LikedByScreen: { screen: NotBuiltYetScreen },
-  VotedByScreen: { screen: NotBuiltYetScreen },
-  ChatMessageReactionsScreen: { screen: NotBuiltYetScreen },
-  SpaceLinksScreen: { screen: NotBuiltYetScreen },
-  ChatMembers: { screen: NotBuiltYetScreen, title: 'chat.members' },
-  EditChatRoomDetails: { screen: NotBuiltYetScreen, title: 'chat.editChatDetails' },
-  CreatePostScreen: { screen: NotBuiltYetScreen, title: 'createPost.title' },
-  EditCommentScreen: { screen: NotBuiltYetScreen },
-  SingleCommentScreen: { screen: NotBuiltYetScreen },
-  PollLinking: { screen: NotBuiltYetScreen },
-};
-
-/** The screens that can be opened from anywhere, for each stack to carry. */
+/** Gives a stack the screens that can be opened from anywhere. */
 export const SharedScreensGroup = (Stack: AppStack) => registerScreens(Stack, sharedScreens);

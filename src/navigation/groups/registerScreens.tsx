@@ -19,7 +19,11 @@ export type ScreenTable<Routes> = {
 };
 
 /** Registers the routes of the table on the stack, in the table's order. */
-export function registerScreens<Routes>({ Screen }: AppStack, table: ScreenTable<Routes>) {
+export function registerScreens<Routes>(
+  { Screen }: AppStack,
+  table: ScreenTable<Routes>,
+  getId?: (route: { params?: object }) => string,
+) {
   return (Object.keys(table) as (keyof Routes & keyof AppRoutes)[]).map((name) => {
     const { screen, title, options } = table[name];
     return (
@@ -27,6 +31,7 @@ export function registerScreens<Routes>({ Screen }: AppStack, table: ScreenTable
         key={name}
         name={name}
         component={screen}
+        getId={getId}
         options={{ ...getCommonHeaderOptions(title ? t(title) : ''), ...options }}
       />
     );

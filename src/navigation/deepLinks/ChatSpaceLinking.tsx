@@ -1,0 +1,25 @@
+import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
+
+import { EmbeddedScreen } from '../groups/EmbeddedScreen';
+import type { ScreenProps } from '../routes';
+import { useLinkedSpace } from './useLinkedSpace';
+
+export function ChatSpaceLinking({ route }: ScreenProps<'ChatSpaceLinking'>) {
+  const { space, isLoading, communityId } = useLinkedSpace(route.params, {
+    category: 'Chat Space Linking',
+    message: 'Chat Space not found',
+    delay: 1000,
+  });
+  if (isLoading) return <SpaceScreenSkeleton />;
+  if (!space?.id) return null;
+  return (
+    <EmbeddedScreen
+      name="ChatSpaceScreen"
+      paramsFromProps={{
+        communityId: String(communityId),
+        spaceId: space.id,
+        messageId: Number(route.params.messageId) || 0,
+      }}
+    />
+  );
+}

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useGetCurrentCommunityMemberApi } from '@/api/queries/useGetCurrentCommunityMemberApi';
+
+import { navigateTo } from '../navigateTo';
+import { navigationRef } from '../navigationRef';
+import type { ScreenProps, Target } from '../routes';
+import { useCommunityLinking } from './useCommunityLinking';
+
+const home: Target = {
+  screen: 'Root',
+  params: { screen: 'HomeTab', params: { screen: 'Home', pop: true } },
+};
+
+/** Leads to the home of the link's community, or to the tabs where the community shows no home. */
+export function HomeScreenLinking({ route, navigation }: ScreenProps<'HomeScreenLinking'>) {
+  const { isEntering, isCommunitySet } = useCommunityLinking(route.params.communitySlug);
+  const { data: member, isLoading } = useGetCurrentCommunityMemberApi();
+
+  const leave = useEffectEvent(() => {
+    navigation.pop();
+    const hasHome = isCommunitySet && member?.features?.display_home_page;
+    navigateTo(navigationRef, hasHome ? home : { screen: 'Root' });
+  });
+  const isDecided = !isEntering && !isLoading;
+  useEffect(() => {
+    if (isDecided) leave();
+  }, [isDecided]);
+
+  return null;
+}

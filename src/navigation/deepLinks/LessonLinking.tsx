@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
+
+import type { ScreenProps } from '../routes';
+import { useLinkedSpace } from './useLinkedSpace';
+
+/** Gives way to the lesson, so that going back doesn't return here. */
+export function LessonLinking({ route, navigation }: ScreenProps<'LessonLinking'>) {
+  const { space, isLoading } = useLinkedSpace(route.params, {
+    category: 'Lesson Linking',
+    message: 'Lesson not found',
+  });
+
+  const openLesson = useEffectEvent((courseId: number) =>
+    navigation.replace('CourseLesson', {
+      courseId,
+      lessonId: route.params.lessonId,
+      lessonsIndex: 0,
+      lessonsLength: 0,
+    }),
+  );
+  const courseId = isLoading ? undefined : space?.id;
+  useEffect(() => {
+    if (courseId !== undefined) openLesson(courseId);
+  }, [courseId]);
+
+  return isLoading ? <SpaceScreenSkeleton /> : null;
+}

@@ -1,0 +1,35 @@
+import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
+import { useGetComment } from '@/screens/posts/useGetComment';
+
+import { EmbeddedScreen } from '../groups/EmbeddedScreen';
+import type { ScreenProps } from '../routes';
+import { useLinkedPost } from './useLinkedPost';
+
+/** Shows the post until its comment is there, and for good when the comment can't be loaded. */
+export function PostCommentLinking({ route }: ScreenProps<'PostCommentLinking'>) {
+  const { post, isLoading, origin } = useLinkedPost(route.params, 'post comment');
+  const commentId = Number(route.params.commentId);
+  const { comment } = useGetComment({
+    communityId: origin.communityId,
+    postId: post?.id,
+    commentId,
+  });
+  if (isLoading) return <SpaceScreenSkeleton />;
+  if (!post?.id) return null;
+
+  const shown = { ...origin, postId: post.id, spaceId: post.space?.id ?? 0 };
+  if (!comment?.id) return <EmbeddedScreen name="PostDetailsScreen" paramsFromProps={shown} />;
+
+  const parentId = Number(comment.parent_comment_id);
+  return (
+    <EmbeddedScreen
+      name="SingleCommentScreen"
+      paramsFromProps={{
+        ...shown,
+        commentId: parentId || commentId,
+        replyIdToScroll: parentId ? comment.id : undefined,
+        isComingFromPushNotification: true,
+      }}
+    />
+  );
+}

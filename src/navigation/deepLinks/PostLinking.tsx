@@ -1,0 +1,17 @@
+import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
+
+import { EmbeddedScreen } from '../groups/EmbeddedScreen';
+import type { ScreenProps } from '../routes';
+import { useLinkedPost } from './useLinkedPost';
+
+export function PostLinking({ route }: ScreenProps<'PostLinking'>) {
+  const { post, isLoading, origin } = useLinkedPost(route.params, 'post');
+  if (isLoading) return <SpaceScreenSkeleton />;
+  if (!post?.id) return null;
+  return (
+    <EmbeddedScreen
+      name="PostDetailsScreen"
+      paramsFromProps={{ ...origin, postId: post.id, spaceId: post.space?.id ?? 0 }}
+    />
+  );
+}

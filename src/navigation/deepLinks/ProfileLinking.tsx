@@ -1,0 +1,8 @@
+import { EmbeddedScreen } from '../groups/EmbeddedScreen';
+import type { ScreenProps } from '../routes';
+
+/** The profile opens in the current community. */
+export function ProfileLinking({ route }: ScreenProps<'ProfileLinking'>) {
+  const { memberId } = route.params;
+  return <EmbeddedScreen name="MemberScreen" paramsFromProps={{ memberId }} />;
+}

@@ -1,0 +1,25 @@
+import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
+
+import { getSpaceScreenBySpace } from '../getSpaceScreen';
+import { EmbeddedScreen } from '../groups/EmbeddedScreen';
+import type { ScreenProps } from '../routes';
+import { useLinkedSpace } from './useLinkedSpace';
+
+export function SpaceLinking({ route }: ScreenProps<'SpaceLinking'>) {
+  const { space, isLoading, communityId } = useLinkedSpace(route.params, {
+    category: 'Space Linking',
+    message: 'Space not found',
+    delay: 1000,
+  });
+  if (isLoading) return <SpaceScreenSkeleton />;
+  if (!space) return null;
+
+  const { screen } = getSpaceScreenBySpace(space);
+  if (screen === 'SpaceNotFoundScreen') return <EmbeddedScreen name={screen} />;
+  return (
+    <EmbeddedScreen
+      name={screen === 'ImageSpaceScreen' ? 'BasicSpaceScreen' : screen}
+      paramsFromProps={{ communityId: String(communityId || ''), spaceId: space.id }}
+    />
+  );
+}
