@@ -7,6 +7,7 @@ import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { t } from '@/i18n/translate';
 
 import { isTestEnvironment } from './isTestEnvironment';
+import { RefusedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
 
 /** The release that the server takes this app for; it moves with a release, not with the device. */
@@ -70,8 +71,12 @@ export async function fetchRequest<T>(
     }
     return {} as T;
   }
-  if (response?.status === 404) throw new Error(t('errors.notFound'));
-  throw new Error(getServerMessage(response?.body) || t('errors.requestFailed'));
+  const message =
+    response?.status === 404
+      ? t('errors.notFound')
+      : getServerMessage(response?.body) || t('errors.requestFailed');
+  const isRefused = response && response.status >= 400 && response.status < 500;
+  throw isRefused ? new RefusedError(message) : new Error(message);
 }
 
 type Answer = { ok: boolean; status: number; body: unknown };

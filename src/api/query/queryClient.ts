@@ -1,5 +1,6 @@
 import { MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
 
+import { RefusedError } from '@/api/RefusedError';
 import { captureException, withScope } from '@/app/crashReporting';
 
 import { getReportableVariables } from './reportableVariables';
@@ -33,6 +34,10 @@ const mutationCache = new MutationCache({
   },
 });
 
+/** An expired session must lead to the sign-in at once, not after three more refusals. */
+const isWorthRetrying = (failureCount: number, error: Error) =>
+  failureCount < 3 && !(error instanceof RefusedError);
+
 /** Holds all server data that the screens show, for the whole life of the app. */
 export const queryClient = new QueryClient({
   queryCache,
@@ -40,7 +45,7 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     // A request without a network has to fail, so that the screen can say so: by default the
     // library would hold it back in silence until the device reports a connection.
-    queries: { networkMode: 'always', refetchOnReconnect: true },
+    queries: { networkMode: 'always', refetchOnReconnect: true, retry: isWorthRetrying },
     mutations: { networkMode: 'always' },
   },
 });
