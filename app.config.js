@@ -1,17 +1,77 @@
 // Plain JavaScript: Expo's command reads this file itself and does not know TypeScript 7.
 
+/** The settings that a build may be given, as `BuildSettings` in src/device names them. */
+const settingNames = [
+  'applicationId',
+  'platformApplicationId',
+  'developmentApplicationId',
+  'platformOrigin',
+  'qaPlatformOrigin',
+  'webDomain',
+  'loginHost',
+  'gifServiceOrigin',
+  'gifServiceApiKey',
+  'analyticsApiKey',
+  'crashReportingUrl',
+  'updateConsoleUrl',
+  'appName',
+  'slug',
+  'scheme',
+  'communityRequestHostDomain',
+  'deeplinkBaseDomain',
+  'subdomain',
+  'customSignupUrl',
+  'termsOfServiceUrl',
+  'canRegister',
+  'androidPurchasesApiKey',
+  'iosPurchasesApiKey',
+  'supportEmail',
+];
+
+/** `platformOrigin` comes from KOVALO_PLATFORM_ORIGIN, and so on; what is not given keeps its default. */
+const buildSettings = Object.fromEntries(
+  settingNames.flatMap((name) => {
+    const variable = `KOVALO_${name.replace(/[A-Z]/g, '_$&').toUpperCase()}`;
+    const value = process.env[variable];
+    if (value === undefined) return [];
+    return [[name, name === 'canRegister' ? value === 'true' : value]];
+  }),
+);
+
+const linkDomain = buildSettings.deeplinkBaseDomain || buildSettings.webDomain || 'kovalo.example';
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
-  name: process.env.EXPO_PUBLIC_APP_NAME ?? 'Kovalo',
+  name: buildSettings.appName ?? 'Kovalo',
   slug: 'kovalo-mobile',
   version: '3.63.0',
-  scheme: process.env.EXPO_PUBLIC_SCHEME ?? 'kovalo',
+  scheme: buildSettings.scheme || 'kovalo',
   orientation: 'default',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
-  android: { package: process.env.KOVALO_APPLICATION_ID ?? 'com.kovalo.mobile' },
+  android: {
+    package: buildSettings.applicationId ?? 'com.kovalo.mobile',
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: 'https', host: `*.${linkDomain}` }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
   runtimeVersion: { policy: 'appVersion' },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
-  plugins: ['expo-font', 'expo-secure-store', 'expo-localization'],
+  extra: { buildSettings },
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    'expo-localization',
+    'expo-notifications',
+    'expo-audio',
+    'expo-calendar',
+    ['expo-video', { supportsPictureInPicture: true }],
+    ['expo-navigation-bar', { enforceContrast: false }],
+  ],
 };

@@ -3,6 +3,7 @@ const SECRET_NAME =
 const EMAIL = /[\w.+%-]{1,64}@(?:[\w-]{1,63}\.)+[a-z]{2,}/gi;
 const CREDENTIALS = /\b(Token|Bearer|Basic)\s+[\w.~+/=-]+/g;
 const SECRET_QUERY = /([?&;]([\w.[\]-]+)=)[^&#\s"'<>]*/g;
+const JSON_FIELD = /("([\w-]+)"\s*:\s*)"(?:[^"\\]|\\.)*"/g;
 const MAX_DEPTH = 12;
 
 /**
@@ -26,10 +27,12 @@ function scrub(value: unknown, depth: number): unknown {
   );
 }
 
+const withoutSecret = (whole: string, start: string, name: string) =>
+  SECRET_NAME.test(name) ? `${start}[removed]` : whole;
+
 export const scrubText = (text: string) =>
   text
-    .replace(SECRET_QUERY, (whole, start: string, name: string) =>
-      SECRET_NAME.test(name) ? `${start}[removed]` : whole,
-    )
+    .replace(JSON_FIELD, withoutSecret)
+    .replace(SECRET_QUERY, withoutSecret)
     .replace(CREDENTIALS, '$1 [removed]')
     .replace(EMAIL, '[e-mail]');

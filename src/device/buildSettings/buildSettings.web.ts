@@ -7,9 +7,12 @@ declare global {
   }
 }
 
+// During development another server than the platform serves the app.
+const platform = new URL(process.env.EXPO_PUBLIC_PLATFORM_ORIGIN ?? window.location.origin);
+
 export const buildSettings: BuildSettings = {
   ...defaultBuildSettings,
-  platformOrigin: window.location.origin,
-  webDomain: window.location.host,
+  platformOrigin: platform.origin,
+  webDomain: platform.host,
   ...window.kovaloBuildSettings,
 };

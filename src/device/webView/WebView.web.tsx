@@ -23,11 +23,11 @@ function Frame({
 }: WebViewProps & { source: WebViewSource }) {
   const [first] = useState(() => firstPage(source, { before, after }));
   const frame = useRef<HTMLIFrameElement>(null);
-  const page = useRef({ url: first.url, canGoBack: false, hasBridge: false });
+  const page = useRef({ url: first.url, canGoBack: false, hasBridge: false, isNew: true });
   const [isLoading, setIsLoading] = useState(true);
   const name = frameName({ before, after });
 
-  const post = (message: { name: string } | { script: string }) => {
+  const post = (message: { name: string } | { script: string } | { isBack: true }) => {
     if (!page.current.hasBridge) return;
     frame.current?.contentWindow?.postMessage({ kovaloWebView: true, ...message }, first.target);
   };
@@ -47,7 +47,7 @@ function Frame({
     if (!message) return;
     const url = message.url.startsWith('data:') ? first.url : message.url;
     if (message.isStart) {
-      page.current = { url, canGoBack: message.canGoBack, hasBridge: true };
+      page.current = { url, canGoBack: message.canGoBack, hasBridge: true, isNew: true };
       props.onNavigationStateChange?.(pageEvent(true));
     }
     if (message.text !== undefined) {
@@ -66,7 +66,7 @@ function Frame({
   useEffect(() => handOn(name), [name]);
 
   useImperativeHandle(ref, () => ({
-    goBack: () => post({ script: 'history.back()' }),
+    goBack: () => post({ isBack: true }),
     reload: () => post({ script: 'location.reload()' }),
     stopLoading: () => post({ script: 'window.stop()' }),
     injectJavaScript: (script) => post({ script }),
@@ -92,7 +92,10 @@ function Frame({
         onLoad={() => {
           setIsLoading(false);
           const event = { nativeEvent: pageEvent(false) };
-          props.onNavigationStateChange?.(event.nativeEvent);
+          // A page that did not announce itself belongs to a foreign site.
+          if (page.current.isNew) props.onNavigationStateChange?.(event.nativeEvent);
+          else page.current.hasBridge = false;
+          page.current.isNew = false;
           props.onLoadEnd?.(event as Parameters<NonNullable<WebViewProps['onLoadEnd']>>[0]);
         }}
       />

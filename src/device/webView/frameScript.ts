@@ -27,6 +27,10 @@ const start = `function (scripts) {
     if (event.source !== parent || !event.data || !event.data.kovaloWebView) return;
     if (event.data.name) name = event.data.name;
     if (event.data.script) run(event.data.script);
+    if (event.data.isBack && navigation.canGoBack) {
+      window.name = name;
+      history.back();
+    }
   });
   send({ isStart: true, canGoBack: navigation.canGoBack });
   runWrapped(scripts.before);

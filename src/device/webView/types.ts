@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import type { WebViewMessageEvent, WebViewProps as LibraryProps } from 'react-native-webview';
+import type { WebViewProps as LibraryProps } from 'react-native-webview';
 
 export type { WebViewMessageEvent, WebViewNavigation } from 'react-native-webview';
 
