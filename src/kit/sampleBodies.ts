@@ -45,7 +45,7 @@ export const textBody: RichTextBody = {
       paragraph(
         text('Last Saturday eleven of us met at the '),
         text('harbour studio', { type: 'bold' }),
-        text('to glaze what the kiln had left whole. '),
+        text(' to glaze what the kiln had left whole. '),
         text('Bring an apron', { type: 'italic' }),
         text(', and '),
         text('no', { type: 'underline' }),

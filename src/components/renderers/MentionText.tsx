@@ -26,6 +26,9 @@ export function MentionText({ children, isInMessaging, type = '', onPress }: Men
         };
   return (
     <Display
+      // The size of the bodies around it.
+      fontSize={16}
+      lineHeight={24}
       textAlign="left"
       color={tint.color}
       style={{ alignSelf: 'flex-start', backgroundColor: tint.backgroundColor }}

@@ -52,7 +52,7 @@ function Bodies() {
 }
 
 const Stack = createNativeStackNavigator({
-  screenOptions: { headerShown: false },
+  screenOptions: { headerShown: false, contentStyle: { backgroundColor: 'transparent' } },
   screens: { Bodies },
 });
 const Navigation = createStaticNavigation(Stack);

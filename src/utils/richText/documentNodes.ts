@@ -24,10 +24,13 @@ const readAttrs = (attrs: unknown) =>
     ? Object.fromEntries(Object.entries(attrs).filter(([, value]) => typeof value !== 'object'))
     : {};
 
+const NO_MARKS: TipTapMark[] = [];
+
 /** Each type counts once: a text can't be twice bold, and only its first link leads anywhere. */
 const readMarks = (marks: unknown): TipTapMark[] => {
+  if (!Array.isArray(marks) || marks.length === 0) return NO_MARKS;
   const byType = new Map<string, TipTapMark>();
-  for (const mark of Array.isArray(marks) ? marks : []) {
+  for (const mark of marks) {
     if (isRecord(mark) && typeof mark.type === 'string' && !byType.has(mark.type)) {
       byType.set(mark.type, { type: mark.type, attrs: readAttrs(mark.attrs) });
     }

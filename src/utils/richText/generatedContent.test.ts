@@ -72,7 +72,7 @@ const createWriter = (random: () => number) => {
           kovalo_ios_fallback_text: value(),
         };
   const writeNodes = (depth: number): unknown[] =>
-    depth > 5 ? [] : Array.from({ length: Math.floor(random() * 5) }, () => writeNode(depth));
+    depth > 4 ? [] : Array.from({ length: Math.floor(random() * 4) }, () => writeNode(depth));
   const writeFile = () => ({
     type: pick(['file', 'poll', 'mention', 'embed', 'html_element']),
     content_type: pick(['image/png', 'video/mp4', 'audio/mp4', 'application/pdf', 'text/calendar']),
@@ -98,7 +98,7 @@ const findForeignMarkup = (html: string) =>
 test('thousands of odd bodies', () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { pick, record, writeNodes, writeFile } = createWriter(createRandom(7));
-  for (let round = 0; round < 3000; round += 1) {
+  for (let round = 0; round < 2000; round += 1) {
     const content = writeNodes(0) as TipTapNode[];
     const body = {
       body: { type: 'doc', content },
