@@ -1,0 +1,2 @@
+/** Serves as an effect as it stands: what it gives restores the default. */
+export type PanWindowOverKeyboard = () => (() => void) | undefined;
