@@ -3,7 +3,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { BRANDED_COMMUNITY } from '../server/buildSettings';
 import { found, invalid } from '../server/refusal';
 import { memberOf, personByEmail } from '../world/lookup';
-import { newMember } from '../world/newMember';
+import { joinOpenSpaces, newMember } from '../world/newMember';
 import { sendPage, type Page } from './html';
 import { visitorOf } from './webSession';
 
@@ -61,10 +61,12 @@ export function accountPages(app: FastifyInstance) {
 
   app.post('/pages/profile', async (request) => {
     const { email, name, headline } = request.body as Fields;
-    const person = visitorOf(request) ?? personByEmail(request.world, email);
+    const person = personByEmail(request.world, email) ?? visitorOf(request);
     if (!person) throw invalid('We could not find a user with this email address.');
-    const member = found(memberOf(communityOf(request), person.id));
+    const community = communityOf(request);
+    const member = found(memberOf(community, person.id));
     Object.assign(member, { name, headline: headline ?? '', state: 'active' });
+    joinOpenSpaces(community, member);
     return {};
   });
 }

@@ -52,7 +52,9 @@ export function communityPages(app: FastifyInstance, webApp: WebApp) {
 function livePage(request: FastifyRequest): Page {
   const community = communityOf(request);
   const { name: asked } = request.params as { name: string };
-  const room = community.liveRooms.find(({ id }) => String(id) === asked);
+  const room = community.liveRooms.find(
+    ({ id, name }) => String(id) === asked || name.toLowerCase().replaceAll(' ', '-') === asked,
+  );
   const name = room?.name ?? asked.replaceAll('-', ' ');
   return {
     title: name,

@@ -29,6 +29,7 @@ export function pageRoutes(app: FastifyInstance, webApp: WebApp) {
     const wanted = request.headers['sec-fetch-dest'];
     if (request.method !== 'GET' || pathname.startsWith('/api/')) throw notFound();
     if (await webApp.file(request, reply, decodeURIComponent(pathname))) return reply;
+    if (pathname === '/favicon.ico') return reply.code(204).send();
     if (wanted === 'iframe') return sendPage(reply, otherPage(request));
     // A missing script or picture must not turn into the app's page.
     if (path.extname(pathname) && wanted !== 'document') throw notFound();

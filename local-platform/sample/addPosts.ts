@@ -25,6 +25,8 @@ export type SamplePost = {
   /** A body of the old editor, with the file or "@person" of each placeholder. */
   legacy?: string;
   legacyFiles?: string[];
+  /** An HTML block below the text. */
+  html?: string;
   comments?: SampleComment[];
   longThread?: boolean;
 };
@@ -110,6 +112,7 @@ export function createPostWriter(sampler: Sampler, community: CommunityState) {
         topicIds: community.topics
           .filter(({ name }) => sample.topics?.includes(name))
           .map(({ id }) => id),
+        customHtml: sample.html,
         isPinned: sample.pinned,
         allowsLikes: true,
         allowsComments: true,

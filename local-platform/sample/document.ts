@@ -15,6 +15,8 @@ export function readDocument(source: string, names: Names): TipTapDoc {
 }
 
 const listItem = /^(-|\d+\.) (.*)$/;
+/** What ends a paragraph without a blank line. */
+const otherBlock = /^(#{1,3} |!\w|> |- |\d+\. )/;
 
 function readBlocks(lines: string[], names: Names): TipTapNode[] {
   const blocks: TipTapNode[] = [];
@@ -57,7 +59,7 @@ function readBlocks(lines: string[], names: Names): TipTapNode[] {
         ),
       );
     } else {
-      const text = take((one) => one.trim() !== '' && !/^(#{1,3} |!\w|> )/.test(one));
+      const text = take((one) => one.trim() !== '' && !otherBlock.test(one));
       blocks.push({ type: 'paragraph', content: readInline(text.join('\n'), names) });
     }
   }

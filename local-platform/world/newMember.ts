@@ -33,6 +33,10 @@ export function newMember(world: World, community: CommunityState, person: Perso
     online: true,
   };
   community.members.set(member.id, member);
-  for (const space of community.spaces) if (!space.is_private) space.memberIds.add(member.id);
+  joinOpenSpaces(community, member);
   return member;
+}
+
+export function joinOpenSpaces(community: CommunityState, member: Member) {
+  for (const space of community.spaces) if (!space.is_private) space.memberIds.add(member.id);
 }

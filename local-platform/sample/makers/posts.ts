@@ -299,6 +299,64 @@ I left the keyhole in. Guests put flowers in it, my nephew puts raisins in it.`,
 
 export const guidePosts: SamplePost[] = [
   {
+    by: 'ana',
+    days: 14,
+    title: 'How to write a field note',
+    cover: 'photos/type.webp',
+    likes: 30,
+    text: `# Start with the mistake
+
+Nobody remembers the perfect one. Say **what went wrong**, *how it felt* and __what you do now__. ~~Blame the wood.~~
+Short lines are fine.
+
+## Show, don’t tell
+
+- A picture says it:
+  !image photos/bench.webp
+- Two say it better
+  1. before
+  2. after
+
+### Things you can put in
+
+A sound, for the noise it should make:
+!file sounds/workshop-radio.mp3
+
+A plan to print:
+!file documents/cutting-list.pdf
+
+A film, a page, a timetable:
+!embed walk
+!embed article
+!embed timetable
+
+> “I thought the glue was honey.”
+> A member who wishes to stay nameless
+
+---
+
+5. Link to [the notice board]({web}/c/notice-board), to #{post:how-the-loft-works} and to people: @{freya} proofreads.
+6. Then press send.
+
+\`\`\`
+title: short
+text:  shorter
+\`\`\`
+
+!cta Write one now|{web}/c/field-notes`,
+    comments: [['freya', 'I also proofread the proofreading.']],
+  },
+  {
+    by: 'june',
+    days: 22,
+    title: 'Strap length, worked out for you',
+    likes: 12,
+    text: 'Type your height, get a strap. It knows nothing about winter coats.',
+    html: `<style>label{font:16px system-ui}output{font-weight:700}</style>
+<label>Your height in cm <input type="number" value="170" oninput="strap.value=Math.round(this.value*0.68)+' cm'"></label>
+<p>Cut <output id="strap">116 cm</output></p>`,
+  },
+  {
     by: 'ben',
     days: 15,
     title: 'Sharpening without a ceremony',
