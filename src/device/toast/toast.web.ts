@@ -35,6 +35,6 @@ const stackStyle = `
 
 const toastStyle = `
   width: fit-content; max-width: 100%; box-sizing: border-box; margin: 8px auto 0;
-  padding: 12px 20px; border-radius: 24px; color: #fff; background: rgb(44 47 52 / 96%);
+  padding: 12px 20px; border-radius: 24px; color: #fff; background: #383c42;
   box-shadow: 0 4px 16px rgb(0 0 0 / 24%); overflow-wrap: anywhere;
   font: 400 14px/20px Roboto_400Regular, Roboto, system-ui, sans-serif;`;

@@ -1,7 +1,9 @@
-import type { WebViewMessageEvent, WebViewSource } from './types';
+import type { WebViewSource } from './types';
+
+type PageEvent = { nativeEvent: { url: string } };
 
 /** Whether a message comes from the origin that `source` names: any page may load in a view, and post. */
-export function isFromSource(event: WebViewMessageEvent, source: WebViewSource): boolean {
+export function isFromSource(event: PageEvent, source: WebViewSource): boolean {
   const expected = 'uri' in source ? source.uri : source.baseUrl;
   return originOf(event.nativeEvent.url) === originOf(expected);
 }
