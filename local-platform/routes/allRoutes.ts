@@ -2,19 +2,21 @@ import type { Api } from '../server/api';
 import { agentRoutes } from './agents';
 import { bookmarkRoutes } from './bookmarks';
 import { brandedRoutes } from './branded';
-import { chatRoutes } from './chat';
 import { commentRoutes } from './comments';
 import { courseRoutes } from './courses';
 import { deviceRoutes } from './devices';
 import { liveRoutes } from './live';
 import { memberRoutes } from './members';
+import { messageRoutes } from './messages';
 import { moderationRoutes } from './moderation';
 import { notificationRoutes } from './notifications';
 import { pollRoutes } from './polls';
 import { postRoutes } from './posts';
+import { roomRoutes } from './rooms';
 import { searchRoutes } from './search';
 import { sessionRoutes } from './session';
 import { spaceRoutes } from './spaces';
+import { threadRoutes } from './threads';
 import { uploadRoutes } from './uploads';
 
 const areas = [
@@ -26,7 +28,9 @@ const areas = [
   commentRoutes,
   memberRoutes,
   notificationRoutes,
-  chatRoutes,
+  roomRoutes,
+  messageRoutes,
+  threadRoutes,
   agentRoutes,
   courseRoutes,
   pollRoutes,

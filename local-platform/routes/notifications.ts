@@ -1,12 +1,14 @@
 import type { Notification } from '@/screens/notifications/records';
 
 import { unreadCount } from '../answers/chat';
+import { spaceMemberId } from '../answers/spaces';
 import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';
 import { found } from '../server/refusal';
 import { announceNotifications } from '../world/notify';
 import type { NotificationRow } from '../world/types';
-import { roomsOf, unreadThreadIds } from './chat';
+import { roomsOf } from './rooms';
+import { unreadThreadIds } from './threads';
 
 const groups: Record<string, (row: NotificationRow) => boolean> = {
   inbox: (row) => !row.isArchived,
@@ -109,9 +111,9 @@ function preferenceRoutes(routes: Api['member']) {
       space_preferences: community.spaces
         .filter(({ memberIds }) => memberIds.has(member.id))
         .map((space) => ({
-          id: space.id * 10_000 + (member.id % 10_000),
+          id: spaceMemberId(space, member),
           space_name: space.name,
-          choice: choiceOf(call, params.medium!, space.id * 10_000 + (member.id % 10_000)),
+          choice: choiceOf(call, params.medium!, spaceMemberId(space, member)),
           is_chat_space: space.space_type === 'chat',
         })),
     };

@@ -52,10 +52,16 @@ function saveVideo(name: string, picture: string, sound: string, seconds: number
   const walk = `zoompan=z='1.15+0.25*on/${seconds * 24}':x='(iw-iw/zoom)*on/${seconds * 24}':y='(ih-ih/zoom)/2':d=${seconds * 24}:s=640x426:fps=24`;
   const input = path.join(out, `${picture}.webp`);
   const music = path.join(out, `${sound}.mp3`);
+  const codecs = '-c:v libvpx-vp9 -b:v 180k -pix_fmt yuv420p -c:a libopus -b:a 40k'.split(' ');
+  const sources = ['-i', input, '-stream_loop', '-1', '-i', music, '-t', String(seconds)];
   ffmpeg(
-    ...['-i', input, '-stream_loop', '-1', '-i', music, '-t', String(seconds)],
-    ...['-vf', walk, '-c:v', 'libvpx-vp9', '-b:v', '180k', '-pix_fmt', 'yuv420p'],
-    ...['-c:a', 'libopus', '-b:a', '40k', '-movflags', '+faststart', path.join(out, `${name}.mp4`)],
+    ...sources,
+    '-vf',
+    walk,
+    ...codecs,
+    '-movflags',
+    '+faststart',
+    path.join(out, `${name}.mp4`),
   );
 }
 
