@@ -16,7 +16,8 @@ export function CodeInput({ onChange, size }: CodeInputProps) {
   const [fieldProps, getCellOnLayoutHandler] = useClearByFocusCell({ value, setValue });
 
   const report = useEffectEvent(() => onChange(value));
-  useEffect(() => report(), [value]);
+  // What the caller's function gives back is no clean-up.
+  useEffect(() => void report(), [value]);
 
   return (
     <CodeField
@@ -28,6 +29,7 @@ export function CodeInput({ onChange, size }: CodeInputProps) {
       rootStyle={{ width: '100%', justifyContent: 'center', gap: 8 }}
       keyboardType="number-pad"
       textContentType="oneTimeCode"
+      autoComplete="one-time-code"
       autoFocus
       accessibilityLabel="Code Input"
       testID="code-input"
