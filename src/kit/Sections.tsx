@@ -1,5 +1,6 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { NavigationContainer } from '@react-navigation/native';
 import { lazy, Suspense, use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -32,17 +33,19 @@ export function Sections() {
     <KeyboardProvider>
       <GestureHandlerRootView style={styles.page}>
         <ThemeContextProvider>
-          <RootSiblingParent>
-            <SafeAreaProvider>
-              <ActionSheetProvider>
-                <BottomSheetModalProvider>
-                  <Suspense>
-                    <Page />
-                  </Suspense>
-                </BottomSheetModalProvider>
-              </ActionSheetProvider>
-            </SafeAreaProvider>
-          </RootSiblingParent>
+          <NavigationContainer documentTitle={{ enabled: false }}>
+            <RootSiblingParent>
+              <SafeAreaProvider>
+                <ActionSheetProvider>
+                  <BottomSheetModalProvider>
+                    <Suspense>
+                      <Page />
+                    </Suspense>
+                  </BottomSheetModalProvider>
+                </ActionSheetProvider>
+              </SafeAreaProvider>
+            </RootSiblingParent>
+          </NavigationContainer>
         </ThemeContextProvider>
       </GestureHandlerRootView>
     </KeyboardProvider>

@@ -49,17 +49,22 @@ export function Container({
       ]}
       testID={testID}
     >
-      {onPressBack && (
-        <View style={[styles.backBar, { marginTop: top > 0 ? top + 6 : 0 }]}>
-          <HeaderBackButton
-            accessibilityLabel="Go back"
-            displayMode="minimal"
-            onPress={onPressBack}
-            tintColor={labels.secondary}
-          />
-        </View>
+      {onPressBack ? (
+        <>
+          <View style={[styles.backBar, { marginTop: top > 0 ? top + 6 : 0 }]}>
+            <HeaderBackButton
+              accessibilityLabel="Go back"
+              displayMode="minimal"
+              onPress={onPressBack}
+              tintColor={labels.secondary}
+            />
+          </View>
+          {/* The arrow stays at the top, also above content that is centred. */}
+          <View style={[styles.belowBackBar, { justifyContent }]}>{children}</View>
+        </>
+      ) : (
+        children
       )}
-      {children}
     </KeyboardAvoidingView>
   );
 }
@@ -67,6 +72,7 @@ export function Container({
 const styles = StyleSheet.create({
   frame: { flex: 1, width: '100%', height: '100%', alignItems: 'center' },
   padding: { paddingHorizontal: 20 },
+  belowBackBar: { flex: 1, width: '100%', alignItems: 'center' },
   backBar: {
     flexDirection: 'row',
     alignItems: 'center',

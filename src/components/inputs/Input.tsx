@@ -58,6 +58,7 @@ export function Input({
           selectionColor={labels.primary}
           style={[
             styles.field,
+            fieldProps.multiline && styles.severalLines,
             {
               color: labels.primary,
               paddingLeft: icon ? 48 : 20,
@@ -88,6 +89,7 @@ const styles = StyleSheet.create({
   },
   // The caret shows the focus; a browser would draw a square frame inside the rounded box.
   field: { width: '100%', paddingVertical: 0, fontSize: scale(17), outlineWidth: 0 },
+  severalLines: { paddingVertical: 10 },
   iconLeft: { position: 'absolute', left: 16 },
   iconRight: { position: 'absolute', right: 16 },
 });
