@@ -6,12 +6,36 @@ import { createAppStack } from './createAppStack';
 import { getCommonHeaderOptions } from './getCommonHeaderOptions';
 import { LinkingScreensGroup } from './groups/LinkingScreensGroup';
 import { SharedScreensGroup } from './groups/SharedScreensGroup';
+import { lazyScreen } from './lazyScreen';
 import { NotBuiltYetScreen } from './NotBuiltYetScreen';
 import { useOpenPendingTarget } from './pendingTarget';
 import { defaultScreenTransition } from './screenTransition';
 import { BottomTabNavigator } from './tabs/BottomTabNavigator';
 
 const Stack = createAppStack();
+
+const NotFoundScreen = lazyScreen(() => import('./fallback/NotFoundScreen'), 'NotFoundScreen');
+const CommunityNotFoundScreen = lazyScreen(
+  () => import('./fallback/CommunityNotFoundScreen'),
+  'CommunityNotFoundScreen',
+);
+const ProfileNotCreatedScreen = lazyScreen(
+  () => import('./fallback/ProfileNotCreatedScreen'),
+  'ProfileNotCreatedScreen',
+);
+const CompleteProfileInAppScreen = lazyScreen(
+  () => import('./webViews/CompleteProfileInAppScreen'),
+  'CompleteProfileInAppScreen',
+);
+const PaywallScreen = lazyScreen(() => import('./webViews/PaywallScreen'), 'PaywallScreen');
+const CTAWebviewScreen = lazyScreen(
+  () => import('./webViews/CTAWebviewScreen'),
+  'CTAWebviewScreen',
+);
+const LiveStreamWebViewScreen = lazyScreen(
+  () => import('./webViews/LiveStreamWebViewScreen'),
+  'LiveStreamWebViewScreen',
+);
 
 /** The signed-in app: the tabs, and above them whatever covers them. */
 export function RootNavigator() {
@@ -33,18 +57,18 @@ export function RootNavigator() {
       <Stack.Screen name="Root" component={BottomTabNavigator} options={{ headerShown: false }} />
       <Stack.Screen
         name="NotFound"
-        component={NotBuiltYetScreen}
+        component={NotFoundScreen}
         options={getCommonHeaderOptions('Oops!')}
       />
       <Stack.Screen
         name="CommunityNotFound"
-        component={NotBuiltYetScreen}
+        component={CommunityNotFoundScreen}
         options={getCommonHeaderOptions('Community not found')}
       />
-      <Stack.Screen name="ProfileNotCreatedScreen" component={NotBuiltYetScreen} />
+      <Stack.Screen name="ProfileNotCreatedScreen" component={ProfileNotCreatedScreen} />
       <Stack.Screen
         name="CompleteProfileInAppScreen"
-        component={NotBuiltYetScreen}
+        component={CompleteProfileInAppScreen}
         options={{ title: t('authentication.createProfile'), headerBackVisible: false }}
       />
       <Stack.Screen
@@ -72,17 +96,17 @@ export function RootNavigator() {
       />
       <Stack.Screen
         name="PaywallScreen"
-        component={NotBuiltYetScreen}
+        component={PaywallScreen}
         options={getCommonHeaderOptions('Paywall')}
       />
       <Stack.Screen
         name="CTAWebviewScreen"
-        component={NotBuiltYetScreen}
+        component={CTAWebviewScreen}
         options={getCommonHeaderOptions('')}
       />
       <Stack.Screen
         name="LiveStreamWebViewScreen"
-        component={NotBuiltYetScreen}
+        component={LiveStreamWebViewScreen}
         options={{ headerShown: false }}
       />
       {LinkingScreensGroup(Stack)}

@@ -165,7 +165,7 @@ export type ModalRoutes = {
   };
 };
 
-type LiveStreamParams = { url?: string; liveName?: string } | undefined;
+type LiveStreamParams = { url?: string; liveId?: Id; liveName?: string } | undefined;
 
 export type CreateContentRoutes = {
   SelectLiveTypeScreen: undefined;
@@ -194,10 +194,11 @@ export type TabRoutes = {
 /** The screens above the tabs. */
 export type RootOnlyRoutes = {
   Root: NavigatorScreenParams<TabRoutes> | undefined;
-  NotFound: undefined;
+  /** The path that no screen answers to. */
+  NotFound: { path?: string } | undefined;
   CommunityNotFound: undefined;
   ProfileNotCreatedScreen: undefined;
-  CompleteProfileInAppScreen: undefined;
+  CompleteProfileInAppScreen: { email?: string } | undefined;
   CommunityNotAvailableScreen: undefined;
   ModalNavigator: NavigatorScreenParams<ModalRoutes>;
   CreateContentModalNavigator: NavigatorScreenParams<CreateContentRoutes>;

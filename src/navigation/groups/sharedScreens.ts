@@ -1,3 +1,4 @@
+import { lazyScreen } from '../lazyScreen';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import type { SharedRoutes } from '../routes';
 import type { ScreenTable } from './registerScreens';
@@ -21,7 +22,13 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     },
   },
   MembersDirectory: { screen: NotBuiltYetScreen, title: 'spaces.members' },
-  ManageBlockedUsersScreen: { screen: NotBuiltYetScreen, title: 'account.blockedUsers' },
+  ManageBlockedUsersScreen: {
+    screen: lazyScreen(
+      () => import('../small/ManageBlockedUsersScreen'),
+      'ManageBlockedUsersScreen',
+    ),
+    title: 'account.blockedUsers',
+  },
   AccountPostListScreen: { screen: NotBuiltYetScreen, title: 'accountPostList.title' },
   InviteMembersScreen: { screen: NotBuiltYetScreen, title: 'inviteMembers.title' },
   AccountCommentListScreen: { screen: NotBuiltYetScreen, title: 'accountCommentList.title' },
@@ -40,7 +47,9 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   BasicSpaceScreen: { screen: NotBuiltYetScreen, options: hidden },
   SpaceNotFoundScreen: { screen: NotBuiltYetScreen },
   SpaceDetails: { screen: NotBuiltYetScreen, title: 'spaces.details' },
-  WelcomeBannerScreen: { screen: NotBuiltYetScreen },
+  WelcomeBannerScreen: {
+    screen: lazyScreen(() => import('../small/WelcomeBannerScreen'), 'WelcomeBannerScreen'),
+  },
   LikedByScreen: { screen: NotBuiltYetScreen },
   VotedByScreen: { screen: NotBuiltYetScreen },
   ChatMessageReactionsScreen: { screen: NotBuiltYetScreen },

@@ -32,5 +32,6 @@ export function getLinkTarget(link: string): Target<RootRoutes> | undefined {
     const token = new URLSearchParams(query).get('invitation_token') ?? undefined;
     return { screen: route.name, params: { invitation_token: token } };
   }
+  if (route.name === 'NotFound') return { screen: route.name, params: { path } };
   return { screen: route.name, params: route.params } as Target<RootRoutes>;
 }

@@ -1,6 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTheme } from 'styled-components/native';
 
+import { t } from '@/i18n/translate';
+import { getCommonHeaderOptions } from '@/navigation/getCommonHeaderOptions';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { defaultScreenTransition } from '@/navigation/screenTransition';
 
 import { AuthenticationScreen } from './AuthenticationScreen';
@@ -8,6 +11,17 @@ import type { AuthRoutes, SplashProps } from './authRoutes';
 import { OtpCodeVerificationScreen } from './OtpCodeVerificationScreen';
 
 const Stack = createNativeStackNavigator<AuthRoutes>();
+
+// Few people need these, and everybody waits for the first screen.
+const SignupScreen = lazyScreen(() => import('./SignupScreen'), 'SignupScreen');
+const CompleteProfileScreen = lazyScreen(
+  () => import('./CompleteProfileScreen'),
+  'CompleteProfileScreen',
+);
+const OnboardingModalNavigator = lazyScreen(
+  () => import('./OnboardingModalNavigator'),
+  'OnboardingModalNavigator',
+);
 
 /** What a person sees without a session. */
 export function AuthNavigator({ hideSplashScreen, shouldShowOnboarding }: SplashProps) {
@@ -36,6 +50,22 @@ export function AuthNavigator({ hideSplashScreen, shouldShowOnboarding }: Splash
         component={OtpCodeVerificationScreen}
         options={{ title: '' }}
       />
+      <Stack.Screen
+        name="SignupScreen"
+        component={SignupScreen}
+        options={getCommonHeaderOptions(t('authentication.signupTitle'))}
+      />
+      <Stack.Screen
+        name="CompleteProfileScreen"
+        component={CompleteProfileScreen}
+        options={getCommonHeaderOptions(t('authentication.signupTitle'))}
+      />
+      <Stack.Screen
+        name="OnboardingModalNavigator"
+        options={{ presentation: 'modal', headerShown: false }}
+      >
+        {() => <OnboardingModalNavigator hideSplashScreen={hideSplashScreen} />}
+      </Stack.Screen>
     </Stack.Navigator>
   );
 }

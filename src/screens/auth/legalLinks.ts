@@ -1,12 +1,13 @@
 import { appConfig } from '@/app/appConfig';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
+import { webScheme } from '@/utils/links/webOrigin';
 
-export const termsLink = `https://${buildSettings.loginHost}/terms`;
-export const privacyLink = `https://${buildSettings.loginHost}/privacy`;
+export const termsLink = `${webScheme}${buildSettings.loginHost}/terms`;
+export const privacyLink = `${webScheme}${buildSettings.loginHost}/privacy`;
 
 /** A community with an app of its own shows its own pages. */
 export function getLegalLinks() {
   const { communityRequestHostDomain: host } = appConfig;
   if (!host) return { termsLink, privacyLink };
-  return { termsLink: `https://${host}/terms`, privacyLink: `https://${host}/privacy` };
+  return { termsLink: `${webScheme}${host}/terms`, privacyLink: `${webScheme}${host}/privacy` };
 }

@@ -18,6 +18,7 @@ export function useAuthenticationReady({ hideSplashScreen, shouldShowOnboarding 
   const navigation = useNavigation<AuthNavigation>();
   const { onboarding, isLoading } = useGetOnboarding({ enabled: isBrandedApp });
   const [isReady, setIsReady] = useState(false);
+  const [isDecided, setIsDecided] = useState(false);
 
   const decide = useEffectEvent(async () => {
     if (!onboarding || !shouldShowOnboarding || !isBrandedApp) {
@@ -34,7 +35,7 @@ export function useAuthenticationReady({ hideSplashScreen, shouldShowOnboarding 
       } else {
         hideSplashScreen?.();
       }
-      setTimeout(() => setIsReady(true), CAROUSEL_ENTRY_MS);
+      setIsDecided(true);
     } catch (error) {
       console.warn('Error checking onboarding status:', error);
       hideSplashScreen?.();
@@ -45,6 +46,12 @@ export function useAuthenticationReady({ hideSplashScreen, shouldShowOnboarding 
   useEffect(() => {
     if (!isLoading) void decide();
   }, [isLoading, onboarding, shouldShowOnboarding]);
+
+  useEffect(() => {
+    if (!isDecided) return;
+    const timer = setTimeout(() => setIsReady(true), CAROUSEL_ENTRY_MS);
+    return () => clearTimeout(timer);
+  }, [isDecided]);
 
   return isReady;
 }

@@ -1,0 +1,32 @@
+import type { WebViewMessageEvent } from '@/device/webView/types';
+
+import { navigateTo } from '../navigateTo';
+import type { ScreenProps } from '../routes';
+import { PlainPage } from './PlainPage';
+import { postToApp } from './pageScripts';
+import { readPageMessage } from './pageMessage';
+import { useRefreshCurrentSpace } from './useRefreshCurrentSpace';
+
+/** The outside page behind a space's call-to-action button. */
+export function CTAWebviewScreen({ navigation, route }: ScreenProps<'CTAWebviewScreen'>) {
+  const { url } = route.params;
+  const refreshCurrentSpace = useRefreshCurrentSpace();
+
+  const navigateAndRefresh = async () => {
+    if (!refreshCurrentSpace) return;
+    await refreshCurrentSpace();
+    if (navigation.isFocused()) navigateTo(navigation, { screen: 'Root' });
+  };
+
+  const receive = (event: WebViewMessageEvent) => {
+    if (readPageMessage(event, url)?.type === 'CTA_SUCCESS') void navigateAndRefresh();
+  };
+
+  return <PlainPage url={url} script={pageScript} onMessage={receive} />;
+}
+
+const pageScript = `
+  if (window.webview) {
+    webview.isComingFromMobileAppAuthenticated = true;
+    webview.ctaSuccessful = function () { ${postToApp('{ type: "CTA_SUCCESS" }')} };
+  }`;

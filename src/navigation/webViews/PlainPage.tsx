@@ -1,0 +1,24 @@
+import type { WebViewProps } from '@/device/webView/types';
+import { WebView } from '@/device/webView/WebView';
+
+type PlainPageProps = Pick<WebViewProps, 'onMessage' | 'onNavigationStateChange'> & {
+  url: string;
+  /** Runs after each page has loaded. */
+  script: string;
+};
+
+/** A page that fills its screen, without the member's session and without a trace afterwards. */
+export function PlainPage({ url, script, ...listeners }: PlainPageProps) {
+  return (
+    <WebView
+      {...listeners}
+      source={{ uri: url }}
+      injectedJavaScript={script}
+      incognito
+      javaScriptEnabled
+      allowsBackForwardNavigationGestures
+      startInLoadingState
+      style={{ flex: 1, opacity: 0.99 }}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { onPageLoad } from '@/device/webView/onPageLoad';
+import { getDomainFromUrl } from '@/utils/links/webOrigin';
+
+/** Page script that posts a message to the app; `message` is an expression of the page. */
+export const postToApp = (message: string) =>
+  `window.ReactNativeWebView.postMessage(JSON.stringify(${message}));`;
+
+/** Page script that hides the parts which lead out of the page, such as its own back link. */
+export const hideOnLoad = (...ids: string[]) =>
+  onPageLoad(`${JSON.stringify(ids)}.forEach(function (id) {
+    var element = document.getElementById(id);
+    if (element) element.style.display = 'none';
+  });`);
+
+/**
+ * Page script that fills in the address of whoever the profile page is for. Any site may load in
+ * a web view, but only the site of `pageUrl` learns the address.
+ */
+export const fillEmailOnLoad = (email: string, pageUrl: string) =>
+  onPageLoad(`
+    if (location.origin !== ${JSON.stringify(getDomainFromUrl(pageUrl))}) return;
+    var field = document.querySelector('[data-testid="user_email"]');
+    if (field) field.value = ${JSON.stringify(email)};`);

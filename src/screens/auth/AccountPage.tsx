@@ -1,0 +1,51 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Spinner } from '@/components/buttons/Spinner';
+import { buildSettings } from '@/device/buildSettings/buildSettings';
+import { isFromSource } from '@/device/webView/isFromSource';
+import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
+import { WebView } from '@/device/webView/WebView';
+import { webScheme } from '@/utils/links/webOrigin';
+
+type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
+  ref?: Ref<WebViewHandle>;
+  url: string;
+  /** Runs after each page has loaded. */
+  script: string;
+  /** Takes the texts that the page itself posts, not those of other sites that it may lead to. */
+  onMessage: (text: string) => void;
+};
+
+/** A page of the platform on which a person without a session makes an account. */
+export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPageProps) {
+  const source = { uri: url, headers: { Referer: `${webScheme}${buildSettings.webDomain}` } };
+  return (
+    <WebView
+      {...viewProps}
+      source={source}
+      injectedJavaScript={script}
+      onMessage={(event) => {
+        if (isFromSource(event, source)) onMessage(event.nativeEvent.data);
+      }}
+      javaScriptEnabled
+      incognito
+      originWhitelist={['*']}
+      allowsBackForwardNavigationGestures
+      startInLoadingState
+      renderLoading={() => (
+        <View style={styles.loading}>
+          <Spinner size="large" />
+        </View>
+      )}
+      containerStyle={styles.container}
+      style={styles.page}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: 'transparent' },
+  page: { opacity: 0.99 },
+  loading: { position: 'absolute', top: '40%', left: 0, right: 0, alignItems: 'center' },
+});

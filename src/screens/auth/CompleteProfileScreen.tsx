@@ -1,0 +1,34 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+
+import { appConfig } from '@/app/appConfig';
+import { buildSettings } from '@/device/buildSettings/buildSettings';
+import { fillEmailOnLoad, hideOnLoad, postToApp } from '@/navigation/webViews/pageScripts';
+import { webScheme } from '@/utils/links/webOrigin';
+
+import { AccountPage } from './AccountPage';
+import type { AuthNavigation, AuthRoutes } from './authRoutes';
+
+/** The profile page for somebody who was invited and has not accepted yet. */
+export function CompleteProfileScreen() {
+  const navigation = useNavigation<AuthNavigation>();
+  const { email } = useRoute<RouteProp<AuthRoutes, 'CompleteProfileScreen'>>().params;
+  // The platform's own app can't know the community yet; the login site does.
+  const host = appConfig.communityRequestHostDomain || buildSettings.loginHost;
+  const url = `${webScheme}${host}/settings/profile?new_state=true#email`;
+
+  return (
+    <AccountPage
+      url={url}
+      script={getPageScript(email, url)}
+      onMessage={() => navigation.replace('Authentication', { isFinishingRegistration: true })}
+    />
+  );
+}
+
+const getPageScript = (email: string, url: string) => `
+  if (window.webview) {
+    webview.isComingFromMobileApp = true;
+    webview.accountCreatedCallback = function (data) { ${postToApp('data')} };
+  }
+  ${hideOnLoad('back-link-container', 'login-link-container')}
+  ${email ? fillEmailOnLoad(email, url) : ''}`;

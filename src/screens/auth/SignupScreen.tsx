@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+
+import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
+import { useBrandedApp } from '@/contexts/useBrandedApp';
+import { buildSettings } from '@/device/buildSettings/buildSettings';
+import type { WebViewHandle } from '@/device/webView/types';
+import { hideOnLoad, postToApp } from '@/navigation/webViews/pageScripts';
+import { webScheme } from '@/utils/links/webOrigin';
+
+import { AccountPage } from './AccountPage';
+import type { AuthNavigation } from './authRoutes';
+import { readSignupMessage } from './signupMessage';
+import { useSendOtpMutation } from './useSendOtpMutation';
+
+/** The registration page; a new account gets its first one-time code at once. */
+export function SignupScreen() {
+  const navigation = useNavigation<AuthNavigation>();
+  const { customSignupUrl, communityRequestHostDomain } = useBrandedApp().brandedAppConfig;
+  const { sendOtpToken, isLoading } = useSendOtpMutation();
+  const page = useRef<WebViewHandle>(null);
+
+  // The page is done with then, so nobody comes back to it.
+  const confirmEmail = () =>
+    navigation.replace('Authentication', { isFinishingRegistration: true });
+
+  const requestCode = async (email: string) => {
+    const { success } = await sendOtpToken({ email }).catch(() => ({ success: false }));
+    page.current?.clearCache(true);
+    if (!navigation.isFocused()) return;
+    if (success) navigation.replace('OtpCodeVerification', { email });
+    else confirmEmail();
+  };
+
+  const receive = (text: string) => {
+    const message = readSignupMessage(text);
+    if (message === 'has-account') navigation.popTo('Authentication');
+    else if (message === 'finished') confirmEmail();
+    else if (message) void requestCode(message.email);
+  };
+
+  return (
+    <>
+      <AccountPage
+        ref={page}
+        url={customSignupUrl || getSignupUrl(communityRequestHostDomain)}
+        userAgent={USER_AGENT}
+        script={pageScript}
+        onMessage={receive}
+      />
+      <FullPageSpinner isOpen={isLoading} />
+    </>
+  );
+}
+
+/** The registration page turns away browsers that it doesn't know. */
+const USER_AGENT =
+  'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 (KHTML, like Gecko) ' +
+  'Chrome/125.0.6422.113 Mobile Safari/537.36';
+
+const getSignupUrl = (host: string) =>
+  `${webScheme}${buildSettings.loginHost}/sign_up?post_login_redirect=%2Fhome` +
+  `&request_host=${host}&user[invitation_token]=#email`;
+
+/** The page draws its link to an existing account only after it has reported one. */
+const LINK_MS = 1000;
+
+const pageScript = `
+  window.webview = window.webview || {};
+  webview.isComingFromMobileApp = true;
+  webview.accountCreatedCallback = function (data) { ${postToApp('data')} };
+  webview.handleEmailAlreadyExistsError = function () {
+    setTimeout(function () {
+      var link = document.getElementById('existing-account-error-link');
+      if (!link) return;
+      link.removeAttribute('href');
+      link.onclick = function () { ${postToApp('{ error: "email" }')} };
+    }, ${LINK_MS});
+  };
+  ${hideOnLoad('back-link-container', 'login-link-container')}`;
