@@ -1,6 +1,3 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
 import {
@@ -20,7 +17,7 @@ import { useOpenUrl } from '@/utils/links/useOpenUrl';
 import { Sample } from '../Sample';
 import { hostileBody, legacyBody, mediaBody, textBody } from '../sampleBodies';
 
-function Bodies() {
+export function Section() {
   const theme = useTheme();
   const { showActionSheet } = useCustomActionSheet();
   const { openUrl } = useOpenUrl();
@@ -48,19 +45,5 @@ function Bodies() {
         {renderHtml({ html: 'Glazing <strong>bow</strong>ls & <iframe> cups', theme })}
       </Sample>
     </ScreenNameContext>
-  );
-}
-
-const Stack = createNativeStackNavigator({
-  screenOptions: { headerShown: false, contentStyle: { backgroundColor: 'transparent' } },
-  screens: { Bodies },
-});
-const Navigation = createStaticNavigation(Stack);
-
-export function Section() {
-  return (
-    <View style={{ height: 4200 }}>
-      <Navigation />
-    </View>
   );
 }
