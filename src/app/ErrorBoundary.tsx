@@ -17,6 +17,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
   }
 
   componentDidCatch(error: unknown) {
+    console.error(error);
     captureMessage(error instanceof Error ? error.message : JSON.stringify(error));
     showAlert(t('errors.somethingWentWrong'));
   }

@@ -1,12 +1,14 @@
 import { Pressable, StyleSheet, Text, useColorScheme, View } from 'react-native';
+import { ThemeProvider } from 'styled-components/native';
 
 import { RepeatIcon } from '@/components/icons/RepeatIcon';
 import { darkTheme, lightTheme } from '@/components/theme/theme';
 import { t } from '@/i18n/translate';
 
-/** Stands outside every provider, so it takes its colours from the stock themes. */
+/** Stands outside every provider, so it brings a stock theme of its own. */
 export function RetryView({ onRetry }: { onRetry: () => void }) {
-  const { background, labels } = useColorScheme() === 'dark' ? darkTheme : lightTheme;
+  const theme = useColorScheme() === 'dark' ? darkTheme : lightTheme;
+  const { background, labels } = theme;
   return (
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
       <Text style={[styles.message, { color: labels.secondary }]}>
@@ -18,7 +20,9 @@ export function RetryView({ onRetry }: { onRetry: () => void }) {
         onPress={onRetry}
         style={[styles.button, { backgroundColor: background.tertiary }]}
       >
-        <RepeatIcon color={labels.primary} />
+        <ThemeProvider theme={theme}>
+          <RepeatIcon />
+        </ThemeProvider>
       </Pressable>
     </View>
   );
