@@ -17,4 +17,6 @@ export const openLink: LinkOpener['openLink'] = async (url) => {
   return true;
 };
 
-export const openInBrowser: LinkOpener['openInBrowser'] = openLink;
+export const openInBrowser: LinkOpener['openInBrowser'] = async (url) =>
+  // The address in the browser's own bar is open already.
+  url === window.location.href || openLink(url);

@@ -1,6 +1,7 @@
 import { lazyScreen } from '../lazyScreen';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import type { SharedRoutes } from '../routes';
+import { PostHeaderPlaceholder } from './PostHeaderPlaceholder';
 import type { ScreenTable } from './registerScreens';
 
 const hidden = { headerShown: false };
@@ -58,6 +59,9 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   EditChatRoomDetails: { screen: NotBuiltYetScreen, title: 'chat.editChatDetails' },
   CreatePostScreen: { screen: NotBuiltYetScreen, title: 'createPost.title' },
   EditCommentScreen: { screen: NotBuiltYetScreen },
-  SingleCommentScreen: { screen: NotBuiltYetScreen },
+  SingleCommentScreen: {
+    screen: NotBuiltYetScreen,
+    options: { headerRight: PostHeaderPlaceholder },
+  },
   PollLinking: { screen: NotBuiltYetScreen },
 };

@@ -67,7 +67,7 @@ test.each([
   ['/join?invitation_token=T%2F1', 'InvitationLinking', { invitation_token: 'T/1' }],
   ['/live/42', 'LiveStreamWebViewScreen', { liveName: '42' }],
   ['/checkout/abc', 'PaywallScreen', { id: 'abc' }],
-  ['/join/?invitation_token=T', 'NotFound', undefined],
+  ['/join/?invitation_token=T', 'NotFound', { path: '/join//acme' }],
 ])('%s opens a screen without a community', (page, screen, params) => {
   const link = handleAppUrl({ url: host + page, communitySlug: 'acme' });
   expect(getLinkTarget(link!)).toEqual({ screen, params });

@@ -1,20 +1,29 @@
+import { useTheme } from 'styled-components/native';
+
 import { t } from '@/i18n/translate';
 
 import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
+import { NotificationSettingsIcon } from './NotificationSettingsIcon';
+import { ReadAllNotificationsIcon } from './ReadAllNotificationsIcon';
 import { useTabStackOptions } from './useTabStackOptions';
 
 const Stack = createAppStack();
 
 export function NotificationsNavigationScreen() {
+  const theme = useTheme();
   return (
     <Stack.Navigator screenOptions={useTabStackOptions()}>
       <Stack.Screen
         name="Notifications"
         component={NotBuiltYetScreen}
-        options={{ title: t('notifications.title') }}
+        options={{
+          title: t('notifications.title'),
+          headerLeft: () => <NotificationSettingsIcon />,
+          headerRight: () => <ReadAllNotificationsIcon theme={theme} />,
+        }}
       />
       {SharedScreensGroup(Stack)}
       {LinkingScreensGroup(Stack)}

@@ -1,0 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTheme } from 'styled-components/native';
+
+import { renderPostScreenHeaderRightModal } from '../headerButtons';
+
+/** Stands in the header until the screen knows its post and sets its own buttons. */
+export function PostHeaderPlaceholder() {
+  return renderPostScreenHeaderRightModal(useNavigation(), useTheme());
+}

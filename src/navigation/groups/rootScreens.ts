@@ -1,0 +1,63 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import { lazyScreen } from '../lazyScreen';
+import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
+import type { RootOnlyRoutes } from '../routes';
+import type { ScreenTable } from './registerScreens';
+
+const modal = { presentation: 'modal', headerShown: false } satisfies NativeStackNavigationOptions;
+const fullScreenModal = {
+  presentation: 'fullScreenModal',
+  headerShown: false,
+} satisfies NativeStackNavigationOptions;
+
+/** The screens above the tabs that no other stack has. */
+export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
+  NotFound: {
+    screen: lazyScreen(() => import('../fallback/NotFoundScreen'), 'NotFoundScreen'),
+    options: { title: 'Oops!' },
+  },
+  CommunityNotFound: {
+    screen: lazyScreen(
+      () => import('../fallback/CommunityNotFoundScreen'),
+      'CommunityNotFoundScreen',
+    ),
+    options: { title: 'Community not found' },
+  },
+  ProfileNotCreatedScreen: {
+    screen: lazyScreen(
+      () => import('../fallback/ProfileNotCreatedScreen'),
+      'ProfileNotCreatedScreen',
+    ),
+  },
+  CompleteProfileInAppScreen: {
+    screen: lazyScreen(
+      () => import('../webViews/CompleteProfileInAppScreen'),
+      'CompleteProfileInAppScreen',
+    ),
+    title: 'authentication.createProfile',
+    options: { headerBackVisible: false, headerTitleAlign: 'left' },
+  },
+  CommunityNotAvailableScreen: {
+    screen: NotBuiltYetScreen,
+    title: 'communityNotAvailable.title',
+    options: { headerBackVisible: false },
+  },
+  ModalNavigator: { screen: NotBuiltYetScreen, options: modal },
+  CreateContentModalNavigator: { screen: NotBuiltYetScreen, options: fullScreenModal },
+  FullScreenModalNavigator: { screen: NotBuiltYetScreen, options: fullScreenModal },
+  PaywallScreen: {
+    screen: lazyScreen(() => import('../webViews/PaywallScreen'), 'PaywallScreen'),
+    options: { title: 'Paywall' },
+  },
+  CTAWebviewScreen: {
+    screen: lazyScreen(() => import('../webViews/CTAWebviewScreen'), 'CTAWebviewScreen'),
+  },
+  LiveStreamWebViewScreen: {
+    screen: lazyScreen(
+      () => import('../webViews/LiveStreamWebViewScreen'),
+      'LiveStreamWebViewScreen',
+    ),
+    options: { headerShown: false },
+  },
+};

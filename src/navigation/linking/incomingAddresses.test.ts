@@ -1,0 +1,64 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import { addBreadcrumb } from '@/app/crashReporting';
+import { getLaunchLink } from '@/device/incomingLinks/incomingLinks';
+import { openInBrowser } from '@/device/linkOpener/linkOpener';
+
+import { getLaunchTarget } from './incomingAddresses';
+
+jest.mock('@/device/buildSettings/buildSettings', () => {
+  const { defaultBuildSettings } = jest.requireActual('@/device/buildSettings/defaults');
+  return { buildSettings: { ...defaultBuildSettings, webDomain: 'b.example' } };
+});
+jest.mock('@/api/fetchRequest');
+jest.mock('@/device/incomingLinks/incomingLinks');
+jest.mock('@/device/linkOpener/linkOpener', () => ({ openInBrowser: jest.fn(async () => {}) }));
+jest.mock('@/app/crashReporting', () => ({
+  addBreadcrumb: jest.fn(),
+  captureException: jest.fn(),
+}));
+
+const tracking = 'https://email.b.example/click?upn=secret';
+
+const launchWith = (url: string, resolvedUrl?: string) => {
+  jest.mocked(getLaunchLink).mockResolvedValue(url);
+  jest.mocked(fetchRequest).mockResolvedValue({ url: resolvedUrl });
+  return getLaunchTarget();
+};
+
+beforeEach(() => jest.clearAllMocks());
+
+test.each([
+  ['an address without a screen', 'https://acme.b.example/about', undefined],
+  ['a tracking link to another site', tracking, 'https://elsewhere.example/c/news'],
+  ['a tracking link to a room without a message', tracking, 'https://acme.b.example/messages/R1'],
+])('%s opens in the browser, and only once', async (_name, url, resolvedUrl) => {
+  const opened = resolvedUrl ?? url;
+  expect(await launchWith(url, resolvedUrl)).toBeUndefined();
+  expect(openInBrowser).toHaveBeenCalledWith(opened);
+
+  await launchWith(opened);
+  expect(openInBrowser).toHaveBeenCalledTimes(1);
+});
+
+test('a tracking link that the server cannot resolve opens as it is', async () => {
+  jest.mocked(fetchRequest).mockRejectedValueOnce(new Error('No answer'));
+  jest.mocked(getLaunchLink).mockResolvedValue(`${tracking}1`);
+  expect(await getLaunchTarget()).toBeUndefined();
+  expect(openInBrowser).toHaveBeenCalledWith(`${tracking}1`);
+});
+
+test.each(['http://localhost:8081/', 'exp://192.168.0.2:8081', 'http://192.168.0.2:8081/x'])(
+  'the development tools are left alone: %s',
+  async (url) => {
+    expect(await launchWith(url)).toBeUndefined();
+    expect(openInBrowser).not.toHaveBeenCalled();
+  },
+);
+
+test('a tracking link opens the screen behind it, and no token reaches the reports', async () => {
+  const target = await launchWith(tracking, 'https://acme.b.example/join?invitation_token=T');
+  expect(target).toEqual({ screen: 'InvitationLinking', params: { invitation_token: 'T' } });
+  const reports = JSON.stringify(jest.mocked(addBreadcrumb).mock.calls);
+  expect(reports).toContain('email.b.example/click?upn=…');
+  expect(reports).not.toMatch(/secret|token=T/);
+});
