@@ -48,7 +48,7 @@ export function useAnalyticsEventFactory() {
       community_id: communityId,
       community_member_id: toText(currentCommunityMember?.id),
       user_id: toText(currentCommunityMember?.user_id),
-      device: `${Device.manufacturer} ${Device.modelName}`,
+      device: [Device.manufacturer, Device.modelName].filter(Boolean).join(' '),
       device_id: deviceInfo?.deviceToken ?? '',
       ...ownProperties,
     },

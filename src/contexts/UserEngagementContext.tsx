@@ -22,6 +22,9 @@ type UserEngagementContextValue = {
   setLastTimeRequestedReview: (time: number) => void;
 };
 
+const isReviewDue = (lastRequest: number | null) =>
+  lastRequest === null || Date.now() - lastRequest >= TIME_BETWEEN_REVIEW_REQUESTS_MS;
+
 const UserEngagementContext = createContext({} as UserEngagementContextValue);
 
 export const useUserEngagementScoreContext = () => useContext(UserEngagementContext);
@@ -37,8 +40,7 @@ export function UserEngagementProvider({ children }: { children: ReactNode }) {
     'last-time-requested-review',
     null,
   );
-  const shouldRequestReview =
-    lastRequest === null || Date.now() - lastRequest >= TIME_BETWEEN_REVIEW_REQUESTS_MS;
+  const shouldRequestReview = isReviewDue(lastRequest);
   return (
     <UserEngagementContext
       value={{

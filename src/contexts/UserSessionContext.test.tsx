@@ -38,7 +38,7 @@ beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
     const path = String(url).replace(/^.*\/api\/mobile|\?.*$/g, '');
-    const { Authorization } = options?.headers as Record<string, string>;
+    const Authorization = new Headers(options?.headers).get('Authorization');
     requests.push(`${path} ${Authorization}`);
     const body = Authorization === 'Token good' ? answers[path] : undefined;
     const status = body ? 200 : 401;

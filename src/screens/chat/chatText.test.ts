@@ -31,12 +31,9 @@ test('a list drawn from the bottom up has each day title above its messages', ()
     message(4, 2026, 2, 5, 0, 1),
     message(5, 2026, 2, 5, 8, 0),
   ]);
-  expect(list.map((entry) => (typeof entry === 'string' ? entry : entry.id))).toEqual([
-    ...[5, 4, 'Today'],
-    ...[3, 'Yesterday'],
-    ...[2, 'January 2'],
-    ...[1, 'December 31st, 2025'],
-  ]);
+  expect(list.map((entry) => (typeof entry === 'string' ? entry : entry.id)).join()).toBe(
+    '5,4,Today,3,Yesterday,2,January 2,1,December 31st, 2025',
+  );
   jest.useRealTimers();
 });
 
