@@ -54,7 +54,7 @@ function getRelease() {
   const build = versionCode ? `+${versionCode}` : '';
   return {
     release: applicationId && versionName ? `${applicationId}@${versionName}${build}` : undefined,
-    dist: versionCode ?? undefined,
+    dist: versionCode || undefined,
   };
 }
 

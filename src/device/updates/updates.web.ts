@@ -13,6 +13,11 @@ export const runningUpdate: RunningUpdate = {
   slug: undefined,
 };
 
+const bundlesOf = (page: Document) =>
+  [...page.querySelectorAll('body script[src]')].map((it) => it.getAttribute('src')).join();
+
+const running = bundlesOf(document);
+
 let state: UpdateState = {
   isUpdateAvailable: false,
   lastCheckForUpdateTimeSinceRestart: undefined,
@@ -33,14 +38,11 @@ export const checkForUpdate: Updates['checkForUpdate'] = async () => {
   const page = new DOMParser().parseFromString(await answer.text(), 'text/html');
   const published = bundlesOf(page);
   state = {
-    isUpdateAvailable: answer.ok && published !== '' && published !== bundlesOf(document),
+    isUpdateAvailable: answer.ok && published !== '' && published !== running,
     lastCheckForUpdateTimeSinceRestart: new Date(),
   };
   for (const listener of listeners) listener();
 };
-
-const bundlesOf = (page: Document) =>
-  [...page.querySelectorAll('body script[src]')].map((it) => it.getAttribute('src')).join();
 
 /** Loading the page again fetches the new build. */
 export const fetchUpdate: Updates['fetchUpdate'] = async () => {};

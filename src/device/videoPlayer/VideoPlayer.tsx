@@ -1,0 +1,64 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Captions } from './Captions';
+import type { VideoPlayerProps } from './types';
+
+const REPORT_INTERVAL_SECONDS = 0.25;
+
+export function VideoPlayer({
+  uri,
+  isPaused = false,
+  startTime = 0,
+  captionsUri,
+  areCaptionsOn,
+  onLoad,
+  onProgress,
+  onFullscreenChange,
+  style,
+}: VideoPlayerProps) {
+  const [currentTime, setCurrentTime] = useState(0);
+  const player = useVideoPlayer(uri || null, (created) => {
+    created.staysActiveInBackground = true;
+    created.timeUpdateEventInterval = REPORT_INTERVAL_SECONDS;
+  });
+
+  useEffect(() => {
+    if (isPaused) player.pause();
+    else player.play();
+  }, [player, isPaused]);
+
+  useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks }) => {
+    const { width = 0, height = 0 } = availableVideoTracks[0]?.size ?? {};
+    onLoad?.({ duration, width, height });
+    if (startTime > 0) player.seekBy(startTime - player.currentTime);
+  });
+
+  useEventListener(player, 'timeUpdate', (update) => {
+    setCurrentTime(update.currentTime);
+    if (player.playing) {
+      onProgress?.({ currentTime: update.currentTime, duration: player.duration });
+    }
+  });
+
+  return (
+    <View style={style}>
+      <VideoView
+        player={player}
+        style={styles.video}
+        contentFit="contain"
+        allowsPictureInPicture
+        startsPictureInPictureAutomatically
+        onFullscreenEnter={() => onFullscreenChange?.(true)}
+        onFullscreenExit={() => onFullscreenChange?.(false)}
+      />
+      {captionsUri ? (
+        <Captions uri={captionsUri} isOn={areCaptionsOn} currentTime={currentTime} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ video: { width: '100%', height: '100%' } });
