@@ -1,5 +1,3 @@
-import { useTheme } from 'styled-components/native';
-
 import { createAppStack } from './createAppStack';
 import { LinkingScreensGroup } from './groups/LinkingScreensGroup';
 import { registerScreens } from './groups/registerScreens';
@@ -8,25 +6,18 @@ import { SharedScreensGroup } from './groups/SharedScreensGroup';
 import { useOpenPendingTarget } from './pendingTarget';
 import { defaultScreenTransition } from './screenTransition';
 import { BottomTabNavigator } from './tabs/BottomTabNavigator';
+import { useStackOptions } from './useStackOptions';
 
 const Stack = createAppStack();
 
 /** The signed-in app: the tabs, and above them whatever covers them. */
 export function RootNavigator() {
-  const { background, labels } = useTheme();
   useOpenPendingTarget();
 
   return (
     <Stack.Navigator
       id="RootNavigator"
-      screenOptions={{
-        ...defaultScreenTransition,
-        headerStyle: { backgroundColor: background.primary },
-        headerShadowVisible: false,
-        headerBackButtonDisplayMode: 'minimal',
-        headerTintColor: labels.secondary,
-        contentStyle: { backgroundColor: background.primary },
-      }}
+      screenOptions={{ ...useStackOptions(), ...defaultScreenTransition }}
     >
       <Stack.Screen name="Root" component={BottomTabNavigator} options={{ headerShown: false }} />
       {registerScreens(Stack, rootScreens)}

@@ -2,13 +2,13 @@ import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
-import { useTabStackOptions } from './useTabStackOptions';
+import { useStackOptions } from '../useStackOptions';
 
 const Stack = createAppStack();
 
 export function ChatRoomListNavigationScreen() {
   return (
-    <Stack.Navigator screenOptions={useTabStackOptions()}>
+    <Stack.Navigator screenOptions={{ ...useStackOptions(), headerTitleAlign: 'center' }}>
       <Stack.Screen
         name="ChatRoomListScreen"
         component={NotBuiltYetScreen}

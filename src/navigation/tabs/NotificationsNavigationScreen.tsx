@@ -6,16 +6,16 @@ import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
+import { useStackOptions } from '../useStackOptions';
 import { NotificationSettingsIcon } from './NotificationSettingsIcon';
 import { ReadAllNotificationsIcon } from './ReadAllNotificationsIcon';
-import { useTabStackOptions } from './useTabStackOptions';
 
 const Stack = createAppStack();
 
 export function NotificationsNavigationScreen() {
   const theme = useTheme();
   return (
-    <Stack.Navigator screenOptions={useTabStackOptions()}>
+    <Stack.Navigator screenOptions={{ ...useStackOptions(), headerTitleAlign: 'center' }}>
       <Stack.Screen
         name="Notifications"
         component={NotBuiltYetScreen}

@@ -1,15 +1,17 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useTheme } from 'styled-components/native';
 
-export function useTabStackOptions(): NativeStackNavigationOptions {
+import { getFontFamily } from '@/components/typography/getFontFamily';
+
+/** The look that the headers of all stacks share. */
+export function useStackOptions(): NativeStackNavigationOptions {
   const { background, labels } = useTheme();
   return {
     headerStyle: { backgroundColor: background.primary },
     headerShadowVisible: false,
     headerBackButtonDisplayMode: 'minimal',
     headerTintColor: labels.secondary,
-    headerTitleAlign: 'center',
-    // Screens without a surface of their own would show the container's colour.
+    headerTitleStyle: { fontFamily: getFontFamily('600'), fontSize: 17, color: labels.primary },
     contentStyle: { backgroundColor: background.primary },
   };
 }
