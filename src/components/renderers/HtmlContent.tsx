@@ -32,7 +32,7 @@ export interface HtmlContentProps {
 const CONTENT_WIDTH = 300;
 
 /** The renderer and everything below it recurse, so markup may not nest without limit. */
-const MAX_DEPTH = 200;
+const MAX_DEPTH = 60;
 
 type ParentNode = { parent: ParentNode | null };
 

@@ -1,34 +1,114 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import * as Clipboard from 'expo-clipboard';
 import type { ReactElement } from 'react';
 import { ThemeProvider } from 'styled-components/native';
 
 import { lightTheme as theme } from '@/components/theme/theme';
-import { legacyBody, mediaBody, textBody } from '@/kit/sampleBodies';
+import type { TrixAttachment } from '@/utils/richText/records';
 
-import { renderLegacyTrixContent, renderMarkupForPostBody } from './renderLegacyBody';
-import { renderTipTapBody } from './renderTipTapBody';
+import { ImageRenderer } from './ImageRenderer';
+import { renderHtml } from './renderHtml';
+import { renderLegacyTrixContent } from './renderLegacyBody';
+import { renderDefaultMessageBody, renderTipTapBody } from './renderTipTapBody';
+import { ScreenNameContext } from './screenName';
+
+jest.mock('@/device/toast/toast', () => ({ showSystemToast: jest.fn() }));
 
 const navigation = { navigate: jest.fn(), push: jest.fn() };
 const showActionSheet = jest.fn();
 const openUrl = jest.fn();
 
-const draw = (element: ReactElement | null, name = 'PostDetailsScreen') =>
+const draw = (element: ReactElement | null, routeName = 'PostDetailsScreen') =>
   render(
     <ThemeProvider theme={theme}>
       <NavigationContext value={navigation as never}>
-        <NavigationRouteContext value={{ key: '1', name, params: undefined }}>
+        <NavigationRouteContext value={{ key: '1', name: routeName, params: undefined }}>
           {element}
         </NavigationRouteContext>
       </NavigationContext>
     </ThemeProvider>,
   );
 
+const drawLegacy = (html: string, ...attachments_array: TrixAttachment[]) =>
+  draw(
+    renderLegacyTrixContent({ trixContent: { html, attachments_array }, theme, showActionSheet }),
+  );
+
 test('a tapped link asks what to do with it', () => {
-  draw(renderTipTapBody(textBody, theme, showActionSheet, openUrl));
-  fireEvent.press(screen.getByText('the guide'));
-  const [options, onSelect] = showActionSheet.mock.lastCall;
-  expect(options).toEqual({ options: ['Open link', 'Copy link', 'Cancel'], cancelButtonIndex: 2 });
+  const copy = jest.spyOn(Clipboard, 'setStringAsync').mockResolvedValue(true);
+  draw(renderDefaultMessageBody('see kovalo.org/a?b=1&c=2', theme, showActionSheet, openUrl));
+  fireEvent.press(screen.getByText('kovalo.org/a?b=1&c=2'));
+
+  const [sheet, onSelect] = showActionSheet.mock.lastCall;
+  expect(sheet).toEqual({ options: ['Open link', 'Copy link', 'Cancel'], cancelButtonIndex: 2 });
+  onSelect(2);
+  onSelect(undefined);
+  expect(openUrl).not.toHaveBeenCalled();
   onSelect(0);
-  expect(openUrl).toHaveBeenCalledWith('https://kovalo.example/guide');
+  expect(openUrl).toHaveBeenCalledWith('https://kovalo.org/a?b=1&c=2');
+  onSelect(1);
+  expect(copy).toHaveBeenCalledWith('https://kovalo.org/a?b=1&c=2');
+});
+
+test('a mention opens the member', () => {
+  const body = {
+    sgids_to_object_map: { mia: { name: 'Mia', public_profile_url: 'https://kovalo.org/u/7' } },
+    body: {
+      type: 'doc' as const,
+      content: [{ type: 'paragraph', content: [{ type: 'mention', attrs: { sgid: 'mia' } }] }],
+    },
+  };
+  draw(renderTipTapBody(body, theme, showActionSheet, openUrl));
+  fireEvent.press(screen.getByText('Mia'));
+  expect(navigation.push).toHaveBeenCalledWith('MemberScreen', { memberId: '7' });
+});
+
+test.each([
+  ['PostDetailsScreen', undefined, true],
+  ['PostLinking', 'PostDetailsScreen', true],
+  ['Home', undefined, false],
+])('a picture on %s, which draws %s, takes taps: %s', (routeName, embeddedScreen, isTappable) => {
+  const attributes = { src: 'https://kovalo.org/a/b.png', width: '4', height: '3' };
+  draw(
+    <ScreenNameContext value={embeddedScreen}>
+      <ImageRenderer tnode={{ attributes }} />
+    </ScreenNameContext>,
+    routeName,
+  );
+  const picture = screen.queryByRole('imagebutton');
+  expect(Boolean(picture)).toBe(isTappable);
+  if (picture) fireEvent.press(picture);
+  expect(navigation.navigate.mock.calls.length > 0).toBe(isTappable);
+  navigation.navigate.mockClear();
+});
+
+describe('legacy markup', () => {
+  test('an attachment does not swallow what follows it', () => {
+    drawLegacy('{trix-attachment-1}after', { type: 'poll', sgid: 'p' });
+    screen.getByText('after');
+  });
+
+  test('a marked word stays', () => {
+    drawLegacy('a <mark>word</mark>');
+    screen.getByText('word');
+  });
+
+  test('hostile markup shows nothing of itself', () => {
+    drawLegacy(
+      '<script>script</script><style>style</style><img src="x" onerror="y">plain' +
+        `<action-text-attachment>hidden</action-text-attachment>${'<div>'.repeat(5000)}deep`,
+    );
+    screen.getByText('plain');
+    expect(screen.queryByText(/script|style|hidden|deep/)).toBeNull();
+  });
+});
+
+test.each([
+  ['Glazing <strong>bow</strong>ls &amp; cups', 'Glazing bowls & cups'],
+  ['<mark>Tom</mark> <iframe src="x"></iframe>', 'Tom <iframe src="x"></iframe>'],
+  ['A title that was cut <stro...', 'A title that was cut ...'],
+])('a search result: %s', (html, text) => {
+  draw(renderHtml({ html, theme }));
+  screen.getByText(text);
 });
