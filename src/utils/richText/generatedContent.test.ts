@@ -22,11 +22,9 @@ const createRandom = (seed: number) => {
   };
 };
 
-const NODE_TYPES = [
-  ...['paragraph', 'text', 'text', 'text', 'hardBreak', 'mention', 'entity', 'heading', 'embed'],
-  ...['blockquote', 'bulletList', 'orderedList', 'listItem', 'codeBlock', 'horizontalRule'],
-  ...['image', 'file', 'poll', 'cta', 'doc', 'unknown', '__proto__'],
-];
+const NODE_TYPES = `paragraph text text text hardBreak mention entity heading embed blockquote
+  bulletList orderedList listItem codeBlock horizontalRule image file poll cta doc unknown
+  __proto__`.split(/\s+/);
 const TEXTS = [
   '<script>alert(1)</script>',
   '"><hostile onload="x">',
