@@ -88,7 +88,13 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   // The caret shows the focus; a browser would draw a square frame inside the rounded box.
-  field: { width: '100%', paddingVertical: 0, fontSize: scale(17), outlineWidth: 0 },
+  field: {
+    width: '100%',
+    paddingVertical: 0,
+    fontSize: scale(17),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   severalLines: { paddingVertical: 10 },
   iconLeft: { position: 'absolute', left: 16 },
   iconRight: { position: 'absolute', right: 16 },

@@ -1,6 +1,7 @@
 import InlineSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   BottomSheetModal,
   type BottomSheetModalProps,
   type BottomSheetProps as InlineSheetProps,
@@ -27,6 +28,18 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
 );
 
+const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={style} />
+);
+
+/** By default a sheet is one slider to screen readers, which hides the controls in it. */
+const transparentToScreenReaders = {
+  accessible: false,
+  accessibilityLabel: null,
+  accessibilityRole: null,
+  backgroundComponent: Background,
+};
+
 /**
  * As high as its content and up to its snap points. A sheet with a scrollable list wants
  * `enableDynamicSizing={false}`: it has a fixed height, and the list decides which drags are its own.
@@ -36,12 +49,13 @@ export function BottomSheet({ children, ...sheetProps }: BottomSheetProps) {
   const surface = { backgroundColor: background.secondary };
 
   const shared = {
+    ...transparentToScreenReaders,
     snapPoints: ['90%'],
     enablePanDownToClose: true,
     enableOverDrag: false,
     backdropComponent: Backdrop,
-    backgroundStyle: surface,
-    handleStyle: [styles.handle, surface],
+    backgroundStyle: [styles.topCorners, surface],
+    handleStyle: [styles.topCorners, surface],
     handleIndicatorStyle: [styles.indicator, { backgroundColor: labels.tertiary }],
   };
 
@@ -71,7 +85,7 @@ export function BottomSheet({ children, ...sheetProps }: BottomSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  handle: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  topCorners: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   indicator: { height: 5, opacity: 0.4 },
   content: { flex: 1, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
 });

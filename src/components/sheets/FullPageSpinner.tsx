@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgb(0 0 0 / 40%)',
+    backgroundColor: 'rgba(0, 0, 0, 0.4)',
   },
   box: { padding: 20, borderRadius: 10, opacity: 0.9 },
 });
