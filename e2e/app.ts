@@ -1,0 +1,43 @@
+import { test as base, type Page } from '@playwright/test';
+
+import { createWorldClient, type WorldClient } from '../local-platform/control/client';
+
+type App = {
+  world: WorldClient;
+  /** Signs the member in before the app opens, on whatever host of the world. */
+  signIn: (email?: string) => Promise<void>;
+  /** Opens the app at an address, as a tapped link does; `community` is the address's sub-host. */
+  open: (path: string, community?: string) => Promise<void>;
+};
+
+export const ANA = 'ana@kovalo.example';
+
+/** Every test has a world of its own, so tests can change anything. */
+export const test = base.extend<{ app: App }>({
+  async app({ page, context }, use) {
+    const world = createWorldClient({ port: Number(process.env.E2E_PORT ?? 4321) });
+    await use({
+      world,
+      async signIn(email = ANA) {
+        const { token } = await world.control('sign-in', { email });
+        await context.addInitScript(
+          (stored) => window.localStorage.setItem('secure:auth-token', stored),
+          JSON.stringify(token),
+        );
+      },
+      async open(path, community) {
+        await page.goto(`http://${community ? `${community}.` : ''}${world.host}${path}`);
+      },
+    });
+    await world.control('close', {});
+  },
+});
+
+export { expect } from '@playwright/test';
+
+/** The focused screen's route and the current community, as the app keeps them for its next start. */
+export const readPlace = (page: Page) =>
+  page.evaluate(() => {
+    const read = (key: string) => JSON.parse(window.localStorage.getItem(key) ?? 'null');
+    return `${read('current-community')?.slug} ${read('current-route')}`;
+  });
