@@ -1,0 +1,55 @@
+import { ANA, expect, readPlace, test } from './app';
+
+const ROOM = '/messages/room';
+const POST = '/c/workbench/post';
+
+const links: [community: string, path: string, place: string][] = [
+  ['makers', '/c/workbench', 'makers SpaceLinking'],
+  ['growers', '/c/balcony-talk', 'growers SpaceLinking'],
+  ['makers', '/c/coffee-corner#message_3', 'makers ChatSpaceLinking'],
+  ['makers', POST, 'makers PostLinking'],
+  ['makers', `${POST}#comment_wrapper_1`, 'makers PostCommentLinking'],
+  ['makers', '/c/your-first-chair/sections/1', 'makers CourseSectionLinking'],
+  ['makers', '/c/your-first-chair/sections/1/lessons/1', 'makers CourseLesson'],
+  ['growers', '/u/5', 'makers ProfileLinking'],
+  ['growers', `${ROOM}#message_8`, 'makers ChatRoomScreen'],
+  ['makers', '/messages/auth-token#message_8', 'makers CommunityNotFound'],
+  ['growers', '/home/', 'growers Home'],
+  ['makers', '/live/3?url=https://evil.example', 'makers LiveStreamWebViewScreen'],
+  ['makers', '/join?invitation_token=unknown', 'makers Home'],
+  ['makers', '/u/5/posts', 'makers NotFound'],
+  ['makers', '/about', 'makers Home'],
+];
+
+for (const [community, path, place] of links) {
+  test(`${community} ${path} leads to ${place}`, async ({ app, page }) => {
+    const rooms = await app.world.as<{ records: { uuid: string }[] }>(
+      ANA,
+      'GET',
+      '/v3/community/1/messages?page=1&per_page=20',
+    );
+    const posts = await app.world.as<{ records: { url: string }[] }>(
+      ANA,
+      'GET',
+      '/v1/community/1/home?page=1',
+    );
+    const post = new URL(posts.records[0]!.url).pathname;
+    await app.signIn();
+    await app.open(
+      path.replace(ROOM, `/messages/${rooms.records[0]?.uuid}`).replace(POST, post),
+      community,
+    );
+    await expect.poll(() => readPlace(page)).toBe(place);
+    // A change of community builds the screens anew; the target has to survive that.
+    await page.waitForTimeout(1000);
+    expect(await readPlace(page)).toBe(place);
+  });
+}
+
+test('a link waits for nobody to sign in', async ({ app, page }) => {
+  await app.open('/c/workbench', 'makers');
+  await expect(
+    page.getByTestId('sign-in-email').or(page.getByRole('textbox')).first(),
+  ).toBeVisible();
+  await expect.poll(() => readPlace(page)).toBe('undefined Authentication');
+});

@@ -1,0 +1,39 @@
+import { expect, readPlace, test } from './app';
+
+test.beforeEach(async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/');
+  await expect(page.getByTestId('spaces-list')).toBeVisible();
+});
+
+const tab = (name: string) => ({ name, exact: true }) as const;
+
+test('a space opens inside its tab, and pressing the tab again leads back', async ({ page }) => {
+  await page.getByRole('button', { name: 'Workbench' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
+
+  await page.getByRole('tab', tab('Search')).click();
+  await expect.poll(() => readPlace(page)).toBe('makers Search');
+  await page.getByRole('tab', tab('Home')).click();
+  await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
+  await page.getByRole('tab', tab('Home')).click();
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
+});
+
+test('the create tab opens a sheet over the tab in view', async ({ page }) => {
+  await page.getByRole('tab', tab('Search')).click();
+  await page.getByRole('tab', tab('New Post')).click();
+  await page.getByText('Create a post').click();
+  await expect.poll(() => readPlace(page)).toBe('makers CreatePostScreen');
+  // The composer covers the tabs.
+  await expect(page.getByRole('tab', tab('Search'))).not.toBeInViewport();
+});
+
+test('reading all notifications takes the badge away', async ({ page }) => {
+  const notifications = page.getByRole('tab', tab('Notifications'));
+  await expect(notifications).toHaveText(/\d/);
+  await notifications.click();
+  await page.getByRole('button', { name: 'Mark notifications as read' }).click();
+  await expect(page.getByText('Notifications marked as read')).toBeVisible();
+  await expect(notifications).not.toHaveText(/\d/);
+});
