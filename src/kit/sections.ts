@@ -15,4 +15,7 @@ export const kitSections: Record<string, LoadSection> = {
   images: () => import('./sections/ImagesSection'),
   avatars: () => import('./sections/AvatarsSection'),
   progress: () => import('./sections/ProgressSection'),
+  richContent: () => import('./sections/RichContentSection'),
+  tabBars: () => import('./sections/TabBarsSection'),
+  feedback: () => import('./sections/FeedbackSection'),
 };

@@ -36,13 +36,15 @@ export const LazyImage = memo(function LazyImage({
 }: LazyImageProps) {
   const { grays } = useTheme();
   const { hasFailed, reportFailure } = usePictureFailure(source);
+  const hasPicture = getPictureKey(source) !== undefined && !hasFailed;
+  const hasSmallPicture = getPictureKey(smallSource) !== undefined;
 
   return (
     <View style={[styles.frame, { backgroundColor: grays.quinary }, style]} testID={testID}>
       <Image
-        // Without a source the placeholder stays, where a browser would draw a broken picture.
-        source={getPictureKey(source) && !hasFailed ? source : null}
-        placeholder={getPictureKey(smallSource) ? smallSource : placeholderPicture}
+        // A browser would mark a missing picture as broken; here the grey frame stays.
+        source={hasPicture ? source : null}
+        placeholder={hasSmallPicture ? smallSource : hasPicture ? placeholderPicture : null}
         contentFit="cover"
         placeholderContentFit="cover"
         cachePolicy="memory-disk"

@@ -47,7 +47,9 @@ export function SpaceEmoji({ source, size = 18 }: SpaceEmojiProps) {
   }
   return (
     <EmojiBox kind="text" size={size}>
-      <Text testID="space-emoji-text">{source.emoji}</Text>
+      <Text testID="space-emoji-text" style={{ color: labels.primary }}>
+        {source.emoji}
+      </Text>
     </EmojiBox>
   );
 }

@@ -1,5 +1,3 @@
-import { NavigationContainer } from '@react-navigation/native';
-
 import { Badge } from '@/components/avatars/Badge';
 import { FacePile } from '@/components/avatars/FacePile';
 import { NumberLessBadge } from '@/components/avatars/NumberLessBadge';
@@ -19,7 +17,7 @@ const badgeStyles = ['brand', 'red', 'gray', 'black', 'primary', 'blue', 'quater
 
 export function Section() {
   return (
-    <NavigationContainer>
+    <>
       <Sample name="PhotoProfile: sizes" isRow>
         {sizes.map((size) => (
           <PhotoProfile key={size} name="Ana Souza" size={size} />
@@ -60,6 +58,6 @@ export function Section() {
           hasToShowLabel={false}
         />
       </Sample>
-    </NavigationContainer>
+    </>
   );
 }

@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -38,22 +38,24 @@ export function Section() {
       </Sample>
       <Sample name="TopTabBar">
         <View style={{ height: 120 }}>
-          <NavigationContainer>
-            <TopTabs.Navigator
-              tabBar={(props) => (
-                <TopTabBar
-                  {...props}
-                  tabNamesMap={tabNamesMap}
-                  tabCountMap={{ Comments: 4 }}
-                  badgeStyle="brand"
-                />
-              )}
-            >
-              {Object.keys(tabNamesMap).map((name) => (
-                <TopTabs.Screen key={name} name={name} component={View} />
-              ))}
-            </TopTabs.Navigator>
-          </NavigationContainer>
+          <NavigationIndependentTree>
+            <NavigationContainer>
+              <TopTabs.Navigator
+                tabBar={(props) => (
+                  <TopTabBar
+                    {...props}
+                    tabNamesMap={tabNamesMap}
+                    tabCountMap={{ Comments: 4 }}
+                    badgeStyle="brand"
+                  />
+                )}
+              >
+                {Object.keys(tabNamesMap).map((name) => (
+                  <TopTabs.Screen key={name} name={name} component={View} />
+                ))}
+              </TopTabs.Navigator>
+            </NavigationContainer>
+          </NavigationIndependentTree>
         </View>
       </Sample>
     </>
