@@ -12,10 +12,16 @@ type App = {
 
 export const ANA = 'ana@kovalo.example';
 
+type Options = {
+  /** Opens the branded build of one community: `test.use({ branded: true })`. */
+  branded: boolean;
+};
+
 /** Every test has a world of its own, so tests can change anything. */
-export const test = base.extend<{ app: App }>({
-  async app({ page, context }, use) {
-    const world = createWorldClient({ port: Number(process.env.E2E_PORT ?? 4321) });
+export const test = base.extend<{ app: App } & Options>({
+  branded: [false, { option: true }],
+  async app({ page, context, branded }, use) {
+    const world = createWorldClient({ port: Number(process.env.E2E_PORT ?? 4321), branded });
     await use({
       world,
       async signIn(email = ANA) {

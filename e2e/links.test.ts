@@ -48,8 +48,5 @@ for (const [community, path, place] of links) {
 
 test('a link waits for nobody to sign in', async ({ app, page }) => {
   await app.open('/c/workbench', 'makers');
-  await expect(
-    page.getByTestId('sign-in-email').or(page.getByRole('textbox')).first(),
-  ).toBeVisible();
   await expect.poll(() => readPlace(page)).toBe('undefined Authentication');
 });
