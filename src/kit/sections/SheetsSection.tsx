@@ -1,8 +1,9 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { ListItem } from '@/components/lists/ListItem';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { ConfirmModal } from '@/components/sheets/ConfirmModal';
 import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
@@ -11,8 +12,11 @@ import { Display } from '@/components/typography/Display';
 
 import { Sample } from '../Sample';
 
+const members = Array.from({ length: 40 }, (_, index) => `Member ${index + 1}`);
+
 export function Section() {
   const sheet = useRef<BottomSheetModal>(null);
+  const listSheet = useRef<BottomSheetModal>(null);
   const { showActionSheet } = useCustomActionSheet();
   const [open, setOpen] = useState<'question' | 'spinner'>();
   const [choice, setChoice] = useState<number>();
@@ -36,6 +40,7 @@ export function Section() {
   return (
     <Sample name="Press to open">
       <RoundedButton title="Bottom sheet" onPress={() => sheet.current?.present()} />
+      <RoundedButton title="Sheet with a list" onPress={() => listSheet.current?.present()} />
       <RoundedButton title="Action sheet" onPress={choose} />
       <RoundedButton title="Confirmation" onPress={() => setOpen('question')} />
       <RoundedButton title="Blocking spinner" onPress={spin} />
@@ -46,6 +51,12 @@ export function Section() {
           <Display type="callout">As high as its content</Display>
           <RoundedButton title="Done" onPress={() => sheet.current?.dismiss()} />
         </View>
+      </BottomSheet>
+      <BottomSheet isModal bottomSheetRef={listSheet} enableDynamicSizing={false}>
+        <BottomSheetFlatList
+          data={members}
+          renderItem={({ item }: { item: string }) => <ListItem text={item} />}
+        />
       </BottomSheet>
       <ConfirmModal
         isOpen={open === 'question'}
