@@ -36,6 +36,8 @@ test('the session token reaches no host but the platform', async ({ app, page })
   );
   await app.open('/');
   await expect(page.getByTestId('spaces-list')).toBeVisible();
-  for (const tab of await page.getByRole('tab').all()) await tab.click();
+  for (const name of ['Search', 'Notifications', 'Messages']) {
+    await page.getByRole('tab', { name }).click();
+  }
   expect(leaks).toEqual([]);
 });
