@@ -6,8 +6,9 @@ import { ANA, expect, readPlace, test } from './app';
 const alert = (page: Page) => page.getByRole('alertdialog');
 
 async function askForCode(page: Page, email: string) {
-  await page.getByTestId('input-email').fill(email);
-  await page.getByTestId('button-continue').click();
+  // The screens beneath stay in the page.
+  await page.getByTestId('input-email').filter({ visible: true }).fill(email);
+  await page.getByTestId('button-continue').filter({ visible: true }).click();
 }
 
 async function typeNewestCode(page: Page, world: WorldClient, email: string) {

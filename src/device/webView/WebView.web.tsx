@@ -48,6 +48,8 @@ function Frame({
     const url = message.url.startsWith('data:') ? first.url : message.url;
     if (message.isStart) {
       page.current = { url, canGoBack: message.canGoBack, hasBridge: true, isNew: true };
+      // It may have started before the latest scripts reached the page in front of it.
+      post({ name });
       props.onNavigationStateChange?.(pageEvent(true));
     }
     if (message.text !== undefined) {

@@ -4,7 +4,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 
 import { appConfig } from '@/app/appConfig';
-import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
+import {
+  RoundedButton,
+  RoundedButtonSizes,
+  RoundedButtonVariants,
+} from '@/components/buttons/RoundedButton';
 import { Input } from '@/components/inputs/Input';
 import { VStack } from '@/components/stacks/VStack';
 import { useBrandedApp } from '@/contexts/useBrandedApp';
@@ -112,6 +116,7 @@ function LoginContent({
         />
         <RoundedButton
           title={t('authentication.submitButtonTitle')}
+          size={RoundedButtonSizes.large}
           isDisabled={!canSubmit}
           isLoading={isLoading}
           onPress={onSubmit}
@@ -129,6 +134,7 @@ function WelcomeContent({ onPressLogin, onPressSignup }: AuthenticationTemplateP
       <FadeInDown>
         <RoundedButton
           title={t('authentication.loginButtonTitle')}
+          size={RoundedButtonSizes.large}
           onPress={onPressLogin}
           accessibilityLabel="Log in Button"
           testID="button-log-in"
@@ -137,6 +143,7 @@ function WelcomeContent({ onPressLogin, onPressSignup }: AuthenticationTemplateP
       <FadeInDown>
         <RoundedButton
           title={t('authentication.signUpButtonTitle')}
+          size={RoundedButtonSizes.large}
           variant={RoundedButtonVariants.secondary}
           onPress={onPressSignup}
           accessibilityLabel="Sign up Button"

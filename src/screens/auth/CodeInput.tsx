@@ -27,9 +27,10 @@ export function CodeInput({ onChange, size }: CodeInputProps) {
       onChangeText={setValue}
       cellCount={size}
       rootStyle={{ width: '100%', justifyContent: 'center', gap: 8 }}
+      // The cells show the focus; a browser would frame the whole row.
+      textInputStyle={{ outlineWidth: 0 }}
       keyboardType="number-pad"
       textContentType="oneTimeCode"
-      autoComplete="one-time-code"
       autoFocus
       accessibilityLabel="Code Input"
       testID="code-input"

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { Keyboard, TouchableWithoutFeedback, View } from 'react-native';
+import { TouchableWithoutFeedback, View } from 'react-native';
+
+import { dismissKeyboard } from '@/device/softKeyboard/softKeyboard';
 
 /** A tap that no control inside takes closes the keyboard. */
 export function DismissKeyboard({ children }: { children: ReactNode }) {
   return (
-    <TouchableWithoutFeedback onPress={Keyboard.dismiss} accessible={false}>
+    <TouchableWithoutFeedback onPress={dismissKeyboard} accessible={false}>
       <View style={{ flexGrow: 1 }}>{children}</View>
     </TouchableWithoutFeedback>
   );

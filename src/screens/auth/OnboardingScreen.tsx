@@ -15,7 +15,7 @@ export function OnboardingScreen({ hideSplashScreen }: SplashProps) {
   const carousel = useRef<CarouselHandle>(null);
 
   // The splash screen has stayed up to hide the e-mail screen beneath.
-  useEffect(() => hideSplashScreen?.(), [hideSplashScreen]);
+  useEffect(() => void hideSplashScreen?.(), [hideSplashScreen]);
 
   // Whichever way leads out of here, the system's back key included.
   const rememberAsSeen = useEffectEvent(() => {

@@ -88,7 +88,7 @@ function Dots({ count, currentIndex }: { count: number; currentIndex: number }) 
 function CloseButton({ top, onPress }: { top: number; onPress: () => void }) {
   return (
     <View style={[styles.close, { top: top + 16 }]}>
-      <BlurView intensity={50} style={StyleSheet.absoluteFill} />
+      <BlurView intensity={50} tint="dark" style={StyleSheet.absoluteFill} />
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={t('modal.cancel')}
