@@ -1,4 +1,4 @@
-import type { NavigationProp, NavigatorScreenParams } from '@react-navigation/native';
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type {
   NativeStackNavigationProp,
   NativeStackScreenProps,
@@ -221,8 +221,6 @@ export type AppRoutes = RootRoutes &
 
 /** `useNavigation<AppNavigation>()` also offers `push`, `replace`, `pop` and the like. */
 export type AppNavigation = NativeStackNavigationProp<AppRoutes>;
-
-export type AnyNavigation = Pick<NavigationProp<AppRoutes>, 'goBack'>;
 
 /** The props of the screen that is registered under the name. */
 export type ScreenProps<Name extends keyof AppRoutes> = NativeStackScreenProps<AppRoutes, Name>;
