@@ -20,9 +20,9 @@ type Options = {
 /** Every test has a world of its own, so tests can change anything. */
 export const test = base.extend<{ app: App } & Options>({
   branded: [false, { option: true }],
-  async app({ page, context, branded }, use) {
+  async app({ page, context, branded }, provide) {
     const world = createWorldClient({ port: Number(process.env.E2E_PORT ?? 4321), branded });
-    await use({
+    await provide({
       world,
       async signIn(email = ANA) {
         const { token } = await world.control('sign-in', { email });
