@@ -1,17 +1,22 @@
 import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
-import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
+import { lazyScreen } from '../lazyScreen';
 import { useStackOptions } from '../useStackOptions';
 
 const Stack = createAppStack();
+
+const ChatRoomListScreen = lazyScreen(
+  () => import('@/screens/chat/ChatRoomListScreen'),
+  'ChatRoomListScreen',
+);
 
 export function ChatRoomListNavigationScreen() {
   return (
     <Stack.Navigator screenOptions={{ ...useStackOptions(), headerTitleAlign: 'center' }}>
       <Stack.Screen
         name="ChatRoomListScreen"
-        component={NotBuiltYetScreen}
+        component={ChatRoomListScreen}
         options={{ headerShown: false }}
       />
       {SharedScreensGroup(Stack)}

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { RefreshControl, SectionList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 
 import { useGetSpacesApi } from '@/api/queries/useGetSpacesApi';
 import { useGetUnreadSpaceNotifications } from '@/api/queries/useGetUnreadSpaceNotifications';
+import { List } from '@/components/lists/List';
 import { Skeleton } from '@/components/skeleton/Skeleton';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
@@ -21,7 +22,7 @@ const PLACEHOLDERS = [160, 120, 190, 140, 170, 110];
 
 /** The spaces of the current community, group by group. */
 export function SpaceListScreen({ onOpen }: { onOpen: () => void }) {
-  const { background, labels } = useTheme();
+  const { background } = useTheme();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation<AppNavigation>();
   const { currentCommunity } = useCommunityContext();
@@ -32,14 +33,15 @@ export function SpaceListScreen({ onOpen }: { onOpen: () => void }) {
   useEffect(() => reportOpening(), []);
 
   return (
-    <SectionList
+    <List
       testID="spaces-list"
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={[styles.content, { paddingTop: top + 16 }]}
-      stickySectionHeadersEnabled={false}
-      sections={groupSpaces(sideBarVisibleSpaces)}
-      keyExtractor={({ id }) => String(id)}
-      refreshControl={<RefreshControl refreshing={isRefetching} onRefresh={refetch} />}
+      data={groupSpaces(sideBarVisibleSpaces)}
+      keyExtractor={(row) => (typeof row === 'string' ? `group ${row}` : String(row.id))}
+      getItemType={(row) => typeof row}
+      refreshing={isRefetching}
+      onRefresh={refetch}
       ListHeaderComponent={
         <View style={styles.title}>
           <Title numberOfLines={1} textAlign="left">
@@ -48,23 +50,29 @@ export function SpaceListScreen({ onOpen }: { onOpen: () => void }) {
         </View>
       }
       ListEmptyComponent={isLoading ? <Placeholders /> : null}
-      renderSectionHeader={({ section: { title } }) =>
-        title ? (
-          <View style={styles.group}>
-            <Display type="footnote-semibold" color={labels.tertiary} textAlign="left">
-              {title}
-            </Display>
-          </View>
-        ) : null
+      renderItem={({ item: row }) =>
+        typeof row === 'string' ? (
+          <GroupTitle title={row} />
+        ) : (
+          <SpaceRow
+            space={row}
+            unread={spaceNotificationsObject?.[row.id]}
+            onPress={() => navigateTo(navigation, getSpaceScreenBySpace(row))}
+          />
+        )
       }
-      renderItem={({ item: space }) => (
-        <SpaceRow
-          space={space}
-          unread={spaceNotificationsObject?.[space.id]}
-          onPress={() => navigateTo(navigation, getSpaceScreenBySpace(space))}
-        />
-      )}
     />
+  );
+}
+
+function GroupTitle({ title }: { title: string }) {
+  const { labels } = useTheme();
+  return (
+    <View style={styles.group}>
+      <Display type="footnote-semibold" color={labels.tertiary} textAlign="left">
+        {title}
+      </Display>
+    </View>
   );
 }
 

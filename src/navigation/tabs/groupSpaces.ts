@@ -1,13 +1,13 @@
 import type { Space } from '@/api/records/space';
 
-export type SpaceGroup = { title: string; data: Space[] };
-
-/** The spaces under the names of their groups, in the server's order. */
-export function groupSpaces(spaces: Space[]): SpaceGroup[] {
+/** The names of the groups, each followed by its spaces, in the server's order. */
+export function groupSpaces(spaces: Space[]): (string | Space)[] {
   const groups = new Map<string, Space[]>();
   for (const space of spaces) {
-    const title = space.space_group_name ?? '';
-    groups.set(title, [...(groups.get(title) ?? []), space]);
+    const name = space.space_group_name ?? '';
+    const group = groups.get(name);
+    if (group) group.push(space);
+    else groups.set(name, [space]);
   }
-  return [...groups].map(([title, data]) => ({ title, data }));
+  return [...groups].flatMap(([name, group]) => (name ? [name, ...group] : group));
 }

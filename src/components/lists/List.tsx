@@ -1,0 +1,36 @@
+import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { StyleSheet } from 'react-native';
+
+import { InfiniteScrollSpinner } from '../progress/InfiniteScrollSpinner';
+
+type ListProps<Item> = FlashListProps<Item> & {
+  /** Closes the list with a spinner, in the place of its footer. */
+  isFetchingNextPage?: boolean;
+};
+
+/** Holding the first row in place would hide whatever moves above it; chats ask for it. */
+const FOLLOW_THE_TOP = { disabled: true };
+
+const getKey = (item: unknown, index: number) =>
+  String((item as { id?: number | string } | null)?.id ?? index);
+
+/**
+ * The app's scrolling list. Rows are recycled: state inside a row outlives its item, so keep it
+ * outside or take `useRecyclingState`. An empty list lets its message fill the height.
+ */
+export function List<Item>({ isFetchingNextPage = false, ...props }: ListProps<Item>) {
+  return (
+    <FlashList
+      keyExtractor={getKey}
+      maintainVisibleContentPosition={FOLLOW_THE_TOP}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      {...props}
+      ListFooterComponent={
+        isFetchingNextPage ? <InfiniteScrollSpinner /> : props.ListFooterComponent
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });
