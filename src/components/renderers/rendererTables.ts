@@ -8,20 +8,23 @@ import { ImageRenderer } from './ImageRenderer';
 import { lazyRenderer } from './lazyRenderer';
 import { MarkedTextRenderer } from './MarkedTextRenderer';
 import { MentionRenderer } from './MentionRenderer';
+import { Poll } from './polls/Poll';
 
 /**
- * Still to come, each from a file of its name: audio (AudioRenderer), embed (EmbedRenderer), poll
- * (Poll), opengraph (OpenGraphRenderer), video-preview (VideoPreviewRenderer); and, different in the
- * two tables, video (VideoRenderer, VideoPreviewRendererWithBottomSheet). Those that need a player or
- * a web view come through `lazyRenderer`.
+ * Still to come, each from a file of its name: audio (AudioRenderer), opengraph
+ * (OpenGraphRenderer), video-preview (VideoPreviewRenderer); and, different in the two tables, video
+ * (VideoRenderer, VideoPreviewRendererWithBottomSheet). Those that need a player or a web view come
+ * through `lazyRenderer`.
  */
 const sharedRenderers = {
   cta: CTARenderer,
+  embed: lazyRenderer(async () => (await import('./embeds/EmbedRenderer')).EmbedRenderer),
   entity: EntityRenderer,
   'file-block': FileBlockRenderer,
   img: ImageRenderer,
   mark: MarkedTextRenderer,
   mention: MentionRenderer,
+  poll: Poll,
 };
 
 export const PostRendererTable: CustomTagRendererRecord = {

@@ -1,0 +1,49 @@
+import { YOUTUBE_SHORT_LINK_DOMAIN } from '@/utils/richText/videoSites';
+
+import type { TagProps } from '../tagProps';
+
+type Attributes = TagProps['tnode']['attributes'];
+
+const VIDEO_PROVIDER_WORDS = [
+  'youtube',
+  'vimeo',
+  'loom',
+  YOUTUBE_SHORT_LINK_DOMAIN,
+  'wistia',
+  'dailymotion',
+  'hubspot',
+  'facebook',
+  'twitch',
+  'streamable',
+  'vidyard',
+];
+
+const VIDEO_HEIGHT = 200;
+const PAGE_HEIGHT = 300;
+
+export function isVideoLike({ src = '', provider_url = '', type }: Attributes): boolean {
+  const addresses = [src.toLowerCase(), provider_url.toLowerCase()];
+  return (
+    type === 'video' ||
+    type === 'video.other' ||
+    VIDEO_PROVIDER_WORDS.some((word) => addresses.some((address) => address.includes(word)))
+  );
+}
+
+/** The height until the page has reported its own. */
+export const getStartHeight = (attributes: Attributes) =>
+  isVideoLike(attributes) ? VIDEO_HEIGHT : Number(attributes.height) || PAGE_HEIGHT;
+
+/** Of a video, whose writer may have known only the width. */
+export function getAspectRatio({ width, height }: Attributes, reportedHeight: number): number {
+  const isHeightKnown = height !== undefined && height !== 'undefined';
+  const ratio = Number(width) / (isHeightKnown ? Number(height) : reportedHeight);
+  return Number.isFinite(ratio) && ratio > 0 ? ratio : 1;
+}
+
+/** A feed keeps the height that the server gave, so that its rows don't grow while it scrolls. */
+export function heightToBeApplied(attributes: Attributes, height: number): number {
+  const { is_in_feed, embed_provider } = attributes;
+  const isFixed = is_in_feed === 'true' && embed_provider === 'iframely';
+  return (isFixed && Number(attributes.height)) || height;
+}

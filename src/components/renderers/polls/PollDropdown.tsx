@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { ThreeDotsIcon } from '@/components/icons/ThreeDotsIcon';
+import {
+  DropdownMenuContent,
+  DropdownMenuItem,
+  DropdownMenuRoot,
+  DropdownMenuSub,
+  DropdownMenuTrigger,
+} from '@/components/menus/DropdownMenu';
+import { t } from '@/i18n/translate';
+import type { AppNavigation } from '@/navigation/routes';
+
+import type { PollData, PollResult } from './records';
+
+type PollDropdownProps = { poll: PollData; pollResults: PollResult[] };
+
+/** Leads to the voters of each option. */
+export function PollDropdown({ poll, pollResults }: PollDropdownProps) {
+  const navigation = useNavigation<AppNavigation>();
+  return (
+    <DropdownMenuRoot>
+      <DropdownMenuTrigger style={{ width: 50, alignItems: 'flex-end' }}>
+        <ThreeDotsIcon />
+      </DropdownMenuTrigger>
+      <DropdownMenuContent>
+        <DropdownMenuSub title={t('post.polls.viewResults')}>
+          {pollResults.map(({ poll_option_id: id }) => {
+            const pollOption = poll.poll_options?.find((option) => option.id === id);
+            const showVoters = () => {
+              if (pollOption) navigation.push('VotedByScreen', { pollOption, poll });
+            };
+            return (
+              <DropdownMenuItem key={id} title={pollOption?.value ?? ''} onSelect={showVoters} />
+            );
+          })}
+        </DropdownMenuSub>
+      </DropdownMenuContent>
+    </DropdownMenuRoot>
+  );
+}
