@@ -10,7 +10,7 @@ import { useDeviceInfoContext } from '@/contexts/DeviceInfoContext';
 import { AppName, EventName, getAppType, type AnalyticsEvent } from './events';
 import { mapRouteToPath, type RouteRecord } from './mapRouteToPath';
 
-type Video = { signedId: string; videoDuration: number; videoViewId: string };
+type Video = { signedId?: string; videoDuration: number; videoViewId: string };
 
 export type PageExit = { routeState: RouteRecord; timeSpentInSeconds: number };
 export type PostView = { postId: number; spaceId: number };

@@ -1,0 +1,59 @@
+import { useEventListener } from 'expo';
+import { setAudioModeAsync, useAudioPlayer } from 'expo-audio';
+import { useState } from 'react';
+
+const REPORT_INTERVAL_MS = 250;
+
+/** Speeds take turns in this order. */
+const PLAYBACK_SPEEDS = [0.7, 1, 1.2, 1.5, 1.8, 2];
+
+const unknownSound = { isLoaded: false, isPlaying: false, position: 0, duration: 0 };
+
+/** The sound at an address, loaded at once and played on demand. Times are in seconds. */
+export function useSound(url: string) {
+  const player = useAudioPlayer(url || null, { updateInterval: REPORT_INTERVAL_MS });
+  const [sound, setSound] = useState(unknownSound);
+  const [speed, setSpeed] = useState(1);
+
+  useEventListener(player, 'playbackStatusUpdate', (status) => {
+    // Also while a sound that plays waits for more data.
+    if (!status.isLoaded) return;
+    const { duration, playing: isPlaying, currentTime } = status;
+    if (status.didJustFinish) {
+      player.pause();
+      player.seekTo(0);
+    }
+    setSound(({ position }) => ({
+      isLoaded: true,
+      isPlaying,
+      duration,
+      position: status.didJustFinish ? 0 : isPlaying ? currentTime : position,
+    }));
+  });
+
+  return {
+    ...sound,
+    speed,
+
+    async togglePlayback() {
+      await setAudioModeAsync({
+        playsInSilentMode: true,
+        shouldPlayInBackground: true,
+        interruptionMode: 'duckOthers',
+      });
+      if (sound.isPlaying) player.pause();
+      else player.play();
+    },
+
+    async seek(position: number) {
+      await player.seekTo(position);
+      setSound((current) => ({ ...current, position }));
+    },
+
+    changeSpeed() {
+      const next = PLAYBACK_SPEEDS[(PLAYBACK_SPEEDS.indexOf(speed) + 1) % PLAYBACK_SPEEDS.length]!;
+      player.setPlaybackRate(next, 'high');
+      setSpeed(next);
+    },
+  };
+}

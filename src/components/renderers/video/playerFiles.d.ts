@@ -1,0 +1,4 @@
+declare module 'video.js/dist/*' {
+  const text: string;
+  export default text;
+}

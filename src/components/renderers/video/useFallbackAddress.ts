@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+
+const LOAD_LIMIT_MS = 5000;
+
+/** The address to play: the second one after an error, or when the first takes too long to load. */
+export function useFallbackAddress(uri: string, fallbackUri = uri) {
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  useEffect(() => {
+    if (hasLoaded || hasFailed) return undefined;
+    const timer = setTimeout(() => setHasFailed(true), LOAD_LIMIT_MS);
+    return () => clearTimeout(timer);
+  }, [hasLoaded, hasFailed]);
+
+  return {
+    address: hasFailed ? fallbackUri : uri,
+    reportLoaded: () => setHasLoaded(true),
+    reportError: () => setHasFailed(true),
+  };
+}
