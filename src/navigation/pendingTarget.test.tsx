@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Button } from 'react-native';
 
 import type { Community } from '@/api/records/session';
 import { onIncomingTarget } from '@/navigation/linking/incomingAddresses';
@@ -23,18 +24,19 @@ jest.mock('@/navigation/linking/incomingAddresses', () => ({
 const Stack = createNativeStackNavigator();
 const profile = { screen: 'MemberScreen', params: { memberId: '5' } } as const;
 
-let openTarget: ReturnType<typeof useOpenTarget>;
+const growers = { id: 2 } as Community;
+
+function Tabs() {
+  const openTarget = useOpenTarget();
+  return <Button title="A grower's profile" onPress={() => openTarget(profile, growers)} />;
+}
 
 function RootStack() {
   useOpenPendingTarget();
-  openTarget = useOpenTarget();
   return (
     <Stack.Navigator>
-      {['Root', 'MemberScreen'].map((name) => (
-        <Stack.Screen key={name} name={name}>
-          {() => null}
-        </Stack.Screen>
-      ))}
+      <Stack.Screen name="Root" component={Tabs} />
+      <Stack.Screen name="MemberScreen">{() => null}</Stack.Screen>
     </Stack.Navigator>
   );
 }
@@ -57,10 +59,9 @@ beforeEach(() => {
 
 test('a target in another community outlives the stack, and opens once', async () => {
   const { rerender } = render(<App isLoading={false} />);
-  const growers = { id: 2 } as Community;
   mockSession.setCurrentCommunity.mockImplementation(() => rerender(<App isLoading />));
 
-  act(() => openTarget(profile, growers));
+  fireEvent.press(screen.getByRole('button'));
   expect(mockSession.setCurrentCommunity).toHaveBeenCalledWith(growers);
   rerender(<App isLoading={false} />);
   expect(openRoutes()).toEqual(['Root', 'MemberScreen']);
