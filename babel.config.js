@@ -5,8 +5,8 @@ const { dirname } = require('node:path');
 const textImports = ({ types }) => ({
   visitor: {
     ImportDeclaration(path, { filename }) {
-      const { attributes = [], source, specifiers } = path.node;
-      if (!attributes.some(({ value }) => value.value === 'text')) return;
+      const { attributes, source, specifiers } = path.node;
+      if (!attributes?.some(({ value }) => value.value === 'text')) return;
       const file = require.resolve(source.value, { paths: [dirname(filename)] });
       const text = types.stringLiteral(readFileSync(file, 'utf8'));
       const { name } = specifiers[0].local;
