@@ -1,6 +1,2 @@
-export type SoftKeyboard = {
-  /** Serves as an effect as it stands: what it gives restores the default. */
-  panWindowOverKeyboard: () => (() => void) | undefined;
-  /** For a tap beside the fields. */
-  dismissKeyboard: () => void;
-};
+/** Serves as an effect as it stands: what it gives restores the default. */
+export type PanWindowOverKeyboard = () => (() => void) | undefined;

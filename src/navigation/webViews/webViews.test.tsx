@@ -69,7 +69,7 @@ async function open(name: keyof typeof screens & keyof RootRoutes, params?: obje
   await act(async () => {});
 }
 
-const openRoutes = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 const post = (message: object | string, url = `${SITE}/page`) =>
   act(async () => {

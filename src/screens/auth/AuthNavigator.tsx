@@ -5,6 +5,7 @@ import { t } from '@/i18n/translate';
 import { getCommonHeaderOptions } from '@/navigation/getCommonHeaderOptions';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { defaultScreenTransition } from '@/navigation/screenTransition';
+import { useStackOptions } from '@/navigation/useStackOptions';
 
 import { AuthenticationScreen } from './AuthenticationScreen';
 import type { AuthRoutes, SplashProps } from './authRoutes';
@@ -25,16 +26,13 @@ const OnboardingModalNavigator = lazyScreen(
 
 /** What a person sees without a session. */
 export function AuthNavigator({ hideSplashScreen, shouldShowOnboarding }: SplashProps) {
-  const { background, labels } = useTheme();
+  const { labels } = useTheme();
   return (
     <Stack.Navigator
       screenOptions={{
+        ...useStackOptions(),
         ...defaultScreenTransition,
-        headerShadowVisible: false,
-        headerBackButtonDisplayMode: 'minimal',
         headerTintColor: labels.primary,
-        headerStyle: { backgroundColor: background.primary },
-        contentStyle: { backgroundColor: background.primary },
       }}
     >
       <Stack.Screen name="Authentication" options={{ headerShown: false }}>

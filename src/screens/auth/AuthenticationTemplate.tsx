@@ -41,27 +41,27 @@ export function AuthenticationTemplate(props: AuthenticationTemplateProps) {
 
   return (
     <SafeAreaView style={{ flex: 1, backgroundColor: background.primary }}>
-      <Container>
-        <DismissKeyboard>
-          <VStack spacing={24} style={{ paddingTop: 74 }}>
+      <DismissKeyboard>
+        <Container>
+          <VStack spacing={24} style={{ flexGrow: 1, paddingTop: 74 }}>
             <TopAuthenticationSection {...getTopTexts(props, Boolean(canRegister))} />
             {shouldSeeLoginContent && <LoginContent {...props} />}
           </VStack>
-        </DismissKeyboard>
-        <Footer>
-          {!shouldSeeLoginContent && canRegister && <WelcomeContent {...props} />}
-          <TermsAndPrivacyDisclaimer {...getLegalLinks()} />
-        </Footer>
-        {hasBackControl && (
-          <View style={{ position: 'absolute', top: 8, left: 8 }}>
-            <HeaderBackButton
-              tintColor={labels.primary}
-              displayMode="minimal"
-              onPress={props.onPressBack}
-            />
-          </View>
-        )}
-      </Container>
+          <Footer>
+            {!shouldSeeLoginContent && canRegister && <WelcomeContent {...props} />}
+            <TermsAndPrivacyDisclaimer {...getLegalLinks()} />
+          </Footer>
+          {hasBackControl && (
+            <View style={{ position: 'absolute', top: 8, left: 8 }}>
+              <HeaderBackButton
+                tintColor={labels.primary}
+                displayMode="minimal"
+                onPress={props.onPressBack}
+              />
+            </View>
+          )}
+        </Container>
+      </DismissKeyboard>
     </SafeAreaView>
   );
 }
@@ -155,11 +155,12 @@ function WelcomeContent({ onPressLogin, onPressSignup }: AuthenticationTemplateP
 }
 
 const Container = styled.View`
-  flex: 1;
+  flex-grow: 1;
   padding: 10px 20px 0;
 `;
 
 const Footer = styled.View`
   align-items: center;
+  padding-top: 24px;
   padding-bottom: 12px;
 `;

@@ -35,7 +35,7 @@ export function CodeVerificationTemplate({
   };
 
   return (
-    <View style={{ flex: 1, backgroundColor: background.primary }}>
+    <View style={{ flexGrow: 1, backgroundColor: background.primary }}>
       <TopAuthenticationSection
         title={t('codeVerification.title')}
         description={t('codeVerification.description', { email })}
@@ -50,7 +50,7 @@ export function CodeVerificationTemplate({
           />
         )}
       </View>
-      <View style={{ width: '100%', marginTop: 'auto', marginBottom: bottom + 32 }}>
+      <View style={{ width: '100%', marginTop: 'auto', paddingTop: 24, marginBottom: bottom + 32 }}>
         <Button
           variant={ButtonVariants.plain}
           title={t(isCodeResent ? 'codeVerification.codeResent' : 'codeVerification.resendCode')}

@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
-import { TouchableWithoutFeedback, View } from 'react-native';
+import { ScrollView } from 'react-native';
 
-import { dismissKeyboard } from '@/device/softKeyboard/softKeyboard';
-
-/** A tap that no control inside takes closes the keyboard. */
+/**
+ * A tap that no control inside takes closes the keyboard. The content fills the screen, and scrolls
+ * on one that is too low for it.
+ */
 export function DismissKeyboard({ children }: { children: ReactNode }) {
   return (
-    <TouchableWithoutFeedback onPress={dismissKeyboard} accessible={false}>
-      <View style={{ flexGrow: 1 }}>{children}</View>
-    </TouchableWithoutFeedback>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1 }}>
+      {children}
+    </ScrollView>
   );
 }
