@@ -1,0 +1,100 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act } from '@testing-library/react-native';
+
+import { fetchRequest } from '@/api/fetchRequest';
+import { queryClient } from '@/api/query/queryClient';
+import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { renderWithTheme } from '@/components/theme/renderWithTheme';
+import type { WebViewProps } from '@/device/webView/types';
+
+import type { AuthRoutes } from './authRoutes';
+import { CompleteProfileScreen } from './CompleteProfileScreen';
+import { SignupScreen } from './SignupScreen';
+
+let mockPage: WebViewProps = {};
+jest.mock('@/device/webView/WebView', () => ({
+  WebView: (props: WebViewProps) => {
+    mockPage = props;
+    return null;
+  },
+}));
+jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
+
+const LOGIN_SITE = 'https://login.kovalo.example';
+const Stack = createNativeStackNavigator<AuthRoutes>();
+const container = createNavigationContainerRef<AuthRoutes>();
+const Nothing = () => null;
+
+function open(name: 'SignupScreen' | 'CompleteProfileScreen', params?: object) {
+  renderWithTheme(
+    <QueryClientProviderWrapper client={queryClient}>
+      <NavigationContainer
+        ref={container}
+        initialState={{ routes: [{ name: 'Authentication' }, { name, params }] }}
+      >
+        <Stack.Navigator>
+          <Stack.Screen name="Authentication" component={Nothing} />
+          <Stack.Screen name="OtpCodeVerification" component={Nothing} />
+          <Stack.Screen name="SignupScreen" component={SignupScreen} />
+          <Stack.Screen name="CompleteProfileScreen" component={CompleteProfileScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProviderWrapper>,
+  );
+}
+
+beforeEach(() => jest.mocked(fetchRequest).mockReset());
+// A cached answer would keep the tests open for minutes.
+afterAll(() => queryClient.clear());
+
+const post = (data: string, url = `${LOGIN_SITE}/sign_up`) =>
+  act(async () => mockPage.onMessage?.({ nativeEvent: { data, url } } as never));
+
+/** Name and params of the screen in front. */
+const place = () => {
+  const { name, params } = container.getCurrentRoute()!;
+  return params ? [name, params] : [name];
+};
+
+const emailScreen = ['Authentication'];
+const confirmEmail = ['Authentication', { isFinishingRegistration: true }];
+const codeScreen = ['OtpCodeVerification', { email: 'a@b.co' }];
+const signup = ['SignupScreen'];
+
+test.each([
+  ['{"email":"a@b.co"}', { success: true }, codeScreen],
+  ['{"email":"a@b.co"}', {}, confirmEmail],
+  ['{"email":"a@b.co"}', new Error('Refused'), confirmEmail],
+  ['{"error":"email"}', {}, emailScreen],
+  ['undefined', {}, confirmEmail],
+  ['', {}, confirmEmail],
+  ['{"id":3}', {}, confirmEmail],
+  ['not JSON', {}, signup],
+])('after registration says %j and the code request gives %j', async (text, answer, expected) => {
+  jest
+    .mocked(fetchRequest)
+    .mockImplementation(async () => (answer instanceof Error ? Promise.reject(answer) : answer));
+  open('SignupScreen');
+  await post(text);
+  expect(place()).toEqual(expected);
+});
+
+test('a page of another site can neither register nor confirm anybody', async () => {
+  open('SignupScreen');
+  await post('{"email":"a@b.co"}', 'https://evil.example/sign_up');
+  expect(place()).toEqual(signup);
+  expect(fetchRequest).not.toHaveBeenCalled();
+});
+
+test('any message of the profile page leads on to the code', async () => {
+  open('CompleteProfileScreen', { email: 'a@b.co' });
+  expect(mockPage.source).toEqual({
+    uri: `${LOGIN_SITE}/settings/profile?new_state=true#email`,
+    headers: { Referer: 'https://kovalo.example' },
+  });
+  await post('whatever', 'https://evil.example/');
+  expect(place()[0]).toBe('CompleteProfileScreen');
+  await post('whatever');
+  expect(place()).toEqual(confirmEmail);
+});

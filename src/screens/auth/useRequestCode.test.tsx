@@ -1,0 +1,54 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { getStorageData } from '@/api/storage';
+import { addBreadcrumb } from '@/app/crashReporting';
+import { showAlert } from '@/device/alert/alert';
+import { t } from '@/i18n/translate';
+
+import { useRequestCode } from './useRequestCode';
+
+const mockNavigate = jest.fn();
+const mockSend = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
+jest.mock('./useSendOtpMutation', () => ({
+  useSendOtpMutation: () => ({ sendOtpToken: mockSend, isLoading: false }),
+}));
+jest.mock('@/app/crashReporting');
+jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
+
+const email = 'a@b.co';
+const unknown = t('errors.somethingWentWrong');
+
+test.each([
+  [{ success: true }, 'OtpCodeVerification', undefined],
+  [{ success: false }, undefined, unknown],
+  [{}, undefined, unknown],
+  [new Error('Please accept your invitation first.'), 'CompleteProfileScreen', undefined],
+  [
+    new Error('We could not find a user with this email address.'),
+    undefined,
+    t('errors.userHasNoAccount'),
+  ],
+  [new Error('JSON Parse error'), undefined, unknown],
+  [new Error('Try again in an hour.'), undefined, 'Try again in an hour.'],
+])('after %p opens %s, or says "%s"', async (answer, screen, message) => {
+  jest.clearAllMocks();
+  mockSend.mockImplementation(async () =>
+    answer instanceof Error ? Promise.reject(answer) : answer,
+  );
+  const { result } = renderHook(() => useRequestCode());
+  await act(() => result.current.requestCode(email));
+
+  expect(mockNavigate.mock.calls).toEqual(screen ? [[screen, { email }]] : []);
+  expect(jest.mocked(showAlert).mock.calls).toEqual(message ? [[unknown, message]] : []);
+  expect(JSON.stringify(jest.mocked(addBreadcrumb).mock.calls)).not.toContain(email);
+});
+
+test('an answered request marks the first sign-in, whatever the answer', async () => {
+  mockSend.mockResolvedValue({ success: false });
+  const { result } = renderHook(() => useRequestCode());
+  await act(() => result.current.requestCode(email));
+  expect(await getStorageData('is_first_login')).toBe('true');
+});
