@@ -1,4 +1,5 @@
 import { getDomainFromUrl } from '@/utils/links/webOrigin';
+import { settleWithin } from '@/utils/settleWithin';
 
 import { postToApp } from './pageScripts';
 
@@ -52,8 +53,5 @@ export async function endWebSession(pageUrl: string, authorization: string) {
     headers: getSessionHeaders(authorization),
     credentials: 'include',
   }).catch((error) => console.warn('The web session could not be ended:', error));
-  let timer;
-  const timeLimit = new Promise((resolve) => (timer = setTimeout(resolve, TIME_LIMIT_MS)));
-  await Promise.race([request, timeLimit]);
-  clearTimeout(timer);
+  await settleWithin(TIME_LIMIT_MS, request);
 }
