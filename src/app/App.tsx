@@ -1,8 +1,10 @@
+import { DarkTheme } from '@react-navigation/native';
 import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { LogBox, useColorScheme } from 'react-native';
 import { MenuProvider } from 'react-native-popup-menu';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { NavigationTracker } from '@/analytics/NavigationTracker';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
@@ -11,7 +13,6 @@ import { showToast } from '@/components/toast/showToast';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import { RootLayout } from '@/device/rootLayout/RootLayout';
 import { fetchUpdate, reloadApp } from '@/device/updates/updates';
-import { startLanguage } from '@/i18n/startLanguage';
 import { t } from '@/i18n/translate';
 import Navigation from '@/navigation/Navigation';
 import { NavigationSkeleton } from '@/navigation/NavigationSkeleton';
@@ -36,12 +37,11 @@ SplashScreen.preventAutoHideAsync().catch((error: unknown) => {
   captureException(JSON.stringify(error));
 });
 initializeSentry();
-startLanguage();
 LogBox.ignoreAllLogs();
 
 function App() {
-  const colorScheme = useColorScheme() ?? 'dark';
-  const rootBackgroundColor = colorScheme === 'dark' ? 'rgb(1, 1, 1)' : '#fff';
+  const colorScheme = useColorScheme() === 'light' ? 'light' : 'dark';
+  const rootBackgroundColor = colorScheme === 'dark' ? DarkTheme.colors.background : '#fff';
   const { isLoadingComplete, hideSplashScreen, shouldShowOnboarding } = useLoadAppSettings();
   const { isUpdating, onUpdate } = useUpdate();
 
@@ -66,7 +66,9 @@ function App() {
               <MenuProvider>
                 <UpdateMonitor isUpdating={isUpdating} onUpdate={onUpdate} />
                 {isUpdating ? (
-                  <NavigationSkeleton />
+                  <SafeAreaProvider>
+                    <NavigationSkeleton />
+                  </SafeAreaProvider>
                 ) : (
                   <Navigation
                     hideSplashScreen={hideSplashScreen}

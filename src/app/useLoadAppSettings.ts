@@ -5,6 +5,7 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { getOnboardingUrl } from '@/api/urls/session';
 import { isBrandedApp } from '@/app/brandedApp';
 import { loadFonts } from '@/device/fonts/fonts';
+import { startLanguage } from '@/i18n/startLanguage';
 import { isOnboardingDue, type OnboardingSettings } from '@/screens/auth/onboardingMark';
 
 /** Does what must be done before the first screen, and decides whether onboarding comes first. */
@@ -27,6 +28,8 @@ export function useLoadAppSettings() {
 }
 
 async function loadResourcesAndData(): Promise<boolean> {
+  // Here and not when the code loads: a phone keeps the code when its language changes.
+  startLanguage();
   await SplashScreen.preventAutoHideAsync();
   await loadFonts();
   return isBrandedApp ? shouldStartWithOnboarding() : false;
