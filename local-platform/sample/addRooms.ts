@@ -10,10 +10,9 @@ import type { Sampler } from './sampler';
 
 export function createRoomWriter(sampler: Sampler, community: CommunityState) {
   const { random, world } = sampler;
-  let lastId = community.id * 10_000_000;
 
   const participant = (member: Member, isAdmin = false): ParticipantRow => ({
-    id: ++lastId,
+    id: world.nextId(),
     memberId: member.id,
     isAdmin,
     isModerator: member.roles.moderator,
@@ -24,7 +23,7 @@ export function createRoomWriter(sampler: Sampler, community: CommunityState) {
 
   const room = (more: Pick<RoomRow, 'kind' | 'name'> & Partial<RoomRow>, people: Member[]) => {
     const row: RoomRow = {
-      id: ++lastId,
+      id: world.nextId(),
       uuid: random.uuid(),
       description: '',
       participants: new Map(people.map((one, index) => [one.id, participant(one, index === 0)])),
@@ -38,9 +37,11 @@ export function createRoomWriter(sampler: Sampler, community: CommunityState) {
 
   const say = (to: RoomRow, author: Member, text: string, sentAt: number, parent?: MessageRow) => {
     const body = sampler.write(community, text);
+    // What is written later counts as newer by its id.
+    const id = world.nextId();
     const row: MessageRow = {
-      id: ++lastId,
-      creationUuid: `c-${lastId}`,
+      id,
+      creationUuid: `c-${id}`,
       roomUuid: to.uuid,
       memberId: author.id,
       parentId: parent?.id ?? null,
@@ -55,7 +56,7 @@ export function createRoomWriter(sampler: Sampler, community: CommunityState) {
     };
     if (parent) {
       parent.replies.push(row);
-      parent.threadId ??= ++lastId;
+      parent.threadId ??= world.nextId();
     } else {
       to.messages.push(row);
     }
