@@ -5,10 +5,13 @@ import { lazy, Suspense, use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { MenuProvider } from 'react-native-popup-menu';
 import { RootSiblingParent } from 'react-native-root-siblings';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 
+import { queryClient } from '@/api/query/queryClient';
+import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { ThemeContextProvider } from '@/components/theme/ThemeContext';
 import { Title } from '@/components/typography/Title';
 import { loadFonts } from '@/device/fonts/fonts';
@@ -32,21 +35,25 @@ export function Sections() {
   return (
     <KeyboardProvider>
       <GestureHandlerRootView style={styles.page}>
-        <ThemeContextProvider>
-          <NavigationContainer documentTitle={{ enabled: false }}>
-            <RootSiblingParent>
-              <SafeAreaProvider>
-                <ActionSheetProvider>
-                  <BottomSheetModalProvider>
-                    <Suspense>
-                      <Page />
-                    </Suspense>
-                  </BottomSheetModalProvider>
-                </ActionSheetProvider>
-              </SafeAreaProvider>
-            </RootSiblingParent>
-          </NavigationContainer>
-        </ThemeContextProvider>
+        <QueryClientProviderWrapper client={queryClient}>
+          <ThemeContextProvider>
+            <NavigationContainer documentTitle={{ enabled: false }}>
+              <RootSiblingParent>
+                <SafeAreaProvider>
+                  <ActionSheetProvider>
+                    <BottomSheetModalProvider>
+                      <MenuProvider>
+                        <Suspense>
+                          <Page />
+                        </Suspense>
+                      </MenuProvider>
+                    </BottomSheetModalProvider>
+                  </ActionSheetProvider>
+                </SafeAreaProvider>
+              </RootSiblingParent>
+            </NavigationContainer>
+          </ThemeContextProvider>
+        </QueryClientProviderWrapper>
       </GestureHandlerRootView>
     </KeyboardProvider>
   );

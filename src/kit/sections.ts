@@ -16,6 +16,9 @@ export const kitSections: Record<string, LoadSection> = {
   avatars: () => import('./sections/AvatarsSection'),
   progress: () => import('./sections/ProgressSection'),
   richContent: () => import('./sections/RichContentSection'),
+  polls: () => import('./sections/PollsSection'),
+  embeds: () => import('./sections/EmbedsSection'),
+  players: () => import('./sections/PlayersSection'),
   tabBars: () => import('./sections/TabBarsSection'),
   feedback: () => import('./sections/FeedbackSection'),
 };

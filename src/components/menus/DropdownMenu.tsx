@@ -15,38 +15,40 @@ import { ChevronDown } from '../icons/ChevronDown';
 import { ChevronUp } from '../icons/ChevronUp';
 import { Display } from '../typography/Display';
 
-/** A small menu beside the button that opens it. Its host stands around the app's screens. */
-export const DropdownMenuRoot = Menu;
-
-type TriggerProps = {
-  children: ReactNode;
+type DropdownMenuProps = {
+  /** What stands on the screen and opens the menu. */
+  trigger: ReactNode;
+  triggerStyle?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
-  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
 };
 
-export function DropdownMenuTrigger({ children, accessibilityLabel, style }: TriggerProps) {
-  const touchable = { accessibilityRole: 'button', accessibilityLabel, hitSlop: 12 };
-  return (
-    <MenuTrigger
-      customStyles={{
-        TriggerTouchableComponent: Pressable,
-        triggerTouchable: touchable,
-        triggerWrapper: style,
-      }}
-    >
-      {children}
-    </MenuTrigger>
-  );
-}
-
-export function DropdownMenuContent({ children }: { children: ReactNode }) {
+/** A small menu beside the button that opens it. */
+export function DropdownMenu({
+  trigger,
+  triggerStyle,
+  accessibilityLabel,
+  children,
+}: DropdownMenuProps) {
   const { background, border } = useTheme();
   const { height } = useWindowDimensions();
-  const colors = { backgroundColor: background.primary, borderColor: border.primary };
+  const colors = { backgroundColor: background.secondary, borderColor: border.primary };
+  // The library finds the trigger and the options only as direct children of its menu.
   return (
-    <MenuOptions customStyles={{ optionsContainer: [styles.content, colors] }}>
-      <ScrollView style={{ maxHeight: height / 2 }}>{children}</ScrollView>
-    </MenuOptions>
+    <Menu>
+      <MenuTrigger
+        customStyles={{
+          TriggerTouchableComponent: Pressable,
+          triggerTouchable: { accessibilityRole: 'button', accessibilityLabel, hitSlop: 12 },
+          triggerWrapper: triggerStyle,
+        }}
+      >
+        {trigger}
+      </MenuTrigger>
+      <MenuOptions customStyles={{ optionsContainer: [styles.options, colors] }}>
+        <ScrollView style={{ maxHeight: height / 2 }}>{children}</ScrollView>
+      </MenuOptions>
+    </Menu>
   );
 }
 
@@ -115,7 +117,15 @@ function Title({ children }: { children: string }) {
 }
 
 const styles = StyleSheet.create({
-  content: { width: 240, borderWidth: 1, borderRadius: 12, overflow: 'hidden' },
+  options: {
+    width: 240,
+    borderWidth: 1,
+    borderRadius: 12,
+    overflow: 'hidden',
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.15,
+    shadowRadius: 16,
+  },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 48, paddingHorizontal: 16, gap: 8 },
   title: { flex: 1, paddingVertical: 12 },
   sub: { paddingLeft: 12 },
