@@ -39,6 +39,31 @@ test('a link that names a page of another site never brings the token there', as
   expect((await foreign.control('received', {})).requests).toEqual([]);
 });
 
+test('a notification may open a page of another site, but without the token', async ({
+  app,
+  page,
+}) => {
+  const foreign = createWorldClient({ port: Number(new URL(app.world.origin).port) });
+  await app.signIn();
+  await app.open('/');
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  await page.evaluate((url) => {
+    const data = { notifiable_type: 'Live::Room', action_web_url: url, community_id: 1 };
+    window.dispatchEvent(new CustomEvent('kovalo:push', { detail: { title: 'Live now', data } }));
+  }, `${foreign.origin}/live/1`);
+  await page.getByTestId('push-notification').click();
+
+  const stream = page.frameLocator('iframe');
+  await expect(stream.getByText('Not signed in')).toBeVisible();
+  const token = await page.evaluate(() => localStorage.getItem('secure:auth-token') ?? '');
+  const { requests } = await foreign.control('received', {});
+  expect(requests.length).toBeGreaterThan(0);
+  expect(JSON.stringify(requests)).not.toContain(JSON.parse(token));
+
+  await stream.getByRole('button', { name: 'Leave' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
+});
+
 test('the checkout of a link opens without the token', async ({ app, page }) => {
   await app.signIn();
   await app.open('/checkout/studio-monthly');
