@@ -16,7 +16,7 @@ export function communityAnswer(world: World, community: CommunityState): Commun
     logo_url: picture('logo'),
     dark_logo_url: picture('logo-dark'),
     icon_url: picture('icon'),
-    dark_icon_url: picture('icon-dark'),
+    dark_icon_url: picture('icon'),
     prefs: { brand_color: brandColor },
   };
 }

@@ -4,6 +4,9 @@ import { registerScreens } from './groups/registerScreens';
 import { rootScreens } from './groups/rootScreens';
 import { SharedScreensGroup } from './groups/SharedScreensGroup';
 import { useOpenPendingTarget } from './pendingTarget';
+import { useInitializeIAP } from './purchases/useInitializeIAP';
+import { useGetPushNotification } from './push/useGetPushNotification';
+import { useRegisterDevice } from './push/useRegisterDevice';
 import { defaultScreenTransition } from './screenTransition';
 import { BottomTabNavigator } from './tabs/BottomTabNavigator';
 import { useStackOptions } from './useStackOptions';
@@ -13,6 +16,9 @@ const Stack = createAppStack();
 /** The signed-in app: the tabs, and above them whatever covers them. */
 export function RootNavigator() {
   useOpenPendingTarget();
+  useRegisterDevice();
+  useGetPushNotification();
+  useInitializeIAP();
 
   return (
     <Stack.Navigator

@@ -5,6 +5,7 @@ import type {
 } from '@react-navigation/native-stack';
 
 import type { CommunityLink, Space } from '@/api/records/space';
+import type { PollData, PollOption } from '@/components/renderers/polls/records';
 import type { ChatRoom, ChatRoomMessage } from '@/screens/chat/records';
 import type { QuizQuestion } from '@/screens/courses/records';
 import type { Comment, Post, PostLiker } from '@/screens/posts/records';
@@ -95,7 +96,7 @@ export type SharedRoutes = {
     firstThreeMembers: PostLiker[];
     totalCount: number;
   };
-  VotedByScreen: { poll: { id: Id; title?: string }; pollOption: { id: Id; value?: string } };
+  VotedByScreen: { poll: PollData; pollOption: PollOption };
   ChatMessageReactionsScreen: { messageId: Id; emoji?: string };
   SpaceLinksScreen: { spaceLinks: CommunityLink[]; title: string };
   ChatMembers: { chatRoomUuid: string };

@@ -1,5 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { createElement } from 'react';
 
+import { HeaderLeft } from '../header/HeaderLeft';
+import { HeaderRight } from '../header/HeaderRight';
 import { lazyScreen } from '../lazyScreen';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import type { RootOnlyRoutes } from '../routes';
@@ -29,6 +32,10 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
       () => import('../fallback/ProfileNotCreatedScreen'),
       'ProfileNotCreatedScreen',
     ),
+    options: {
+      headerLeft: () => createElement(HeaderLeft),
+      headerRight: () => createElement(HeaderRight),
+    },
   },
   CompleteProfileInAppScreen: {
     screen: lazyScreen(
@@ -39,9 +46,13 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
     options: { headerBackVisible: false, headerTitleAlign: 'left' },
   },
   CommunityNotAvailableScreen: {
-    screen: NotBuiltYetScreen,
+    screen: lazyScreen(
+      () => import('../fallback/CommunityNotAvailableScreen'),
+      'CommunityNotAvailableScreen',
+    ),
     title: 'communityNotAvailable.title',
-    options: { headerBackVisible: false },
+    // Browsers know only the second way to leave the arrow out.
+    options: { headerBackVisible: false, headerLeft: () => null },
   },
   ModalNavigator: { screen: NotBuiltYetScreen, options: modal },
   CreateContentModalNavigator: { screen: NotBuiltYetScreen, options: fullScreenModal },

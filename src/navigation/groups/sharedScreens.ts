@@ -38,7 +38,9 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   CourseLesson: { screen: NotBuiltYetScreen },
   CourseQuizQuestionScreen: { screen: NotBuiltYetScreen },
   LockedCourseLessonScreen: { screen: NotBuiltYetScreen },
-  VideoWebViewScreen: { screen: NotBuiltYetScreen },
+  VideoWebViewScreen: {
+    screen: lazyScreen(() => import('../small/VideoWebViewScreen'), 'VideoWebViewScreen'),
+  },
   ChatThreadScreen: { screen: NotBuiltYetScreen, options: { headerBackTitle: '' } },
   CourseScreen: { screen: NotBuiltYetScreen },
   EventSpaceScreen: { screen: NotBuiltYetScreen, options: hidden },
@@ -51,8 +53,12 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   WelcomeBannerScreen: {
     screen: lazyScreen(() => import('../small/WelcomeBannerScreen'), 'WelcomeBannerScreen'),
   },
-  LikedByScreen: { screen: NotBuiltYetScreen },
-  VotedByScreen: { screen: NotBuiltYetScreen },
+  LikedByScreen: {
+    screen: lazyScreen(() => import('@/screens/likes/LikedByScreen'), 'LikedByScreen'),
+  },
+  VotedByScreen: {
+    screen: lazyScreen(() => import('@/screens/likes/VotedByScreen'), 'VotedByScreen'),
+  },
   ChatMessageReactionsScreen: { screen: NotBuiltYetScreen },
   SpaceLinksScreen: { screen: NotBuiltYetScreen },
   ChatMembers: { screen: NotBuiltYetScreen, title: 'chat.members' },
@@ -63,5 +69,7 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     screen: NotBuiltYetScreen,
     options: { headerRight: PostHeaderPlaceholder },
   },
-  PollLinking: { screen: NotBuiltYetScreen },
+  PollLinking: {
+    screen: lazyScreen(() => import('../small/PollLinking'), 'PollLinking'),
+  },
 };

@@ -13,6 +13,8 @@ import { Title } from '@/components/typography/Title';
 import { useCommunityContext } from '@/contexts/CommunityContext';
 
 import { getSpaceScreenBySpace } from '../getSpaceScreen';
+import { HeaderLeft } from '../header/HeaderLeft';
+import { HeaderRight } from '../header/HeaderRight';
 import { navigateTo } from '../navigateTo';
 import type { AppNavigation } from '../routes';
 import { groupSpaces } from './groupSpaces';
@@ -43,11 +45,17 @@ export function SpaceListScreen({ onOpen }: { onOpen: () => void }) {
       refreshing={isRefetching}
       onRefresh={refetch}
       ListHeaderComponent={
-        <View style={styles.title}>
-          <Title numberOfLines={1} textAlign="left">
-            {currentCommunity?.name}
-          </Title>
-        </View>
+        <>
+          <View style={styles.header}>
+            <HeaderLeft hasMargin={false} />
+            <HeaderRight hasMargin={false} />
+          </View>
+          <View style={styles.title}>
+            <Title numberOfLines={1} textAlign="left">
+              {currentCommunity?.name}
+            </Title>
+          </View>
+        </>
       }
       ListEmptyComponent={isLoading ? <Placeholders /> : null}
       renderItem={({ item: row }) =>
@@ -89,6 +97,7 @@ const Placeholders = () => (
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
+  header: { flexDirection: 'row', paddingHorizontal: 20, paddingBottom: 16 },
   title: { paddingHorizontal: 20, paddingBottom: 8 },
   group: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 6 },
   placeholders: { padding: 20, gap: 20 },

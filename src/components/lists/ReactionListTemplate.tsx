@@ -1,0 +1,114 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+import { PhotoProfile } from '../avatars/PhotoProfile';
+import { Pressable } from '../buttons/Pressable';
+import { Skeleton } from '../skeleton/Skeleton';
+import { Display } from '../typography/Display';
+import { List } from './List';
+
+export type ListedMember = {
+  /** Without it the member's profile can't be opened. */
+  community_member_id?: number | string;
+  name: string;
+  avatar_url?: string | null;
+};
+
+type ReactionListTemplateProps = {
+  memberList: ListedMember[];
+  isLoading: boolean;
+  isRefetching: boolean;
+  refetch: () => unknown;
+  hasNextPage: boolean;
+  isFetchingNextPage: boolean;
+  loadMore: () => void;
+  onMemberPress: (memberId: string) => void;
+  emptyComponent?: ReactElement;
+};
+
+/** The members behind a count: who liked, voted or reacted. */
+export function ReactionListTemplate({
+  memberList,
+  isLoading,
+  isRefetching,
+  refetch,
+  hasNextPage,
+  isFetchingNextPage,
+  loadMore,
+  onMemberPress,
+  emptyComponent,
+}: ReactionListTemplateProps) {
+  const { background } = useTheme();
+  const isEmptyMessageShown = memberList.length === 0 && !isLoading && emptyComponent;
+
+  return (
+    <List
+      testID="members-list"
+      data={memberList}
+      style={{ backgroundColor: background.primary }}
+      contentContainerStyle={isEmptyMessageShown ? styles.message : styles.rows}
+      ListEmptyComponent={isLoading ? ReactionListSkeleton : emptyComponent}
+      isFetchingNextPage={hasNextPage && isFetchingNextPage}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+      refreshing={isRefetching}
+      onRefresh={refetch}
+      renderItem={({ item, index }) => (
+        <MemberRow member={item} onPress={onMemberPress} testID={`member-list-item-${index}`} />
+      )}
+    />
+  );
+}
+
+type MemberRowProps = {
+  member: ListedMember;
+  onPress: (memberId: string) => void;
+  testID: string;
+};
+
+function MemberRow({ member, onPress, testID }: MemberRowProps) {
+  const { labels } = useTheme();
+  const { community_member_id: memberId, name, avatar_url } = member;
+  return (
+    <Pressable
+      testID={testID}
+      accessibilityLabel={name}
+      onPress={memberId ? () => onPress(String(memberId)) : undefined}
+      style={styles.row}
+    >
+      <PhotoProfile name={name} source={{ uri: avatar_url ?? '' }} />
+      <View style={styles.name}>
+        <Display type="subhead-semibold" color={labels.primary} textAlign="left" numberOfLines={1}>
+          {name}
+        </Display>
+      </View>
+    </Pressable>
+  );
+}
+
+const PLACEHOLDERS = Array.from({ length: 10 }, (_, index) => index);
+
+const ReactionListSkeleton = () => (
+  <View>
+    {PLACEHOLDERS.map((index) => (
+      <View key={index} style={styles.row}>
+        <Skeleton.Shape size={34} borderRadius={17} shouldAddMargin={false} />
+        <Skeleton.Row width="30%" height={16} shouldAddMargin={false} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  rows: { paddingVertical: 16 },
+  message: { flexGrow: 1, justifyContent: 'center' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingVertical: 6,
+  },
+  name: { flex: 1 },
+});

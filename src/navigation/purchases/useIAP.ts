@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+
+import * as store from '@/device/purchases/purchases';
+import type { StoreCustomer, StoreOfferings, StorePackage } from '@/device/purchases/types';
+
+import { isIAPEnabled } from './useInitializeIAP';
+
+/** What the app store sells to the member, and the way to buy it. */
+export function useIAP() {
+  const [offerings, setOfferings] = useState<StoreOfferings>();
+  const [purchaserInfo, setPurchaserInfo] = useState<StoreCustomer>();
+  const [isIAPLoading, setIsIAPLoading] = useState(isIAPEnabled);
+  const [isPurchasingPackage, setIsPurchasingPackage] = useState(false);
+
+  useEffect(() => {
+    if (!isIAPEnabled) return;
+    store
+      .getCustomer()
+      .then(setPurchaserInfo)
+      .catch((error: unknown) => console.warn('Error fetching purchaser info:', error));
+    store
+      .getOfferings()
+      .then(setOfferings)
+      .catch((error: unknown) => console.warn('Error fetching offerings:', error))
+      .finally(() => setIsIAPLoading(false));
+  }, []);
+
+  /** Gives nothing when the member cancels or the store refuses; the store says why itself. */
+  const purchasePackage = async (storePackage: StorePackage) => {
+    if (!isIAPEnabled) return undefined;
+    setIsPurchasingPackage(true);
+    return store
+      .purchasePackage(storePackage)
+      .catch((error: unknown) => void console.warn('Error purchasing package:', error))
+      .finally(() => setIsPurchasingPackage(false));
+  };
+
+  return {
+    isIAPEnabled,
+    isIAPLoading,
+    isPurchasingPackage,
+    offerings,
+    purchaserInfo,
+    purchasePackage,
+  };
+}

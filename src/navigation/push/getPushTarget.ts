@@ -1,0 +1,95 @@
+import { isRoomUuid } from '../deepLinks/isRoomUuid';
+import { getSpaceScreenBySpaceId } from '../getSpaceScreen';
+import { navigationRef } from '../navigationRef';
+import type { Target } from '../routes';
+import type { PushNotificationPayload } from './pushPayload';
+
+/** The screen that a notification leads to, if any. The order of the rules counts. */
+export async function getPushTarget(push: PushNotificationPayload): Promise<Target | undefined> {
+  const { notifiable_type, notifiable_id, community_id, post_id, space_id, action_web_url } = push;
+
+  if (notifiable_type === 'Comment') return getCommentTarget(push);
+  if (push.chat_room_uuid) return getRoomTarget(push);
+  if (notifiable_type === 'ChatRoomMessage') return getMessageTarget(push);
+
+  if (notifiable_type === 'Post' && post_id) {
+    return {
+      screen: 'PostDetailsScreen',
+      params: {
+        postId: post_id,
+        communityId: String(community_id),
+        spaceId: space_id,
+        isComingFromPushNotification: true,
+      },
+    };
+  }
+  if (notifiable_type === 'Courses::Lesson' && space_id && community_id) {
+    return getSpaceScreenBySpaceId(space_id, community_id);
+  }
+  if (isLive(notifiable_type) && action_web_url) {
+    return { screen: 'LiveStreamWebViewScreen', params: { url: action_web_url } };
+  }
+  if (notifiable_type === 'CommunityMember' && notifiable_id) {
+    return { screen: 'MemberScreen', params: { memberId: String(notifiable_id) } };
+  }
+  return undefined;
+}
+
+const isLive = (type?: string) => type === 'Live::Room' || type === 'LiveStreams::Room';
+
+/** A reply shows beneath its comment. */
+function getCommentTarget(push: PushNotificationPayload): Target | undefined {
+  const { notifiable_id, parent_comment_id, post_id, space_id } = push;
+  if (!notifiable_id || !post_id) return undefined;
+  return {
+    screen: 'SingleCommentScreen',
+    params: {
+      commentId: parent_comment_id ?? notifiable_id,
+      postId: post_id,
+      spaceId: space_id,
+      replyIdToScroll: parent_comment_id && notifiable_id,
+      isComingFromPushNotification: true,
+    },
+  };
+}
+
+function getRoomTarget(push: PushNotificationPayload): Target | undefined {
+  const { chat_room_uuid, message_id, parent_message_id } = push;
+  if (!isRoomUuid(chat_room_uuid)) return undefined;
+  const room = {
+    screen: 'ChatRoomScreen',
+    params: {
+      chatRoom: { uuid: chat_room_uuid },
+      scrollToMessageId: message_id && (parent_message_id ?? message_id),
+    },
+  } as const;
+  // Going to the tabs would close what covers them, such as a post that is being written.
+  const areTabsInFront = navigationRef.getRootState()?.routes.at(-1)?.name === 'Root';
+  if (!areTabsInFront) return room;
+  return {
+    screen: 'Root',
+    params: { screen: 'MessagesTab', params: { ...room, initial: false } },
+  };
+}
+
+/** A message without a room belongs to the chat of a lesson or of a space. */
+function getMessageTarget(push: PushNotificationPayload): Target | undefined {
+  const { space_id, lesson_id, parent_message_id } = push;
+  if (!space_id) return undefined;
+  if (!lesson_id) {
+    return {
+      screen: 'ChatSpaceScreen',
+      params: { parentMessageId: parent_message_id, spaceId: space_id },
+    };
+  }
+  return {
+    screen: 'CourseLesson',
+    params: {
+      courseId: space_id,
+      lessonId: lesson_id,
+      lessonsLength: 0,
+      lessonsIndex: 0,
+      shouldDefaultToComments: true,
+    },
+  };
+}

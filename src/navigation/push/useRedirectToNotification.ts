@@ -1,0 +1,72 @@
+import { useAnalyticsApi } from '@/analytics/useAnalyticsApi';
+import type { Community } from '@/api/records/session';
+import { addBreadcrumb, captureException } from '@/app/crashReporting';
+import { useUserSession } from '@/contexts/UserSessionContext';
+import type { PushContent } from '@/device/push/types';
+import { useOpenUrl } from '@/utils/links/useOpenUrl';
+import { settleWithin } from '@/utils/settleWithin';
+
+import { useOpenTarget } from '../pendingTarget';
+import { getPushTarget } from './getPushTarget';
+import { openThreadAboveRoom } from './openThreadAboveRoom';
+import { type PushNotificationPayload, readPushPayload } from './pushPayload';
+import { useMarkNotificationAsRead } from './useMarkNotificationAsRead';
+
+/** On a slow line the member doesn't wait for our statistics. */
+const ANALYTICS_LIMIT_MS = 1000;
+
+/** Gives the way from a tapped notification to what it is about, in its community. */
+export function useRedirectToNotification() {
+  const { trackPushNotificationOpened } = useAnalyticsApi();
+  const { markAsRead } = useMarkNotificationAsRead();
+  const { openUrl } = useOpenUrl();
+  const { currentCommunity, setCurrentCommunity } = useUserSession();
+  const openTarget = useOpenTarget();
+
+  const track = (push: PushNotificationPayload) =>
+    trackPushNotificationOpened({
+      action: push.action,
+      actionWebUrl: push.action_web_url,
+      id: push.id,
+      notifiableId: push.notifiable_id,
+      notifiableType: push.notifiable_type,
+      pushNotificationBroadcastId: push.push_notification_broadcast_id,
+      communityId: push.community_id,
+      isTestNotification: push.test_notification,
+    }).catch((error: unknown) => {
+      console.warn('Failed to track push notification opened:', error);
+      captureException(error);
+    });
+
+  const openInCommunity = async (push: PushNotificationPayload, community: Community) => {
+    const target = await getPushTarget(push);
+    if (target) openTarget(target, community);
+    else if (community.id !== currentCommunity?.id) setCurrentCommunity(community);
+    openThreadAboveRoom(push);
+  };
+
+  return async function redirectToNotification({ data }: PushContent, communities: Community[]) {
+    if (!data) return leaveTrace('No content data');
+    const push = readPushPayload(data);
+    const { id, community_id, notifiable_type, chat_room_uuid, action_web_url } = push;
+    // The texts of a notification are private messages and stay out of crash reports.
+    leaveTrace('redirectToNotification', { id, community_id, notifiable_type });
+
+    await settleWithin(ANALYTICS_LIMIT_MS, track(push));
+    if (id && community_id) {
+      // The query cache reports a failure.
+      markAsRead({ communityId: String(community_id), notificationId: id }).catch(() => {});
+    }
+
+    if (!notifiable_type && !chat_room_uuid && action_web_url) {
+      await openUrl(action_web_url);
+      return;
+    }
+    const community = communities.find((one) => one.id === community_id);
+    if (community) await openInCommunity(push, community);
+    else leaveTrace('Not a community of the member', { community_id });
+  };
+}
+
+const leaveTrace = (message: string, data?: Record<string, unknown>) =>
+  addBreadcrumb({ category: 'push', message, level: 'info', data });

@@ -1,0 +1,52 @@
+import { useLayoutEffect } from 'react';
+import { useTheme } from 'styled-components/native';
+
+import { HeartIcon } from '@/components/icons/HeartIcon';
+import { PeopleIcon } from '@/components/icons/PeopleIcon';
+import { ReactionListTemplate } from '@/components/lists/ReactionListTemplate';
+import { Skeleton } from '@/components/skeleton/Skeleton';
+import { VStack } from '@/components/stacks/VStack';
+import { t } from '@/i18n/translate';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { CountTitle } from './CountTitle';
+import { useMemberListApi } from './useMemberListApi';
+
+/** Who liked a post or a comment, or who attends an event. */
+export function LikedByScreen({ navigation, route }: ScreenProps<'LikedByScreen'>) {
+  const { contentId, contentType, firstThreeMembers, totalCount } = route.params;
+  const { memberList, fetchNextPage, ...list } = useMemberListApi({ contentId, contentType });
+  const { isLoading, hasNextPage } = list;
+
+  useLayoutEffect(() => {
+    const title = <LikesTitle isEvent={contentType === 'event'} count={totalCount} />;
+    navigation.setOptions({ headerTitle: () => (isLoading ? <TitleSkeleton /> : title) });
+  }, [navigation, contentType, totalCount, isLoading]);
+
+  return (
+    <ReactionListTemplate
+      {...list}
+      memberList={memberList.length > 0 ? memberList : firstThreeMembers}
+      loadMore={() => hasNextPage && void fetchNextPage()}
+      onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
+    />
+  );
+}
+
+function LikesTitle({ isEvent, count }: { isEvent: boolean; count: number }) {
+  const { labels } = useTheme();
+  const Icon = isEvent ? PeopleIcon : HeartIcon;
+  const text = isEvent ? 'membersBottomSheet.participants' : 'membersBottomSheet.likes';
+  return (
+    <CountTitle count={t(text, { count })}>
+      <Icon size={20} color={labels.primary} />
+    </CountTitle>
+  );
+}
+
+const TitleSkeleton = () => (
+  <VStack alignItems="center" spacing={4}>
+    <Skeleton.Shape size={24} borderRadius={12} shouldAddMargin={false} />
+    <Skeleton.Row width={72} height={13} shouldAddMargin={false} />
+  </VStack>
+);

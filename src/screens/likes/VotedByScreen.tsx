@@ -1,0 +1,51 @@
+import { useLayoutEffect } from 'react';
+
+import { ReactionListTemplate } from '@/components/lists/ReactionListTemplate';
+import { EmptyMessage } from '@/components/stacks/EmptyMessage';
+import { Display } from '@/components/typography/Display';
+import { t } from '@/i18n/translate';
+import type { ScreenProps } from '@/navigation/routes';
+
+import { CountTitle } from './CountTitle';
+import { useGetPollResponseVotes } from './useGetPollResponseVotes';
+
+/** Who voted for one option of a poll. */
+export function VotedByScreen({ navigation, route }: ScreenProps<'VotedByScreen'>) {
+  const { poll, pollOption } = route.params;
+  const { pollResponseVotes, fetchNextPage, ...list } = useGetPollResponseVotes({
+    pollId: poll.id,
+    pollOptionId: pollOption.id,
+  });
+
+  useLayoutEffect(() => {
+    const result = poll.results?.detailed_results?.find(
+      ({ poll_option_id }) => poll_option_id === pollOption.id,
+    );
+    const count = t('post.polls.completeVoteResults', {
+      percentage: result?.percentage ?? 0,
+      votes: result?.responses ?? 0,
+    });
+    navigation.setOptions({
+      headerTitle: () => (
+        <CountTitle count={count}>
+          <Display numberOfLines={1}>{pollOption.value}</Display>
+        </CountTitle>
+      ),
+    });
+  }, [navigation, poll, pollOption]);
+
+  return (
+    <ReactionListTemplate
+      {...list}
+      memberList={pollResponseVotes.flatMap(({ community_member }) => community_member ?? [])}
+      loadMore={() => list.hasNextPage && void fetchNextPage()}
+      onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
+      emptyComponent={
+        <EmptyMessage
+          title={t('post.polls.noVotes')}
+          description={t('post.polls.noVotesDescription')}
+        />
+      }
+    />
+  );
+}
