@@ -12,6 +12,7 @@ test.each([
   ['PaywallScreen', { url: 'https://a.b/c?token=secret&price_id=1' }, 'https://a.b/c?price_id=1'],
   ['PaywallScreen', { url: 'https://a.b/c?price_id=1&token=secret' }, 'https://a.b/c?price_id=1'],
   ['PaywallScreen', { url: 'https://a.b/c?token=secret#top' }, 'https://a.b/c#top'],
+  ['CTAWebviewScreen', { url: 'https://a.b/c?token=secret&token=secret' }, 'https://a.b/c'],
   ['PaywallScreen', { id: 'x' }, undefined],
   ['LiveStreamWebViewScreen', { liveName: 'x' }, '/live'],
   ['Authentication', undefined, ''],

@@ -119,4 +119,4 @@ function read(params: object, field: string): string {
 }
 
 const withoutToken = (url: string) =>
-  url.replace(/([?&])token=[^&#]*(&?)/g, (_, start: string, next: string) => (next ? start : ''));
+  url.replace(/(?<=[?&])token=[^&#]*&?/g, '').replace(/[?&](?=#|$)/, '');

@@ -37,7 +37,7 @@ export function NavigationSkeleton({
       <View style={styles.header}>
         {hasLogo ? (
           <View style={styles.logo}>
-            <Skeleton.Shape width={170} height={32} borderRadius={12} />
+            <Skeleton.Shape width={170} height={32} borderRadius={12} shouldAddMargin={false} />
           </View>
         ) : (
           <Skeleton.Shape size={36} borderRadius={99} />

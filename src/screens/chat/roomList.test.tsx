@@ -106,6 +106,15 @@ test('a new message moves its room up and joins the cached messages once', async
   await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([3, 1, 2]));
 });
 
+test('an answer ends what events said, even when it is the same as the last one', async () => {
+  const { result } = start();
+  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
+  const reply = message(9, 21, { chat_room_uuid: 'room-3', parent_message_id: 3 });
+  act(() => mockSend({ event: 'newMessage', json_message: reply }));
+  expect(ids(result.current.chatRoomList)).toEqual([3, 1, 2]);
+  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
+});
+
 test('the list stays while a search is loading, but not in another community', async () => {
   const { result, rerender } = start();
   await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
@@ -117,6 +126,7 @@ test('the list stays while a search is loading, but not in another community', a
   enter(6);
   rerender({});
   expect(result.current.chatRoomList).toEqual([]);
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
 });
 
 test('events: a message counts as unread, a room created twice is listed once', () => {

@@ -12,18 +12,21 @@ import { useChatRoomListApi } from './useChatRoomListApi';
 
 type Options = { enabled?: boolean; searchText?: string };
 
+type ShownRooms = { communityId: number; answer?: object; rooms: ChatRoom[] };
+
 /** The member's chat rooms, kept current by the platform's live events. */
 export function useChatRoomListWebsocket({ enabled = true, searchText }: Options) {
   const queryClient = useQueryClient();
   const communityId = useCommunityContext().currentCommunity?.id ?? 0;
-  const query = useChatRoomListApi({ enabled, query: searchText });
 
   // What shows is the last answer with the events since then. It stays while another search is
   // loading, but not in another community.
-  const [shown, setShown] = useState({
-    communityId,
-    answer: query.data,
-    rooms: query.chatRoomList,
+  const [shown, setShown] = useState<ShownRooms>({ communityId, rooms: [] });
+  const query = useChatRoomListApi({
+    enabled,
+    query: searchText,
+    // An answer equal to the last one is the same record, yet it ends what events have changed.
+    onSuccess: () => setShown((current) => ({ ...current, answer: undefined })),
   });
   if (query.data ? query.data !== shown.answer : communityId !== shown.communityId) {
     setShown({ communityId, answer: query.data, rooms: query.chatRoomList });
@@ -58,7 +61,7 @@ export function useChatRoomListWebsocket({ enabled = true, searchText }: Options
   });
 
   return {
-    chatRoomList: shown.rooms satisfies ChatRoom[],
+    chatRoomList: shown.rooms,
     ws,
     refetch: query.refetch,
     isLoading: query.isLoading,

@@ -53,7 +53,8 @@ export function ChatRoomListTemplate({
       </View>
       <List
         testID="chat-room-list"
-        data={chatRoomList}
+        // A room that was created a moment ago has no message yet.
+        data={chatRoomList.filter((room) => room.last_message)}
         renderItem={({ item }) => <ChatRoomListItem chatRoom={item} onPress={onOpenRoom} />}
         isFetchingNextPage={isFetchingNextPage}
         onEndReached={onEndReached}
