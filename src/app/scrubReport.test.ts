@@ -34,8 +34,12 @@ it('takes out what an HTTP client attaches to its errors, and keeps the rest', (
   expect(JSON.stringify(scrubbed)).not.toMatch(/k1|abc|d1|ada/);
 });
 
-it('survives a report that holds itself', () => {
+it('survives a report that holds itself, and takes no more than the text of an error', () => {
   const report: Record<string, unknown> = { name: 'loop' };
   report.self = report;
-  expect(scrubReport(report).name).toBe('loop');
+  const error = Object.assign(new Error('Refused: Token abc'), { request: { token: 'abc' } });
+  expect(scrubReport({ ...report, arguments: [error] })).toMatchObject({
+    name: 'loop',
+    arguments: ['Error: Refused: Token [removed]'],
+  });
 });

@@ -7,11 +7,11 @@ import { UserEngagementProvider } from '@/contexts/UserEngagementContext';
 import { useUserSession } from '@/contexts/UserSessionContext';
 import { AuthNavigator } from '@/screens/auth/AuthNavigator';
 
+import { loadSignedInApp } from './loadSignedInApp';
 import { NavigationSkeleton } from './NavigationSkeleton';
 
-// Nobody waits for the signed-in app in order to sign in.
 const SignedInApp = lazy(() =>
-  import('./SignedInApp').then((module) => ({ default: module.SignedInApp })),
+  loadSignedInApp().then((module) => ({ default: module.SignedInApp })),
 );
 
 type NavigationProps = { hideSplashScreen: () => void; shouldShowOnboarding: boolean };

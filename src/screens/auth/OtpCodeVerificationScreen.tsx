@@ -1,10 +1,11 @@
 import { HeaderBackButton } from '@react-navigation/elements';
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 import { t } from '@/i18n/translate';
+import { loadSignedInApp } from '@/navigation/loadSignedInApp';
 import { handleApiError } from '@/utils/handleApiError';
 
 import type { AuthNavigation, AuthRoutes } from './authRoutes';
@@ -22,6 +23,9 @@ export function OtpCodeVerificationScreen() {
   const { sendOtpToken } = useSendOtpMutation();
   const [isLoading, setIsLoading] = useState(false);
   useFocusEffect(panWindowOverKeyboard);
+
+  // While the member looks for the e-mail there is time for what comes after the code.
+  useEffect(() => void loadSignedInApp(), []);
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -10,7 +10,7 @@ test('home tabs come by order, then by page id; those without an order go last',
   const tabs = getBrandedHomeTabs({
     b: page({ order: null }),
     '10': page({ order: 1, name: 'Ten', custom_name: 'Own ten' }),
-    '2': page({}),
+    '2': page({ isDefaultPage: true }),
     '3': page({ order: 1, isDefaultPage: true, kind: 'feed' }),
     '4': page({ order: 0, isInNav: false }),
   });
@@ -18,7 +18,7 @@ test('home tabs come by order, then by page id; those without an order go last',
     ['b', 'custom', 'custom'],
     ['3', 'feed', 'feed'],
     ['10', 'custom', 'Own ten'],
-    ['2', 'custom', 'custom'],
+    ['2', 'custom', 'Custom Tab'],
   ]);
 });
 

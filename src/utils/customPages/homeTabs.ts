@@ -26,11 +26,11 @@ export function getBrandedHomeTabs(pages: HomeTabsSettings['pages']): BrandedHom
 
 function toTab(id: string, { content, inline_attachments }: HomeTabPage): BrandedHomeTab {
   const meta = content?.meta ?? {};
-  const kind = (meta.isDefaultPage && meta.kind) || 'custom';
+  const kind = meta.isDefaultPage ? meta.kind : 'custom';
   return {
     id,
     key: id,
-    kind,
+    kind: kind ?? 'custom',
     name: getCustomTabName({
       isDefaultPage: meta.isDefaultPage,
       tabCustomName: meta.custom_name,

@@ -23,3 +23,12 @@ test('a new release is offered, installs and starts the app anew', async ({ app,
   await newStart;
   await expect(spaces).toBeVisible();
 });
+
+test('a part of the app that the network lost is asked for again', async ({ app, page }) => {
+  await app.signIn();
+  const lost = page.waitForEvent('requestfailed');
+  await page.route(/\/SignedInApp-/, (route) => route.abort(), { times: 1 });
+  await app.open('/');
+  await lost;
+  await expect(page.getByTestId('spaces-list')).toBeVisible();
+});

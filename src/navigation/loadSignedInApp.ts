@@ -1,0 +1,4 @@
+import { loadPart } from '@/utils/loadPart';
+
+/** Nobody waits for the signed-in app in order to sign in: it is loaded when it is needed. */
+export const loadSignedInApp = () => loadPart(() => import('./SignedInApp'));
