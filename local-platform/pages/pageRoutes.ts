@@ -20,6 +20,8 @@ export function pageRoutes(app: FastifyInstance, webApp: WebApp) {
 
   const serveMedia = createStaticFiles(path.join(__dirname, '../media/files'));
   app.get<{ Params: { '*': string } }>('/media/*', async (request, reply) => {
+    // Pages that the app builds itself, such as that of a video, have no origin.
+    if (request.headers.origin === 'null') reply.header('Access-Control-Allow-Origin', '*');
     if (!(await serveMedia(request, reply, request.params['*']))) throw notFound();
     return reply;
   });

@@ -38,6 +38,10 @@ export function sampleFile(world: World, file: string): Attachment {
       voice_message: file === 'sounds/voice-note.mp3' || undefined,
     },
     ...(contentType.startsWith('image/') && { image_variants: { thumbnail: small, small } }),
+    ...(file === 'videos/harbour-walk.mp4' && {
+      video_variants: { hls: url.replace('.mp4', '/index.m3u8') },
+      webvtt_file_url: url.replace('.mp4', '.vtt'),
+    }),
     ...(contentType.startsWith('video/') && {
       thumbnail_url: `${world.origin}/media/photos/harbour-small.webp`,
     }),

@@ -65,6 +65,18 @@ function saveVideo(name: string, picture: string, sound: string, seconds: number
   );
 }
 
+/** The same pictures in pieces, for players of streams, which know no open codec for sound. */
+function saveStream(name: string) {
+  const folder = path.join(out, name);
+  mkdirSync(folder, { recursive: true });
+  const options =
+    '-map 0:v -c copy -f hls -hls_time 5 -hls_playlist_type vod -hls_segment_type fmp4 -hls_flags single_file';
+  const pieces = ['-hls_segment_filename', `${folder}/video.m4s`, `${folder}/video.m3u8`];
+  ffmpeg('-i', `${folder}.mp4`, ...options.split(' '), ...pieces);
+  const stream = 'BANDWIDTH=180000,RESOLUTION=640x426,CODECS="vp09.00.21.08"';
+  writeFileSync(`${folder}/index.m3u8`, `#EXTM3U\n#EXT-X-STREAM-INF:${stream}\nvideo.m3u8\n`);
+}
+
 async function makeFiles() {
   for (const folder of ['faces', 'photos', 'logos', 'sounds', 'videos', 'documents']) {
     mkdirSync(path.join(out, folder), { recursive: true });
@@ -100,6 +112,7 @@ async function makeFiles() {
   saveSound('sounds/workshop-radio', [262, 330, 392, 523, 392, 330, 262, 330, 392, 494, 440, 392]);
   saveVideo('videos/harbour-walk', 'photos/harbour', 'sounds/workshop-radio', 10);
   saveVideo('videos/bench-tour', 'photos/bench', 'sounds/workshop-radio', 20);
+  saveStream('videos/harbour-walk');
 
   const bytes = Object.fromEntries(
     [

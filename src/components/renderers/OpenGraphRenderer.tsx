@@ -12,7 +12,7 @@ export function OpenGraphRenderer({ tnode }: TagProps) {
   const url = readAttribute(tnode.attributes.url);
   const title = readAttribute(tnode.attributes.title);
   const description = readAttribute(tnode.attributes.description);
-  const { border } = useTheme();
+  const { border, labels } = useTheme();
   const { openUrl } = useOpenUrl();
   return (
     <Pressable
@@ -22,7 +22,7 @@ export function OpenGraphRenderer({ tnode }: TagProps) {
       style={[styles.card, { borderColor: border.primary }]}
     >
       {title ? (
-        <Display type="callout" textAlign="left" numberOfLines={1}>
+        <Display type="callout" color={labels.primary} textAlign="left" numberOfLines={1}>
           {title}
         </Display>
       ) : null}
@@ -31,7 +31,7 @@ export function OpenGraphRenderer({ tnode }: TagProps) {
           {description}
         </Display>
       ) : null}
-      <Display type="tagline" textAlign="left" numberOfLines={1}>
+      <Display type="tagline" color={labels.tertiary} textAlign="left" numberOfLines={1}>
         {url}
       </Display>
     </Pressable>

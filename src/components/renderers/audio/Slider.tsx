@@ -29,7 +29,8 @@ export function Slider({
       <View style={[styles.track, { width: `${part * 100}%`, backgroundColor: labels.primary }]} />
       <PlatformSlider
         minimumValue={0}
-        maximumValue={maximumValue}
+        // The system's slider refuses an empty range.
+        maximumValue={maximumValue || 1}
         value={shownValue}
         tapToSeek
         minimumTrackTintColor="transparent"

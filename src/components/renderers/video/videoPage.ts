@@ -18,8 +18,8 @@ type VideoPageSettings = {
 
 const PAGE_STYLES = `
   * { box-sizing: border-box; margin: 0; padding: 0; }
-  body { overflow: hidden; }
-  video { display: block; width: 100%; height: 100vh; object-fit: cover; }
+  html, body { height: 100%; overflow: hidden; }
+  video { display: block; width: 100%; height: 100%; object-fit: cover; }
   .video-js { background-color: transparent; }
   .video-js video { object-fit: contain; }`;
 
