@@ -4,6 +4,7 @@
 const settingNames = [
   'applicationId',
   'platformApplicationId',
+  'betaApplicationId',
   'developmentApplicationId',
   'platformOrigin',
   'qaPlatformOrigin',
@@ -47,10 +48,12 @@ module.exports = {
   version: '3.63.0',
   scheme: buildSettings.scheme || 'kovalo',
   orientation: 'default',
+  icon: './assets/icon.png',
   userInterfaceStyle: 'automatic',
   platforms: ['android', 'web'],
   android: {
     package: buildSettings.applicationId ?? 'com.kovalo.mobile',
+    adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#506CF0' },
     intentFilters: [
       {
         action: 'VIEW',
@@ -61,7 +64,7 @@ module.exports = {
     ],
   },
   runtimeVersion: { policy: 'appVersion' },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   experiments: { reactCompiler: true },
   extra: { buildSettings },
   plugins: [
@@ -73,5 +76,14 @@ module.exports = {
     'expo-calendar',
     ['expo-video', { supportsPictureInPicture: true }],
     ['expo-navigation-bar', { enforceContrast: false }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/icon.png',
+        imageWidth: 96,
+        backgroundColor: '#FFFFFF',
+        dark: { backgroundColor: '#000000' },
+      },
+    ],
   ],
 };

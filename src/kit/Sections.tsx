@@ -6,7 +6,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { MenuProvider } from 'react-native-popup-menu';
-import { RootSiblingParent } from 'react-native-root-siblings';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 
@@ -38,19 +37,17 @@ export function Sections() {
         <QueryClientProviderWrapper client={queryClient}>
           <ThemeContextProvider>
             <NavigationContainer documentTitle={{ enabled: false }}>
-              <RootSiblingParent>
-                <SafeAreaProvider>
-                  <ActionSheetProvider>
-                    <BottomSheetModalProvider>
-                      <MenuProvider>
-                        <Suspense>
-                          <Page />
-                        </Suspense>
-                      </MenuProvider>
-                    </BottomSheetModalProvider>
-                  </ActionSheetProvider>
-                </SafeAreaProvider>
-              </RootSiblingParent>
+              <SafeAreaProvider>
+                <ActionSheetProvider>
+                  <BottomSheetModalProvider>
+                    <MenuProvider>
+                      <Suspense>
+                        <Page />
+                      </Suspense>
+                    </MenuProvider>
+                  </BottomSheetModalProvider>
+                </ActionSheetProvider>
+              </SafeAreaProvider>
             </NavigationContainer>
           </ThemeContextProvider>
         </QueryClientProviderWrapper>
