@@ -43,6 +43,11 @@ export function VideoPlayer({
     }
   });
 
+  // The last update comes a moment before the end.
+  useEventListener(player, 'playToEnd', () => {
+    onProgress?.({ currentTime: player.duration, duration: player.duration });
+  });
+
   return (
     <View style={style}>
       <VideoView
