@@ -34,7 +34,7 @@ export function LiveStreamWebViewScreen({
           onPress={navigation.goBack}
         />
       </View>
-      <View style={[styles.panel, { paddingBottom: bottom }]}>
+      <View style={styles.panel}>
         <AnimatedKeyboardAwareView paddingBottom={bottom}>
           {page && (
             <AuthenticatedWebView

@@ -1,3 +1,5 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import type { WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 
@@ -9,6 +11,7 @@ type PlainPageProps = Pick<WebViewProps, 'onMessage' | 'onNavigationStateChange'
 
 /** A page that fills its screen, without the member's session and without a trace afterwards. */
 export function PlainPage({ url, script, ...listeners }: PlainPageProps) {
+  const { bottom } = useSafeAreaInsets();
   return (
     <WebView
       {...listeners}
@@ -18,7 +21,8 @@ export function PlainPage({ url, script, ...listeners }: PlainPageProps) {
       javaScriptEnabled
       allowsBackForwardNavigationGestures
       startInLoadingState
-      style={{ flex: 1, opacity: 0.99 }}
+      containerStyle={{ marginBottom: bottom }}
+      style={{ opacity: 0.99 }}
     />
   );
 }

@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
@@ -19,6 +20,7 @@ type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
 
 /** A page of the platform on which a person without a session makes an account. */
 export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPageProps) {
+  const { bottom } = useSafeAreaInsets();
   const source = { uri: url, headers: { Referer: `${webScheme}${buildSettings.webDomain}` } };
   return (
     <WebView
@@ -38,14 +40,14 @@ export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPag
           <Spinner size="large" />
         </View>
       )}
-      containerStyle={styles.container}
+      containerStyle={[styles.container, { marginBottom: bottom }]}
       style={styles.page}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: 'transparent' },
+  container: { backgroundColor: 'transparent' },
   page: { opacity: 0.99 },
   loading: { position: 'absolute', top: '40%', left: 0, right: 0, alignItems: 'center' },
 });

@@ -53,7 +53,7 @@ export function SignupScreen() {
   );
 }
 
-/** The registration page turns away browsers that it doesn't know. */
+/** The registration page sees the same browser on every phone. */
 const USER_AGENT =
   'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 (KHTML, like Gecko) ' +
   'Chrome/125.0.6422.113 Mobile Safari/537.36';

@@ -20,6 +20,7 @@ jest.mock('@/device/webView/WebView', () => ({
   },
 }));
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
+jest.mock('@/app/crashReporting');
 
 const LOGIN_SITE = 'https://login.kovalo.example';
 const Stack = createNativeStackNavigator<AuthRoutes>();
