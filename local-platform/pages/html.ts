@@ -46,6 +46,8 @@ function sendForm(form, address, done) {
 
 export type Page = {
   title: string;
+  /** Further elements of the head. */
+  head?: string;
   body: string;
   script?: string;
   /** Most pages bring the object `webview` that they share with the app; sign-up leaves it to it. */
@@ -53,10 +55,16 @@ export type Page = {
 };
 
 /** Every page starts with the script that lets the app hold it as a web view. */
-const htmlPage = ({ title, body, script, bringsWebview = true }: Page) => `<!doctype html>
+const htmlPage = ({
+  title,
+  head = '',
+  body,
+  script,
+  bringsWebview = true,
+}: Page) => `<!doctype html>
 <html lang="en"><head><script>${bringsWebview ? 'window.webview = {};' : ''}${frameScript}</script>
 <meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${escapeHtml(title)}</title><style>${style}</style></head>
+<title>${escapeHtml(title)}</title><style>${style}</style>${head}</head>
 <body>${body}${script ? `<script>${sendForm}${script}</script>` : ''}</body></html>`;
 
 export const sendPage = (reply: FastifyReply, page: Page) =>

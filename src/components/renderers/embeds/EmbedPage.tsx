@@ -10,7 +10,13 @@ import { YOUTUBE_DOMAIN } from '@/utils/richText/videoSites';
 import type { TagProps } from '../tagProps';
 import { embedPageScript, styleFrameScript } from './embedPageScripts';
 import { EmbedRendererSkeleton } from './EmbedRendererSkeleton';
-import { getAspectRatio, getStartHeight, heightToBeApplied, isVideoLike } from './embedSize';
+import {
+  getAspectRatio,
+  getStartHeight,
+  heightToBeApplied,
+  isHeightKnown,
+  isVideoLike,
+} from './embedSize';
 import { readReportedHeight } from './heightReport';
 
 const VIDEO_REPORT_DELAY_MS = 1000;
@@ -24,25 +30,29 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps & { src: stri
   const isVideo = isVideoLike(attributes);
   const isVimeo = attributes.provider_url?.toLowerCase().includes('vimeo');
   const webView = useRef<WebViewHandle>(null);
-  const [height, setHeight] = useState(() => getStartHeight(attributes));
+  const [reportedHeight, setReportedHeight] = useState<number>();
+  const height = reportedHeight ?? getStartHeight(attributes);
   const [isLoading, setIsLoading] = useState(true);
   const skeletonWidth = useWindowDimensions().width - SIDE_SPACE;
   const { openUrl } = useOpenUrl();
   const aspectRatio = isVideo ? getAspectRatio(attributes, height) : undefined;
+  // Once the video's frame is styled, the page's height only follows from it: heeding further reports
+  // would shrink the video step by step.
+  const isFinal = isVideo && (isHeightKnown(attributes) || reportedHeight !== undefined);
 
   const styleFrame = (ratio: number) => webView.current?.injectJavaScript(styleFrameScript(ratio));
 
   const handleLoadEnd = () => {
     const delay = isVideo ? VIDEO_REPORT_DELAY_MS : PAGE_REPORT_DELAY_MS;
     webView.current?.injectJavaScript(embedPageScript(delay));
-    if (aspectRatio) styleFrame(aspectRatio);
+    if (aspectRatio && isFinal) styleFrame(aspectRatio);
     setIsLoading(false);
   };
 
   const handleMessage = (message: string) => {
     const reported = readReportedHeight(message);
-    if (!reported || reported === height) return;
-    setHeight(reported);
+    if (!reported || isFinal) return;
+    setReportedHeight(reported);
     if (isVideo) styleFrame(getAspectRatio(attributes, reported));
   };
 
@@ -90,6 +100,6 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps & { src: stri
 }
 
 const styles = StyleSheet.create({
-  frame: { width: '100%' },
+  frame: { width: '100%', borderRadius: 16, overflow: 'hidden' },
   page: { width: '100%', backgroundColor: 'transparent' },
 });

@@ -34,10 +34,13 @@ export function isVideoLike({ src = '', provider_url = '', type }: Attributes): 
 export const getStartHeight = (attributes: Attributes) =>
   isVideoLike(attributes) ? VIDEO_HEIGHT : Number(attributes.height) || PAGE_HEIGHT;
 
-/** Of a video, whose writer may have known only the width. */
-export function getAspectRatio({ width, height }: Attributes, reportedHeight: number): number {
-  const isHeightKnown = height !== undefined && height !== 'undefined';
-  const ratio = Number(width) / (isHeightKnown ? Number(height) : reportedHeight);
+/** A server that knows only the width of a video leaves its height to the page. */
+export const isHeightKnown = ({ height }: Attributes) =>
+  height !== undefined && height !== 'undefined';
+
+export function getAspectRatio(attributes: Attributes, pageHeight: number): number {
+  const height = isHeightKnown(attributes) ? Number(attributes.height) : pageHeight;
+  const ratio = Number(attributes.width) / height;
   return Number.isFinite(ratio) && ratio > 0 ? ratio : 1;
 }
 

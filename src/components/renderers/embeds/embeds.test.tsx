@@ -76,6 +76,14 @@ test('a page grows to the height that it reports, whatever else it posts', () =>
   expect(getSize()).toEqual({ height: 850 });
 });
 
+test('a video takes the first height that its page reports, not what follows from it', () => {
+  draw({ src, type: 'video', width: '640', height: 'undefined' });
+  expect(getSize()).toEqual({ aspectRatio: 3.2 });
+  report(200, 360);
+  report(198, 198);
+  expect(getSize()).toEqual({ aspectRatio: 640 / 360 });
+});
+
 test('a video is covered while it loads and opens links of its player outside', () => {
   draw({ src, provider_url: 'https://YouTube.com', width: '640', height: '320' });
   expect(getSize()).toEqual({ aspectRatio: 2 });
