@@ -28,7 +28,7 @@ const post = (message: object | string) =>
     const data = typeof message === 'string' ? message : JSON.stringify(message);
     page?.onMessage?.({ nativeEvent: { data } } as never);
   });
-const html = () => (page?.source as { html: string }).html;
+const html = () => (page!.source as { html: string }).html;
 
 beforeEach(() => {
   jest.clearAllMocks();

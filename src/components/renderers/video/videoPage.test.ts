@@ -1,3 +1,5 @@
+import { Script } from 'node:vm';
+
 import { DomUtils, parseDocument } from 'htmlparser2';
 
 import { getVideoPage } from './videoPage';
@@ -24,6 +26,6 @@ test.each([undefined, { script: '', styles: '' }])('an address stays an address'
   const scripts = DomUtils.getElementsByTagName('script', page).map(DomUtils.textContent);
   if (library) expect(scripts).toHaveLength(3);
   else expect([scripts.length, video?.attribs.src]).toEqual([1, hostile]);
-  // Each is whole: a syntax error would be thrown here.
-  scripts.forEach((script) => new Function(script));
+  // A script that the address had cut short would throw a syntax error.
+  scripts.forEach((script) => new Script(script));
 });
