@@ -1,3 +1,5 @@
+import { ScreenNameContext } from '@/components/renderers/screenName';
+
 import type { EmbeddedParams } from '../routes';
 import { sharedScreens } from './sharedScreens';
 
@@ -8,5 +10,9 @@ type EmbeddedScreenProps = {
 /** Draws a shared screen inside the screen of a link, which keeps its own route. */
 export function EmbeddedScreen({ name, paramsFromProps }: EmbeddedScreenProps) {
   const { screen: Screen } = sharedScreens[name];
-  return <Screen paramsFromProps={paramsFromProps} />;
+  return (
+    <ScreenNameContext value={name}>
+      <Screen paramsFromProps={paramsFromProps} />
+    </ScreenNameContext>
+  );
 }
