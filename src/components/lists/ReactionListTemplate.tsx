@@ -55,7 +55,11 @@ export function ReactionListTemplate({
       refreshing={isRefetching}
       onRefresh={refetch}
       renderItem={({ item, index }) => (
-        <MemberRow member={item} onPress={onMemberPress} testID={`member-list-item-${index}`} />
+        <MemberRow
+          member={item}
+          onMemberPress={onMemberPress}
+          testID={`member-list-item-${index}`}
+        />
       )}
     />
   );
@@ -63,18 +67,18 @@ export function ReactionListTemplate({
 
 type MemberRowProps = {
   member: ListedMember;
-  onPress: (memberId: string) => void;
+  onMemberPress: (memberId: string) => void;
   testID: string;
 };
 
-function MemberRow({ member, onPress, testID }: MemberRowProps) {
+function MemberRow({ member, onMemberPress, testID }: MemberRowProps) {
   const { labels } = useTheme();
   const { community_member_id: memberId, name, avatar_url } = member;
   return (
     <Pressable
       testID={testID}
       accessibilityLabel={name}
-      onPress={memberId ? () => onPress(String(memberId)) : undefined}
+      onPress={memberId ? () => onMemberPress(String(memberId)) : undefined}
       style={styles.row}
     >
       <PhotoProfile name={name} source={{ uri: avatar_url ?? '' }} />

@@ -36,7 +36,7 @@ export function CommunityCard({
     <Pressable
       testID={`${name}-community-card`}
       accessibilityLabel={name}
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       backgroundColor={isActive ? grays.quinary : undefined}
       style={styles.row}
       onPress={onPress}

@@ -11,7 +11,7 @@ export function CommunityLogo({ source }: { source: { uri: string } }) {
   const [width, setWidth] = useState<number>();
 
   return (
-    <View>
+    <View style={styles.place}>
       {width === undefined && (
         <Skeleton.Shape width={160} height={HEIGHT} borderRadius={12} shouldAddMargin={false} />
       )}
@@ -31,7 +31,8 @@ export function CommunityLogo({ source }: { source: { uri: string } }) {
 }
 
 const styles = StyleSheet.create({
-  logo: { height: HEIGHT, backgroundColor: 'transparent' },
+  place: { flexShrink: 1 },
+  logo: { height: HEIGHT, maxWidth: '100%', backgroundColor: 'transparent' },
   // Out of sight, but drawn: pictures that are not drawn don't load.
   measured: { position: 'absolute', width: HEIGHT, opacity: 0 },
 });

@@ -64,12 +64,17 @@ function getRoomTarget(push: PushNotificationPayload): Target | undefined {
     },
   } as const;
   // Going to the tabs would close what covers them, such as a post that is being written.
-  const areTabsInFront = navigationRef.getRootState()?.routes.at(-1)?.name === 'Root';
-  if (!areTabsInFront) return room;
+  if (areTabsCovered()) return room;
   return {
     screen: 'Root',
     params: { screen: 'MessagesTab', params: { ...room, initial: false } },
   };
+}
+
+/** While the signed-in app is being built, nothing covers them. */
+function areTabsCovered() {
+  const inFront = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1);
+  return Boolean(inFront && inFront.name !== 'Root');
 }
 
 /** A message without a room belongs to the chat of a lesson or of a space. */

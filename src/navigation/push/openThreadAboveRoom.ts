@@ -12,7 +12,8 @@ const PATIENCE_MS = 20_000;
 /** The thread of a notification follows its room, unless the member has left the room by then. */
 export function openThreadAboveRoom(push: PushNotificationPayload) {
   const { chat_room_uuid, parent_message_id, message_id = parent_message_id } = push;
-  if (!chat_room_uuid || !parent_message_id || !message_id) return;
+  if (push.notifiable_type === 'Comment' || !chat_room_uuid) return;
+  if (!parent_message_id || !message_id) return;
 
   const openThread = () => {
     if (!isRoomInFront(chat_room_uuid)) return;
@@ -35,7 +36,7 @@ export function openThreadAboveRoom(push: PushNotificationPayload) {
 }
 
 function isRoomInFront(uuid: string) {
-  const route = navigationRef.getCurrentRoute();
+  const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
   if (route?.name !== 'ChatRoomScreen') return false;
   return (route.params as AppRoutes['ChatRoomScreen']).chatRoom?.uuid === uuid;
 }

@@ -1,0 +1,46 @@
+import { expect, readPlace, test } from './app';
+
+test.beforeEach(async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/');
+  await expect(page.getByTestId('spaces-list')).toContainText('Workbench');
+});
+
+test('the switcher leads to another community, which the next start remembers', async ({
+  page,
+}) => {
+  const makers = page.getByTestId('Makers Loft-community-card');
+  const growers = page.getByTestId('Rooftop Growers-community-card');
+
+  await page.getByTestId('community-switcher-button').click();
+  await expect(makers).toHaveAttribute('aria-selected', 'true');
+  await growers.click();
+  await expect(page.getByTestId('spaces-list')).toContainText('Balcony talk');
+  await expect(growers).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByTestId('spaces-list')).toContainText('Balcony talk');
+  await page.getByTestId('community-switcher-button').click();
+  await expect(growers).toHaveAttribute('aria-selected', 'true');
+  await page.getByTestId('done-btn').click();
+  await expect(makers).toBeHidden();
+});
+
+test('a community shows a dot for as long as something in it is unread', async ({ app, page }) => {
+  const badge = page.getByTestId('Rooftop Growers-community-card').getByTestId('badge');
+  await page.getByTestId('community-switcher-button').click();
+  await expect(badge).toBeVisible();
+  await page.getByTestId('done-btn').click();
+  await app.world.as(
+    'ana@kovalo.example',
+    'POST',
+    '/v3/community/2/notifications/mark_all_as_read',
+  );
+  await page.getByTestId('community-switcher-button').click();
+  await expect(badge).toBeHidden();
+});
+
+test('the avatar leads to the own profile', async ({ page }) => {
+  await page.getByRole('button', { name: 'Profile Image' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
+});
