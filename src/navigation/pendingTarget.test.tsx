@@ -4,11 +4,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
 
 import type { Community } from '@/api/records/session';
-import { onIncomingTarget } from '@/navigation/linking/incomingAddresses';
+import { onIncomingLink } from '@/device/incomingLinks/incomingLinks';
 
 import { navigationRef } from './navigationRef';
 import { PendingTargetProvider, useOpenPendingTarget, useOpenTarget } from './pendingTarget';
-import type { RootRoutes, Target } from './routes';
 
 const mockSession = {
   token: 'secret',
@@ -17,8 +16,8 @@ const mockSession = {
   setCurrentCommunity: jest.fn(),
 };
 jest.mock('@/contexts/UserSessionContext', () => ({ useUserSession: () => mockSession }));
-jest.mock('@/navigation/linking/incomingAddresses', () => ({
-  onIncomingTarget: jest.fn(() => () => {}),
+jest.mock('@/device/incomingLinks/incomingLinks', () => ({
+  onIncomingLink: jest.fn(() => () => {}),
 }));
 
 const Stack = createNativeStackNavigator();
@@ -37,6 +36,7 @@ function RootStack() {
     <Stack.Navigator>
       <Stack.Screen name="Root" component={Tabs} />
       <Stack.Screen name="MemberScreen">{() => null}</Stack.Screen>
+      <Stack.Screen name="ProfileLinking">{() => null}</Stack.Screen>
     </Stack.Navigator>
   );
 }
@@ -50,14 +50,14 @@ const App = ({ isLoading }: { isLoading: boolean }) => (
 const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 /** An address reaches the running app. */
-const receive = (target: Target<RootRoutes>) =>
-  act(() => jest.mocked(onIncomingTarget).mock.lastCall?.[0](target));
+const receive = (url: string) =>
+  act(async () => jest.mocked(onIncomingLink).mock.lastCall?.[0](url));
 
 beforeEach(() => {
   mockSession.token = 'secret';
 });
 
-test('a target in another community outlives the stack, and opens once', async () => {
+test('a target in another community outlives the stack, and opens once', () => {
   const { rerender } = render(<App isLoading={false} />);
   mockSession.setCurrentCommunity.mockImplementation(() => rerender(<App isLoading />));
 
@@ -72,17 +72,17 @@ test('a target in another community outlives the stack, and opens once', async (
   expect(openRoutes()).toEqual(['Root']);
 });
 
-test('an address that arrives while the session loads waits for it', () => {
+test('an address that arrives while the session loads waits for it', async () => {
   const { rerender } = render(<App isLoading />);
-  receive(profile);
+  await receive('kovalo://u/5');
   rerender(<App isLoading={false} />);
-  expect(openRoutes()).toEqual(['Root', 'MemberScreen']);
+  expect(openRoutes()).toEqual(['Root', 'ProfileLinking']);
 });
 
-test('an address that arrives while nobody is signed in is not kept', () => {
+test('an address that arrives while nobody is signed in is not kept', async () => {
   mockSession.token = '';
   const { rerender } = render(<App isLoading />);
-  receive(profile);
+  await receive('kovalo://u/5');
   rerender(<App isLoading={false} />);
   expect(openRoutes()).toEqual(['Root']);
 });

@@ -10,7 +10,8 @@ import {
 import type { Community } from '@/api/records/session';
 import { useUserSession } from '@/contexts/UserSessionContext';
 
-import { onIncomingTarget } from './linking/incomingAddresses';
+import { getLinkTarget } from './linking/getLinkTarget';
+import { LinkingConfiguration } from './linking/LinkingConfiguration';
 import { navigateTo } from './navigateTo';
 import { navigationRef } from './navigationRef';
 import type { Target } from './routes';
@@ -30,10 +31,11 @@ export function PendingTargetProvider({ children }: { children: ReactNode }) {
   const [pendingTarget, setPendingTarget] = useState<Target>();
   const { token } = useUserSession();
 
-  const keepForMember = useEffectEvent((target: Target) => {
-    if (token) setPendingTarget(target);
+  const keepForMember = useEffectEvent((link: string) => {
+    const target = token && getLinkTarget(link);
+    if (target) setPendingTarget(target);
   });
-  useEffect(() => onIncomingTarget((target) => keepForMember(target)), []);
+  useEffect(() => LinkingConfiguration.subscribe((link) => keepForMember(link)), []);
 
   return (
     <PendingTargetContext value={{ pendingTarget, setPendingTarget }}>

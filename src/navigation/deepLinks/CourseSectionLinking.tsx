@@ -9,7 +9,6 @@ export function CourseSectionLinking({ route }: ScreenProps<'CourseSectionLinkin
   const { space, isLoading, communityId } = useLinkedSpace(route.params, {
     category: 'Course Linking',
     message: 'Course not found',
-    staysBeneath: true,
   });
   if (isLoading) return <SpaceScreenSkeleton />;
   if (!space?.id) return null;

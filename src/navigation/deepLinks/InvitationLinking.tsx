@@ -16,7 +16,9 @@ export function InvitationLinking({ route, navigation }: ScreenProps<'Invitation
   const accept = useEffectEvent(async (invitationToken: string) => {
     const answer = await joinSpaceWitInvitationToken({ invitationToken }).catch(() => undefined);
     const spaceId = answer?.redirect_to_space_id;
+    const isInView = navigation.isFocused();
     navigation.pop();
+    if (!isInView) return;
     // Without this screen its own navigation is gone as well.
     if (!spaceId) return navigateTo(navigationRef, { screen: 'Root' });
     const target = await getSpaceScreenBySpaceId(spaceId, currentCommunity?.id ?? 0);

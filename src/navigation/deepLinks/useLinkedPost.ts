@@ -14,7 +14,7 @@ export function useLinkedPost(
   content: 'post' | 'post comment',
 ) {
   const { communityId, isOtherCommunity } = useLinkedCommunity(communitySlug);
-  const showContentNotFound = useShowContentNotFound({ staysBeneath: true });
+  const showContentNotFound = useShowContentNotFound();
 
   const { post, isLoading } = useGetPostBySlugUrl({
     communityId,

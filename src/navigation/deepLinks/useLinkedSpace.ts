@@ -2,18 +2,18 @@ import { useGetSpaceBySlugUrl } from '@/api/queries/useGetSpaceBySlugUrl';
 import { addBreadcrumb, captureException } from '@/app/crashReporting';
 
 import { useCommunityLinking } from './useCommunityLinking';
-import { type Exit, useShowContentNotFound } from './useShowContentNotFound';
+import { useShowContentNotFound } from './useShowContentNotFound';
 
 type Link = { spaceSlug: string; communitySlug: string };
-type Failure = Exit & { category: string; message: string };
+type Failure = { category: string; message: string; delay?: number };
 
 /** The space of a link, in the link's community, which becomes the current one. */
 export function useLinkedSpace(
   { spaceSlug, communitySlug }: Link,
-  { category, message, ...exit }: Failure,
+  { category, message, delay }: Failure,
 ) {
   const { communityId, isEntering } = useCommunityLinking(communitySlug);
-  const showContentNotFound = useShowContentNotFound(exit);
+  const showContentNotFound = useShowContentNotFound(delay);
 
   const { space, isLoading } = useGetSpaceBySlugUrl({
     communityId,

@@ -1,3 +1,5 @@
+import { type ReactNode, useEffect, useState } from 'react';
+
 import type { AppStack } from '../createAppStack';
 import { lazyScreen } from '../lazyScreen';
 import type { LinkingRoutes } from '../routes';
@@ -39,8 +41,21 @@ const linkingScreens: ScreenTable<LinkingRoutes> = {
 };
 
 /** A link inside a linked post opens above it, and the same link twice opens once. */
-const getLinkId = ({ params }: { params?: object }) => JSON.stringify(params);
+const getId = ({ params }: { params?: object }) => JSON.stringify(params);
+
+/**
+ * Draws a link's screen once its stack stands. Such a screen may lead on at once, which a stack
+ * that is only just appearing forgets.
+ */
+function AfterStack({ children }: { children: ReactNode }) {
+  const [hasStack, setHasStack] = useState(false);
+  useEffect(() => setHasStack(true), []);
+  return hasStack && children;
+}
 
 /** The screens that links open, for each stack to carry. */
 export const LinkingScreensGroup = (Stack: AppStack) =>
-  registerScreens(Stack, linkingScreens, getLinkId);
+  registerScreens(Stack, linkingScreens, {
+    getId,
+    layout: ({ children }) => <AfterStack>{children}</AfterStack>,
+  });

@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 
 import { t, type TextKey } from '@/i18n/translate';
 
@@ -18,11 +18,16 @@ export type ScreenTable<Routes> = {
   };
 };
 
+type StackScreenProps = {
+  getId?: (route: { params?: object }) => string;
+  layout?: (screen: { children: ReactElement }) => ReactElement;
+};
+
 /** Registers the routes of the table on the stack, in the table's order. */
 export function registerScreens<Routes>(
   { Screen }: AppStack,
   table: ScreenTable<Routes>,
-  getId?: (route: { params?: object }) => string,
+  props?: StackScreenProps,
 ) {
   return (Object.keys(table) as (keyof Routes & keyof AppRoutes)[]).map((name) => {
     const { screen, title, options } = table[name];
@@ -31,8 +36,8 @@ export function registerScreens<Routes>(
         key={name}
         name={name}
         component={screen}
-        getId={getId}
         options={{ ...getCommonHeaderOptions(title ? t(title) : ''), ...options }}
+        {...props}
       />
     );
   });

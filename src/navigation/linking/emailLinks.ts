@@ -5,8 +5,8 @@ import { getCommunitySlugFromLink } from '@/utils/links/linkedCommunity';
 
 import { addLinkBreadcrumb } from './breadcrumb';
 import { handleAppUrl } from './handleAppUrl';
-import { isAppLink } from './linkTarget';
-import { hasAvailablePath } from './linkPaths';
+import { isAppLink } from './prefixes';
+import { hasAvailablePath } from './availablePaths';
 import { openOutside } from './openOutside';
 import { parseUrl } from './parseUrl';
 

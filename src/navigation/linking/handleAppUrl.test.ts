@@ -1,5 +1,5 @@
 import { handleAppUrl } from './handleAppUrl';
-import { getLinkTarget } from './linkTarget';
+import { getLinkTarget } from './getLinkTarget';
 
 jest.mock('@/device/buildSettings/buildSettings', () => {
   const { defaultBuildSettings } = jest.requireActual('@/device/buildSettings/defaults');

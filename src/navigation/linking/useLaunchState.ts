@@ -1,7 +1,8 @@
 import type { InitialState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { getLaunchTarget } from './incomingAddresses';
+import { getLinkTarget } from './getLinkTarget';
+import { LinkingConfiguration } from './LinkingConfiguration';
 
 type LaunchState = { isKnown: boolean; state?: InitialState };
 
@@ -10,14 +11,14 @@ export function useLaunchState() {
   const [launch, setLaunch] = useState<LaunchState>({ isKnown: false });
 
   useEffect(() => {
-    void getLaunchTarget().then((target) =>
+    void LinkingConfiguration.getInitialURL().then((link) => {
+      const { screen, params } = (link && getLinkTarget(link)) || {};
+      const { initialRouteName } = LinkingConfiguration.config;
       setLaunch({
         isKnown: true,
-        state: target && {
-          routes: [{ name: 'Root' }, { name: target.screen, params: target.params }],
-        },
-      }),
-    );
+        state: screen && { routes: [{ name: initialRouteName }, { name: screen, params }] },
+      });
+    });
   }, []);
 
   return launch;

@@ -6,7 +6,7 @@ import { showToast } from '@/components/toast/showToast';
 import { useCommunitiesContext } from '@/contexts/CommunitiesContext';
 import { canOpenLink, openLink } from '@/device/linkOpener/linkOpener';
 import { t } from '@/i18n/translate';
-import { hasAvailablePath } from '@/navigation/linking/linkPaths';
+import { hasAvailablePath } from '@/navigation/linking/availablePaths';
 
 import {
   getSubdomains,

@@ -3,7 +3,7 @@ import { addBreadcrumb } from '@/app/crashReporting';
 import { getLaunchLink } from '@/device/incomingLinks/incomingLinks';
 import { openInBrowser } from '@/device/linkOpener/linkOpener';
 
-import { getLaunchTarget } from './incomingAddresses';
+import { LinkingConfiguration } from './LinkingConfiguration';
 
 jest.mock('@/device/buildSettings/buildSettings', () => {
   const { defaultBuildSettings } = jest.requireActual('@/device/buildSettings/defaults');
@@ -22,7 +22,7 @@ const tracking = 'https://email.b.example/click?upn=secret';
 const launchWith = (url: string, resolvedUrl?: string) => {
   jest.mocked(getLaunchLink).mockResolvedValue(url);
   jest.mocked(fetchRequest).mockResolvedValue({ url: resolvedUrl });
-  return getLaunchTarget();
+  return LinkingConfiguration.getInitialURL();
 };
 
 beforeEach(() => jest.clearAllMocks());
@@ -33,7 +33,7 @@ test.each([
   ['a tracking link to a room without a message', tracking, 'https://acme.b.example/messages/R1'],
 ])('%s opens in the browser, and only once', async (_name, url, resolvedUrl) => {
   const opened = resolvedUrl ?? url;
-  expect(await launchWith(url, resolvedUrl)).toBeUndefined();
+  expect(await launchWith(url, resolvedUrl)).toBeNull();
   expect(openInBrowser).toHaveBeenCalledWith(opened);
 
   await launchWith(opened);
@@ -43,21 +43,21 @@ test.each([
 test('a tracking link that the server cannot resolve opens as it is', async () => {
   jest.mocked(fetchRequest).mockRejectedValueOnce(new Error('No answer'));
   jest.mocked(getLaunchLink).mockResolvedValue(`${tracking}1`);
-  expect(await getLaunchTarget()).toBeUndefined();
+  expect(await LinkingConfiguration.getInitialURL()).toBeNull();
   expect(openInBrowser).toHaveBeenCalledWith(`${tracking}1`);
 });
 
 test.each(['http://localhost:8081/', 'exp://192.168.0.2:8081', 'http://192.168.0.2:8081/x'])(
   'the development tools are left alone: %s',
   async (url) => {
-    expect(await launchWith(url)).toBeUndefined();
+    expect(await launchWith(url)).toBeNull();
     expect(openInBrowser).not.toHaveBeenCalled();
   },
 );
 
-test('a tracking link opens the screen behind it, and no token reaches the reports', async () => {
-  const target = await launchWith(tracking, 'https://acme.b.example/join?invitation_token=T');
-  expect(target).toEqual({ screen: 'InvitationLinking', params: { invitation_token: 'T' } });
+test('a tracking link opens what is behind it, and no token reaches the reports', async () => {
+  const invitation = 'https://acme.b.example/join?invitation_token=T';
+  expect(await launchWith(tracking, invitation)).toBe(invitation);
   const reports = JSON.stringify(jest.mocked(addBreadcrumb).mock.calls);
   expect(reports).toContain('email.b.example/click?upn=…');
   expect(reports).not.toMatch(/secret|token=T/);

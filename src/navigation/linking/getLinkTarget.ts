@@ -1,0 +1,25 @@
+import { getStateFromPath } from '@react-navigation/native';
+
+import type { RootRoutes, Target } from '../routes';
+import { LinkingConfiguration } from './LinkingConfiguration';
+import { isAppLink } from './prefixes';
+
+/**
+ * The screen that a rewritten address opens. Params come from the path alone: a link can stand
+ * in any message, and a query could hand a screen an address or an id that it trusts.
+ */
+export function getLinkTarget(link: string): Target<RootRoutes> | undefined {
+  if (!isAppLink(link)) return undefined;
+  // Behind the own scheme there is no host: "kovalo://c/general".
+  const [, path = '', query = ''] =
+    /^(?:https?:\/\/[^/?#]*|[^:]*:)([^?#]*)\??([^#]*)/.exec(link) ?? [];
+
+  const route = getStateFromPath(path, LinkingConfiguration.config)?.routes.at(-1);
+  if (!route) return undefined;
+  if (route.name === 'InvitationLinking') {
+    const token = new URLSearchParams(query).get('invitation_token') ?? undefined;
+    return { screen: route.name, params: { invitation_token: token } };
+  }
+  if (route.name === 'NotFound') return { screen: route.name, params: { path } };
+  return { screen: route.name, params: route.params } as Target<RootRoutes>;
+}
