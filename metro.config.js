@@ -5,4 +5,11 @@ const config = getDefaultConfig(__dirname);
 // Builds come and go there; a watched folder that disappears stops the development server.
 config.resolver.blockList = [/\/\.cache\/.*/, /\/shots\/.*/];
 
+// APP_ENTRY=kit bundles the page of all components, APP_ENTRY=empty the app that `npm run bench`
+// measures against. A variable read in the code would not do: Metro keeps transformed files.
+const entry = { kit: './kit/index', empty: './emptyApp' }[process.env.APP_ENTRY];
+
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, entry && name === './app/index' ? entry : name, platform);
+
 module.exports = config;

@@ -1,13 +1,13 @@
 // Measures, with the processor slowed four times, how long the app takes to its first text: signed
 // out, and signed in with a stored token, each against an empty app of the same framework.
 // The runs alternate, so that whatever else the machine does meets all of them alike.
-import { spawn } from 'node:child_process';
 import { mkdirSync, writeFileSync } from 'node:fs';
 
 import { findBrowser } from './lib/browser.mjs';
 import { bundle } from './lib/build.mjs';
 import { installDependencies } from './lib/install.mjs';
-import { bin, root } from './lib/run.mjs';
+import { servePlatform } from './lib/platform.mjs';
+import { root } from './lib/run.mjs';
 
 const ROUNDS = 9;
 const SLOWDOWN = 4;
@@ -16,25 +16,10 @@ const APP_PORT = 4402;
 
 await installDependencies();
 const { chromium } = await import('@playwright/test');
-const [app, empty] = [await bundle('web'), await bundle('web', { EXPO_PUBLIC_EMPTY_APP: '1' })];
+const [app, empty] = [await bundle('web'), await bundle('web', { APP_ENTRY: 'empty' })];
 
-const servers = [
-  [EMPTY_PORT, empty],
-  [APP_PORT, app],
-].map(([port, folder]) =>
-  spawn(bin('tsx'), ['local-platform/main.ts', '--port', String(port), '--web', folder], {
-    cwd: root,
-    stdio: 'ignore',
-  }),
-);
+const stops = await Promise.all([servePlatform(EMPTY_PORT, empty), servePlatform(APP_PORT, app)]);
 const browser = await chromium.launch({ executablePath: await findBrowser() });
-
-async function waitForServer(port) {
-  for (;;) {
-    if (await fetch(`http://127.0.0.1:${port}/`).then(Boolean, () => false)) return;
-    await new Promise((resolve) => setTimeout(resolve, 200));
-  }
-}
 
 /** Milliseconds from the request for the page until the text stands on the screen. */
 async function timeToText({ port, text, signIn }) {
@@ -85,7 +70,6 @@ const subjects = {
 const median = (times) => times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)];
 
 try {
-  await Promise.all([waitForServer(EMPTY_PORT), waitForServer(APP_PORT)]);
   const times = Object.fromEntries(Object.keys(subjects).map((name) => [name, []]));
   for (let round = 0; round < ROUNDS; round += 1) {
     for (const [name, subject] of Object.entries(subjects)) {
@@ -103,5 +87,5 @@ try {
   writeFileSync(`${root}.cache/bench.json`, JSON.stringify(table, null, 2));
 } finally {
   await browser.close();
-  servers.forEach((server) => server.kill());
+  stops.forEach((stop) => stop());
 }

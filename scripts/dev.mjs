@@ -16,7 +16,7 @@ const children = [
   start('expo', ['start', '--web', '--port', port], {
     EXPO_OFFLINE: '1',
     EXPO_NO_TELEMETRY: '1',
-    ...(kit ? { EXPO_PUBLIC_KIT: '1' } : { EXPO_PUBLIC_PLATFORM_ORIGIN: 'http://localhost:4000' }),
+    ...(kit ? { APP_ENTRY: 'kit' } : { EXPO_PUBLIC_PLATFORM_ORIGIN: 'http://localhost:4000' }),
   }),
 ];
 if (!kit) children.push(start('tsx', ['watch', 'local-platform/main.ts', '--port', '4000']));

@@ -1,0 +1,103 @@
+// Takes pictures of the app's screens and of the kit page's sections, in light and dark, and saves
+// them to shots/. A new screen is one more line in the list below.
+import { mkdirSync, rmSync } from 'node:fs';
+
+import { findBrowser } from './lib/browser.mjs';
+import { bundle } from './lib/build.mjs';
+import { installDependencies } from './lib/install.mjs';
+import { servePlatform } from './lib/platform.mjs';
+import { root } from './lib/run.mjs';
+
+const tab = (name) => `role=tab[name="${name}"]`;
+
+/** The picture's name, the address, and what to press there, one after the other. */
+const screens = [
+  ['home', '/'],
+  ['community-switcher', '/', 'data-testid=community-switcher-button'],
+  ['search', '/', tab('Search')],
+  ['create', '/', tab('New Post')],
+  ['notifications', '/', tab('Notifications')],
+  ['messages', '/', tab('Messages')],
+  ['profile', '/', 'role=button[name="Profile Image"]'],
+  ['space', '/c/workbench'],
+  ['chat-space', '/c/coffee-corner'],
+  ['course', '/c/your-first-chair'],
+];
+
+const EMAIL = 'ana@kovalo.example';
+const APP_PORT = 4411;
+const KIT_PORT = 4412;
+const THEMES = ['light', 'dark'];
+
+async function takePicture(page, theme, name) {
+  await page.waitForLoadState('networkidle');
+  // Sheets and screens glide in.
+  await page.waitForTimeout(800);
+  await page.screenshot({ path: `${root}shots/${name}-${theme}.png` });
+}
+
+async function signIn(page, theme) {
+  await takePicture(page, theme, 'sign-in');
+  await page.getByTestId('input-email').fill(EMAIL);
+  await page.getByTestId('button-continue').click();
+  await page.getByTestId('code-input').waitFor();
+  await takePicture(page, theme, 'code');
+  const { code } = await page.evaluate(async (email) => {
+    const headers = { 'Content-Type': 'application/json' };
+    const body = JSON.stringify({ email });
+    return (await fetch('/control/code', { method: 'POST', headers, body })).json();
+  }, EMAIL);
+  await page.getByTestId('code-input').fill(code);
+  await page.getByRole('tab').first().waitFor();
+}
+
+async function showScreens(page, theme) {
+  // Each theme has a platform of its own: what one reads stays unread in the other.
+  const origin = `http://${theme}.localhost:${APP_PORT}`;
+  await page.goto(origin);
+  await signIn(page, theme);
+  for (const [name, address, ...presses] of screens) {
+    await page.goto(origin + address);
+    for (const selector of presses) await page.click(selector);
+    await takePicture(page, theme, name);
+  }
+}
+
+async function showKit(page, theme) {
+  const address = `http://localhost:${KIT_PORT}/?theme=${theme}`;
+  const sections = page.locator('#kit-sections > *');
+  await page.goto(address);
+  await sections.first().waitFor();
+  for (const text of await sections.allInnerTexts()) {
+    const [name] = text.split('\n');
+    await page.goto(`${address}&section=${name}`);
+    await page.waitForLoadState('networkidle');
+    const { height } = await page.locator('#kit-sections').boundingBox();
+    await page.setViewportSize({ ...page.viewportSize(), height: Math.ceil(height) });
+    await takePicture(page, theme, `kit-${name}`);
+  }
+}
+
+await installDependencies();
+const { chromium } = await import('@playwright/test');
+const app = await bundle('web');
+const kit = await bundle('web', { APP_ENTRY: 'kit' });
+const stops = await Promise.all([servePlatform(APP_PORT, app), servePlatform(KIT_PORT, kit)]);
+const browser = await chromium.launch({ executablePath: await findBrowser() });
+rmSync(`${root}shots`, { recursive: true, force: true });
+mkdirSync(`${root}shots`);
+
+const inTheme = (show) => async (theme) => {
+  const page = await browser.newPage({
+    viewport: { width: 393, height: 852 },
+    colorScheme: theme,
+  });
+  await show(page, theme);
+};
+try {
+  await Promise.all([showScreens, showKit].flatMap((show) => THEMES.map(inTheme(show))));
+  console.log('The pictures are in shots/.');
+} finally {
+  await browser.close();
+  stops.forEach((stop) => stop());
+}
