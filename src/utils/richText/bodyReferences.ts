@@ -1,6 +1,8 @@
+import type { Theme } from '@/components/theme/theme';
+
 import type { Attachment, RichTextBody, SgidObject } from './records';
 
-/** What the nodes of a document point to, ready to be looked up once for each node. */
+/** What the nodes of a document are drawn from besides their own text. */
 export interface BodyReferences {
   /** Uploaded files by their signed id. */
   files: ReadonlyMap<string, Attachment>;
@@ -8,9 +10,11 @@ export interface BodyReferences {
   polls: ReadonlySet<string>;
   /** Members, items and embeds by their sgid. */
   objects: ReadonlyMap<string, SgidObject>;
+  /** Code blocks carry its colours. */
+  theme: Theme;
 }
 
-export const readReferences = (body: RichTextBody): BodyReferences => {
+export const readReferences = (body: RichTextBody, theme: Theme): BodyReferences => {
   const files = new Map<string, Attachment>();
   const polls = new Set<string>();
   const attachments = Array.isArray(body.inline_attachments) ? body.inline_attachments : [];
@@ -25,5 +29,5 @@ export const readReferences = (body: RichTextBody): BodyReferences => {
   for (const [sgid, object] of Object.entries(body.sgids_to_object_map ?? {})) {
     if (object) objects.set(sgid, object);
   }
-  return { files, polls, objects };
+  return { files, polls, objects, theme };
 };

@@ -77,6 +77,14 @@ test.each<[string, string, TipTapNode[]]>([
     ],
   ],
   ['text behind a break', '<div><br>a</div>', [paragraph(BREAK, text('a'))]],
+  [
+    'lines inside a line keep apart',
+    '<ul>\n<li><p>a</p></li>\n<li>b<div><br></div></li></ul><div>c<div>d</div><span>e</span></div>',
+    [
+      paragraph(text('a'), BREAK, text('b'), BREAK, BREAK),
+      paragraph(text('c'), BREAK, text('d'), BREAK, text('e')),
+    ],
+  ],
 ])('%s', (_, html, content) => {
   expect(convertHtmlToTipTapContent(html)).toEqual({ type: 'doc', content });
 });

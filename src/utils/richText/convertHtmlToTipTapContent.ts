@@ -11,8 +11,10 @@ type HtmlNode = ReturnType<typeof parseDocument>['children'][number];
 /** What the editor holds when nothing was typed. */
 const EMPTY_LINE = '<div>&nbsp;</div>';
 
-/** Elements that stand inside a line; every other one at the top is a line of its own. */
-const INLINE_TAGS = new Set(['a', 'b', 'i', 'u', 'strike', 'br', 'mention', 'entity']);
+/** Elements that stand inside a line; every other one begins a line of its own. */
+const INLINE_TAGS = new Set(
+  'a b i u strike br mention entity span font strong em s del code img'.split(' '),
+);
 
 const MARKS_BY_TAG = new Map([
   ['b', 'bold'],
@@ -69,7 +71,15 @@ const getMarksInside = (
 /** Walks with a stack of its own, because pasted markup can be nested without limit. */
 const convertLine = (line: HtmlNode[]): TipTapNode[] => {
   const content: TipTapNode[] = [];
-  const pending: { node: HtmlNode; marks: TipTapMark[] }[] = [];
+  /** An element that is a line of its own began or ended after the last node. */
+  let isLineOver = false;
+  const add = (node: TipTapNode) => {
+    if (isLineOver && content.length > 0 && content.at(-1) !== LINE_BREAK) content.push(LINE_BREAK);
+    isLineOver = false;
+    content.push(node);
+  };
+  /** An entry without a node ends a line. */
+  const pending: { node?: HtmlNode; marks: TipTapMark[] }[] = [];
   const visitNext = (nodes: HtmlNode[], marks: TipTapMark[]) => {
     for (const node of nodes.toReversed()) pending.push({ node, marks });
   };
@@ -77,14 +87,25 @@ const convertLine = (line: HtmlNode[]): TipTapNode[] => {
   visitNext(line, []);
   for (let next = pending.pop(); next; next = pending.pop()) {
     const { node, marks } = next;
-    if (isText(node)) {
+    if (!node) {
+      isLineOver = true;
+    } else if (isText(node)) {
+      if ((isLineOver || content.length === 0) && isSpaceBetweenLines(node)) continue;
       const text = node.data.replaceAll('\u00a0', ' ');
-      content.push(marks.length > 0 ? { type: 'text', text, marks } : { type: 'text', text });
+      add(marks.length > 0 ? { type: 'text', text, marks } : { type: 'text', text });
     } else if (isTag(node)) {
       const { sgid } = node.attribs;
-      if (node.name === 'br') content.push(LINE_BREAK);
-      else if (isChip(node.name) && sgid) content.push({ type: node.name, attrs: { sgid } });
-      else visitNext(node.children, getMarksInside(node, marks));
+      if (node.name === 'br') {
+        add(LINE_BREAK);
+      } else if (isChip(node.name) && sgid) {
+        add({ type: node.name, attrs: { sgid } });
+      } else {
+        if (!INLINE_TAGS.has(node.name)) {
+          isLineOver = true;
+          pending.push({ marks });
+        }
+        visitNext(node.children, getMarksInside(node, marks));
+      }
     }
   }
   return content;

@@ -9,7 +9,7 @@ import { convertPlainTextToTiptap } from './convertPlainTextToTiptap';
 import { convertTipTapContentToHtml } from './convertTipTapContentToHtml';
 import { getBodyAsHTML } from './getBodyAsHTML';
 import { convertTrixBodyToHtml } from './legacyBody';
-import type { RichTextBody, TipTapNode, TrixBody } from './records';
+import type { RichTextBody, TipTapDoc, TipTapNode, TrixBody } from './records';
 
 /** Mulberry32: the same documents at every run. */
 const createRandom = (seed: number) => {
@@ -120,6 +120,97 @@ test('thousands of odd bodies', () => {
     expect([html, editorHtml, legacyHtml].flatMap(findForeignMarkup)).toEqual([]);
     expect(JSON.stringify(body)).toBe(written);
   }
+});
+
+/** Typed words look like tags, and each is written once: their order shows what was lost. */
+const WORD = /<w\d+>/g;
+
+const findWords = (text: string) => text.match(WORD) ?? [];
+const findDrawnWords = (html: string) => findWords(DomUtils.textContent(parseDocument(html)));
+const findSentWords = ({ content }: TipTapDoc) =>
+  findWords(content.flatMap((line) => line.content?.map(({ text }) => text)).join());
+
+const draw = (doc: TipTapDoc) => getBodyAsHTML({ tipTapContent: { body: doc }, theme: lightTheme });
+
+describe('every typed word arrives', () => {
+  const random = createRandom(11);
+  const pick = <T>(...values: T[]) => values[Math.floor(random() * values.length)] as T;
+  const times = <T>(most: number, write: () => T) =>
+    Array.from({ length: 1 + Math.floor(random() * most) }, write);
+  let words: string[] = [];
+  const type = () => {
+    words.push(`<w${words.length}>`);
+    return words.at(-1) as string;
+  };
+  beforeEach(() => {
+    words = [];
+  });
+
+  test('from the editor into the document, and back into the editor', () => {
+    const write = (depth: number): string => {
+      const tag =
+        depth > 0 &&
+        pick('b', 'i', 'u', 'strike', 'a', 'a href="/x"', 'a href="x.org"', 'span', 'div', 'p');
+      if (tag) return `<${tag}>${times(3, () => write(depth - 1)).join('')}</${tag.split(' ')[0]}>`;
+      return pick(
+        () => type().replace('<', '&lt;').replace('>', '&gt;'),
+        () => '<br>',
+        () => '&nbsp;',
+        () => '<mention sgid="m">@Mia</mention>',
+      )();
+    };
+    for (let round = 0; round < 2000; round += 1) {
+      words = [];
+      const html = times(4, () => write(pick(0, 1, 2, 3))).join('');
+      const doc = convertHtmlToTipTapContent(html);
+      const edited = convertTipTapContentToHtml({ contents: doc.content });
+      const found = [findSentWords(doc), findSentWords(convertHtmlToTipTapContent(edited))];
+      expect([html, ...found, findDrawnWords(draw(doc))]).toEqual([html, words, words, words]);
+    }
+  });
+
+  test('from any document onto the screen and into the editor', () => {
+    const writeText = (): TipTapNode => ({
+      type: 'text',
+      text: type(),
+      marks: pick(
+        [],
+        [],
+        [{ type: 'bold' }],
+        [{ type: 'italic' }, { type: 'link', attrs: { href: 'x' } }],
+      ),
+    });
+    const writeBlock = (depth: number): TipTapNode => {
+      const kind = pick(
+        'paragraph',
+        'heading',
+        'codeBlock',
+        'bulletList',
+        'orderedList',
+        'blockquote',
+      );
+      if (depth === 0 || /^(?:para|head|code)/.test(kind)) {
+        return { type: depth === 0 ? 'paragraph' : kind, content: times(3, writeText) };
+      }
+      const writeBlocks = () => times(3, () => writeBlock(depth - 1));
+      return {
+        type: kind,
+        content:
+          kind === 'blockquote'
+            ? writeBlocks()
+            : times(3, () => ({ type: 'listItem', content: writeBlocks() })),
+      };
+    };
+    for (let round = 0; round < 1000; round += 1) {
+      words = [];
+      const content = times(3, () => writeBlock(3));
+      const edited = convertHtmlToTipTapContent(convertTipTapContentToHtml({ contents: content }));
+      expect([findDrawnWords(draw({ type: 'doc', content })), findSentWords(edited)]).toEqual([
+        words,
+        words,
+      ]);
+    }
+  });
 });
 
 test('long and deep content takes no time', () => {

@@ -156,9 +156,15 @@ test.each<[string, TipTapNode, string]>([
       '<ol><li style=""><span>c</span></li></ol></blockquote>',
   ],
   [
-    'a quote in a quote keeps its text',
-    node('blockquote', [node('blockquote', [paragraph(text('x'))])]),
-    '<blockquote><blockquote>x</blockquote></blockquote>',
+    'a quote of other blocks',
+    node('blockquote', [
+      node('blockquote', [paragraph(text('x'))]),
+      node('heading', [text('y')], { level: 2 }),
+      node('bulletList', [item(node('heading', [text('z')], { level: 3 }))]),
+      { type: 'embed', attrs: { sgid: 'x' }, kovalo_ios_fallback_text: 'https://a.org' },
+    ]),
+    '<blockquote><blockquote>x</blockquote><h2>y</h2><ul><li style=""><h3>z</h3></li></ul>' +
+      'https://a.org</blockquote>',
   ],
   [
     'lists',
@@ -167,14 +173,14 @@ test.each<[string, TipTapNode, string]>([
       [
         item(paragraph(text('a')), paragraph()),
         item(node('bulletList', [item(text('b'))]), node('horizontalRule')),
-        item(node('orderedList', [item(node('codeBlock', [text('c')]))], { start: 4 })),
+        item(node('orderedList', [item(paragraph(text('c')), paragraph(text('d')))], { start: 4 })),
       ],
       { start: 3 },
     ),
     '<ol start="3">' +
       '<li style="margin-bottom: 12px;"><span>a</span><div style="height: 8px"></div></li>' +
       '<li style="margin-bottom: 12px;"><ul style="margin-left: 8px"><li style="">b</li></ul><hr/></li>' +
-      '<li style=""><ol style="margin-left: 8px"><li style="">c</li></ol></li></ol>',
+      '<li style=""><ol style="margin-left: 8px"><li style=""><span>c</span><br /><span>d</span></li></ol></li></ol>',
   ],
   [
     'a picture without size',

@@ -1,6 +1,7 @@
 import type { Theme } from '@/components/theme/theme';
 
 import { type BodyReferences, readReferences } from './bodyReferences';
+import { renderHtmlForCodeBlock } from './codeBlockHtml';
 import { type DocumentNode, readNodes } from './documentNodes';
 import { renderHtmlForHeading } from './headingHtml';
 import { escapeText, writeAttributes } from './html';
@@ -14,12 +15,6 @@ import {
 } from './mediaHtml';
 import type { RichTextBody } from './records';
 
-interface ConversionOptions {
-  references: BodyReferences;
-  isMessaging: boolean;
-  theme: Theme;
-}
-
 const MEDIA_TAG = /<div><audio|<file-block|<video|<img|<embed|<poll/;
 
 const spacerAfter = (piece: string, isMessaging: boolean) => {
@@ -27,22 +22,12 @@ const spacerAfter = (piece: string, isMessaging: boolean) => {
   return isMessaging ? '<div></div>' : '<div style="height: 12px;"></div>';
 };
 
-export const renderHtmlForCodeBlock = (codeBlock: DocumentNode, theme: Theme): string[] => {
-  const { brand, secondary } = theme.background;
-  const attributes = writeAttributes({
-    class: 'prism-code',
-    style: `color: ${brand}; background-color: ${secondary}`,
-  });
-  return codeBlock.content.map((node) => {
-    if (node.type === 'hardBreak') return '<br />';
-    if (node.type === 'text') return `<pre${attributes}>${escapeText(node.text)}</pre>`;
-    return escapeText(node.text || node.fallbackText);
-  });
-};
-
 /** The piece of one top-level node; a list when the node gives several pieces or none. */
-const renderBlock = (node: DocumentNode, options: ConversionOptions): string | string[] => {
-  const { references, isMessaging, theme } = options;
+const renderBlock = (
+  node: DocumentNode,
+  references: BodyReferences,
+  isMessaging: boolean,
+): string | string[] => {
   const { attrs } = node;
   const blankLine = isMessaging ? '<div style="height: 16px;"></div>' : '';
   switch (node.type) {
@@ -63,7 +48,7 @@ const renderBlock = (node: DocumentNode, options: ConversionOptions): string | s
       return `<ol${start}>${renderHtmlForList(node, references)}</ol>`;
     }
     case 'codeBlock':
-      return renderHtmlForCodeBlock(node, theme);
+      return renderHtmlForCodeBlock(node, references);
     case 'horizontalRule':
       return '<hr/>';
     case 'image':
@@ -91,12 +76,11 @@ export const getBodyAsHTML = ({
 }: {
   tipTapContent: RichTextBody;
   isMessaging?: boolean;
-  /** Code blocks carry its colours. */
   theme: Theme;
 }): string => {
-  const options = { references: readReferences(tipTapContent), isMessaging, theme };
+  const references = readReferences(tipTapContent, theme);
   const pieces = readNodes(tipTapContent.body?.content).flatMap((node) =>
-    renderBlock(node, options),
+    renderBlock(node, references, isMessaging),
   );
   return pieces
     .map((piece, index) =>

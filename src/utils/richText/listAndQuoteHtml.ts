@@ -1,7 +1,9 @@
 /** Lists and quotes hold one another, so they are converted in one place. */
 
 import type { BodyReferences } from './bodyReferences';
+import { renderHtmlForCodeBlock } from './codeBlockHtml';
 import type { DocumentNode } from './documentNodes';
+import { renderHtmlForHeading } from './headingHtml';
 import { escapeText } from './html';
 import {
   getHtmlFromMarks,
@@ -20,8 +22,14 @@ const renderNestedBlock = (node: DocumentNode, references: BodyReferences): stri
       });
     case 'file':
       return renderHtmlForFile(references.files.get(String(node.attrs.signed_id)));
-    case 'embed':
-      return renderHtmlForEmbed(references.objects.get(String(node.attrs.sgid)));
+    case 'embed': {
+      const embed = references.objects.get(String(node.attrs.sgid));
+      return embed && renderHtmlForEmbed(embed);
+    }
+    case 'heading':
+      return renderHtmlForHeading(node, references).join('');
+    case 'codeBlock':
+      return renderHtmlForCodeBlock(node, references).join('');
     case 'horizontalRule':
       return '<hr/>';
     case 'blockquote':
@@ -84,12 +92,23 @@ const renderListItemChild = (node: DocumentNode, references: BodyReferences): st
   }
 };
 
+const isLineOfText = (node: DocumentNode | undefined) =>
+  node?.type === 'paragraph' && node.content.length > 0;
+
+/** Paragraphs have no element of their own here, so a break keeps the words of two apart. */
+const renderListItem = ({ content }: DocumentNode, references: BodyReferences): string =>
+  content
+    .map((node, index) => {
+      const gap = isLineOfText(node) && isLineOfText(content[index - 1]) ? '<br />' : '';
+      return gap + renderListItemChild(node, references);
+    })
+    .join('');
+
 /** The items of the list; the caller writes the list element around them. */
 export const renderHtmlForList = (list: DocumentNode, references: BodyReferences): string =>
   list.content
     .map((item, index) => {
       const style = index < list.content.length - 1 ? 'margin-bottom: 12px;' : '';
-      const content = item.content.map((node) => renderListItemChild(node, references)).join('');
-      return `<li style="${style}">${content}</li>`;
+      return `<li style="${style}">${renderListItem(item, references)}</li>`;
     })
     .join('');
