@@ -1,8 +1,10 @@
-import { StyleSheet, useColorScheme, View } from 'react-native';
+import { StyleSheet, useColorScheme, useWindowDimensions, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
 import { Skeleton } from '../skeleton/Skeleton';
 import { Display } from '../typography/Display';
+import { displayStyles } from '../typography/displayStyles';
+import { scale } from '../typography/scale';
 import { type BadgeStyle, getBadgeStyle } from './badgeStyle';
 import { getTextColorBasedOnBackground } from './getTextColorBasedOnBackground';
 
@@ -23,6 +25,7 @@ export function Badge({
 }: BadgeProps) {
   const theme = useTheme();
   const isDark = useColorScheme() === 'dark';
+  const { fontScale } = useWindowDimensions();
 
   if (isLoading) {
     return <Skeleton.Shape width={22} height={18} borderRadius={9} shouldAddMargin={false} />;
@@ -30,11 +33,13 @@ export function Badge({
   if (!quantity && !hasToShowZero) return null;
 
   const backgroundColor = getBadgeStyle(theme)[badgeStyle] || theme.messaging.red;
+  // As wide as it is high, so that a single digit stands in a circle at every text size.
+  const minWidth = scale(displayStyles['caption-secondary'].lineHeight) * fontScale + 4;
   return (
     <View
       testID="badge"
       accessibilityLabel={`${accessibilityLabel} with ${quantity} items`}
-      style={[styles.pill, { backgroundColor }]}
+      style={[styles.pill, { backgroundColor, minWidth }]}
     >
       <Display
         type="caption-secondary"
@@ -53,7 +58,6 @@ export function Badge({
 
 const styles = StyleSheet.create({
   pill: {
-    minWidth: 16,
     minHeight: 16,
     paddingVertical: 2,
     paddingHorizontal: 4,

@@ -73,7 +73,13 @@ export const FacePile = memo(function FacePile({
   const container = { testID: 'face-pile-container', style: styles.container };
   if (!contentType) return <View {...container}>{pile}</View>;
   return (
-    <TouchableOpacity {...container} accessibilityRole="button" onPress={onPress ?? openLikedBy}>
+    <TouchableOpacity
+      {...container}
+      accessibilityLabel={label}
+      accessibilityRole="button"
+      hitSlop={8}
+      onPress={onPress ?? openLikedBy}
+    >
       {pile}
     </TouchableOpacity>
   );

@@ -17,15 +17,14 @@ type InitialsProps = { name?: string | null; size: PhotoProfileSize; isFull: boo
 export function Initials({ name, size, isFull }: InitialsProps) {
   const initials = convertNameToInitials(name);
   const smallType = TYPES_OF_SMALL_AVATARS[size];
-  if (smallType && !isFull) {
-    return (
-      <Display type={smallType} color="#fff" selectable={false}>
-        {initials}
-      </Display>
-    );
-  }
-  return (
-    <Title type={isFull ? 'large-regular' : 'primary-regular'} color="#fff" selectable={false}>
+  // The circle keeps its size, whatever text size is set on the device.
+  const textProps = { color: '#fff', selectable: false, allowFontScaling: false };
+  return smallType && !isFull ? (
+    <Display type={smallType} {...textProps}>
+      {initials}
+    </Display>
+  ) : (
+    <Title type={isFull ? 'large-regular' : 'primary-regular'} {...textProps}>
       {initials}
     </Title>
   );

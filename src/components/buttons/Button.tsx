@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
 import {
+  type Insets,
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
@@ -48,6 +49,7 @@ export type ButtonProps = {
   iconRight?: ReactElement;
   headlineType?: HeadlineType;
   noPadding?: boolean;
+  hitSlop?: number | Insets;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   testID?: string;
@@ -84,6 +86,7 @@ export function Button({
   iconRight,
   headlineType = 'bold',
   noPadding = false,
+  hitSlop,
   style,
   accessibilityLabel,
   testID = '',
@@ -96,16 +99,16 @@ export function Button({
   const shownTitle = shouldUseSentenceCase ? capitalizeFirstLetter(title) : title;
   const { height: unscaledHeight, paddingHorizontal, displayType } = sizes[size];
   const height = scale(unscaledHeight);
-  const hitSlop = Math.max(0, (COMFORTABLE_TOUCH_HEIGHT - height) / 2);
+  const missingHeight = Math.max(0, (COMFORTABLE_TOUCH_HEIGHT - height) / 2);
 
   return (
     <TouchableOpacity
       accessibilityLabel={accessibilityLabel || shownTitle || undefined}
       accessibilityRole="button"
-      accessibilityState={{ disabled: isDisabled, busy: isLoading }}
+      aria-busy={isLoading}
       activeOpacity={0.6}
       disabled={isDisabled}
-      hitSlop={{ top: hitSlop, bottom: hitSlop }}
+      hitSlop={hitSlop ?? { top: missingHeight, bottom: missingHeight }}
       onPress={() => onPress?.()}
       sentry-label={accessibilityLabel || 'Button'}
       style={[

@@ -121,7 +121,7 @@ export function RoundedButton({
   const touchProps = {
     accessibilityLabel: accessibilityLabel || shownTitle || undefined,
     accessibilityRole: 'button' as const,
-    accessibilityState: { disabled: isDisabled || isLoading, busy: isLoading },
+    'aria-busy': isLoading,
     disabled: isDisabled || isLoading,
     hitSlop: { top: hitSlop, bottom: hitSlop },
     onPress: () => onPress?.(),
@@ -197,7 +197,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 25,
+    borderRadius: scale(25),
   },
   noPadding: { paddingHorizontal: 0 },
   ownWidth: { alignSelf: 'center' },

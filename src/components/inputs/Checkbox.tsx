@@ -16,7 +16,7 @@ export function Checkbox({ checked, onCheckmarkPress, accessibilityLabel, testID
     <Pressable
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="checkbox"
-      accessibilityState={{ checked }}
+      aria-checked={checked}
       hitSlop={10}
       onPress={() => onCheckmarkPress?.()}
       style={[

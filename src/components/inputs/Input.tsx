@@ -90,6 +90,8 @@ const styles = StyleSheet.create({
   // The caret shows the focus; a browser would draw a square frame inside the rounded box.
   field: {
     width: '100%',
+    // As high as its box: a tap anywhere in it starts the typing.
+    height: 40,
     paddingVertical: 0,
     fontSize: scale(17),
     outlineStyle: 'solid',

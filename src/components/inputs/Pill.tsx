@@ -72,9 +72,11 @@ export function Pill({
 
   return (
     <AnimatedPressable
-      accessibilityLabel={accessibilityIdentifier}
+      accessibilityLabel={accessibilityIdentifier || undefined}
       accessibilityRole="button"
+      // The phone's word for a chosen button, and the browser's.
       accessibilityState={{ selected: isActive }}
+      aria-pressed={isActive}
       hitSlop={{ top: 5, bottom: 5 }}
       layout={moveSoftly}
       testID={accessibilityIdentifier || undefined}
@@ -91,10 +93,12 @@ export function Pill({
       >
         {text}
       </Display>
-      {iconRight && (
-        <Pressable hitSlop={14} onPress={() => (onIconRightPress ?? onPress)?.()}>
+      {onIconRightPress ? (
+        <Pressable hitSlop={14} onPress={() => onIconRightPress()}>
           {iconRight}
         </Pressable>
+      ) : (
+        iconRight
       )}
     </AnimatedPressable>
   );

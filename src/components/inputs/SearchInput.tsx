@@ -153,7 +153,15 @@ const styles = StyleSheet.create({
     borderRadius: 10,
   },
   // The box shows the focus by its border.
-  field: { flex: 1, paddingVertical: 0, borderRadius: 8, outlineStyle: 'solid', outlineWidth: 0 },
+  field: {
+    flex: 1,
+    // A browser's text field would not grow narrower than twenty letters.
+    minWidth: 0,
+    paddingVertical: 0,
+    borderRadius: 8,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
   fieldFont: { fontSize: 17 },
   iconLeft: { position: 'absolute', left: 8 },
   iconRight: { position: 'absolute', right: 8 },

@@ -1,4 +1,4 @@
-import { Switch as PlatformSwitch, type SwitchProps } from 'react-native';
+import { StyleSheet, Switch as PlatformSwitch, type SwitchProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
 import { useHaptics } from '../sheets/useHaptics';
@@ -20,6 +20,7 @@ export function Switch({ onValueChange, ...switchProps }: ThemedSwitchProps) {
       {...switchProps}
       {...browserThumb}
       ios_backgroundColor={grays.quaternary}
+      style={switchProps.disabled && styles.disabled}
       onValueChange={(value) => {
         haptics.light();
         onValueChange?.(value);
@@ -29,3 +30,5 @@ export function Switch({ onValueChange, ...switchProps }: ThemedSwitchProps) {
     />
   );
 }
+
+const styles = StyleSheet.create({ disabled: { opacity: 0.5 } });

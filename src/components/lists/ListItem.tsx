@@ -36,30 +36,33 @@ export function ListItem({
   testId,
 }: ListItemProps) {
   const { labels, separators } = useTheme();
+  const row = { accessibilityLabel, style: styles.row, testID: testId };
+  const content = (
+    <>
+      <View style={styles.start}>
+        {leftComponent && <View style={styles.left}>{leftComponent}</View>}
+        {children ?? (
+          <Display color={textColor ?? labels.primary} textAlign="left">
+            {text}
+          </Display>
+        )}
+      </View>
+      {rightComponent}
+    </>
+  );
   return (
     <View style={styles.item}>
       {isLoading ? (
         <View style={styles.row}>
           <Skeleton.Row width="100%" height={20} />
         </View>
-      ) : (
-        <Pressable
-          accessibilityLabel={accessibilityLabel}
-          disabled={!isPressable}
-          onPress={() => onPress?.()}
-          style={styles.row}
-          testID={testId}
-        >
-          <View style={styles.start}>
-            {leftComponent && <View style={styles.left}>{leftComponent}</View>}
-            {children ?? (
-              <Display color={textColor ?? labels.primary} textAlign="left">
-                {text}
-              </Display>
-            )}
-          </View>
-          {rightComponent}
+      ) : isPressable && onPress ? (
+        <Pressable {...row} onPress={() => onPress()}>
+          {content}
         </Pressable>
+      ) : (
+        // No button: a screen reader goes straight to the switch or the like at the end.
+        <View {...row}>{content}</View>
       )}
       {hasSeparator && (
         <View style={[styles.separator, { backgroundColor: separators.translucent }]} />
@@ -74,6 +77,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    minHeight: 44,
     paddingVertical: 10,
     paddingHorizontal: 20,
   },

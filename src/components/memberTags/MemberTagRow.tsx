@@ -20,6 +20,7 @@ export function MemberTagRow({ tag, isSelected, onPress }: MemberTagRowProps) {
     <Pressable
       accessibilityLabel={tag.name}
       accessibilityState={{ selected: isSelected }}
+      aria-pressed={isSelected}
       onPress={() => onPress(tag)}
       style={styles.row}
     >

@@ -1,8 +1,7 @@
 import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
-import { Body } from '../typography/Body';
-import { BodyTypes } from '../typography/Body';
+import { Body, BodyTypes } from '../typography/Body';
 import { useProgressBarAnimation } from './useProgressBarAnimation';
 
 type ProgressBarProps = ViewProps & {
@@ -29,7 +28,9 @@ export function ProgressBar({
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(progress) }}
+      aria-valuemax={100}
+      aria-valuemin={0}
+      aria-valuenow={Math.round(progress)}
       {...rowProps}
       style={[styles.row, style]}
     >
@@ -38,11 +39,11 @@ export function ProgressBar({
           style={[styles.fill, { height, width, backgroundColor: color ?? labels.secondary }]}
         />
       </View>
-      {progressText && (
+      {progressText ? (
         <Body type={BodyTypes.Sm} color={labels.secondary}>
           {progressText}
         </Body>
-      )}
+      ) : null}
     </View>
   );
 }

@@ -6,10 +6,13 @@ import InlineSheet, {
   type BottomSheetModalProps,
   type BottomSheetProps as InlineSheetProps,
   BottomSheetView,
+  useBottomSheetModal,
 } from '@gorhom/bottom-sheet';
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from 'styled-components/native';
+
+import { useBackRequest } from '@/device/backRequest/useBackRequest';
 
 type ModalSheetProps = Omit<BottomSheetModalProps, 'children'> & {
   /** Shown above the screens by `present` of its handle, not laid out in one by `expand`. */
@@ -31,6 +34,13 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={style} />
 );
+
+/** Drawn within a modal sheet, and so only while that is open. */
+function CloseOnBack() {
+  const { dismiss } = useBottomSheetModal();
+  useBackRequest(() => dismiss());
+  return null;
+}
 
 /** By default a sheet is one slider to screen readers, which hides the controls in it. */
 const transparentToScreenReaders = {
@@ -72,6 +82,7 @@ export function BottomSheet({ children, ...sheetProps }: BottomSheetProps) {
     // A modal sheet is drawn once it is presented, so its first position is an open one.
     return (
       <BottomSheetModal {...shared} index={0} {...modalProps} ref={bottomSheetRef}>
+        {modalProps.enablePanDownToClose !== false && <CloseOnBack />}
         {content}
       </BottomSheetModal>
     );

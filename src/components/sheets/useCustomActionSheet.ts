@@ -2,17 +2,28 @@ import { type ActionSheetOptions, useActionSheet } from '@expo/react-native-acti
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 
+import { getFontFamily } from '../typography/getFontFamily';
+
+const fontFamily = getFontFamily('400');
+
 export function useCustomActionSheet() {
-  const { background, labels, separators } = useTheme();
+  const { background, labels, messaging, separators } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { showActionSheetWithOptions } = useActionSheet();
 
   const themed = {
     tintColor: labels.secondary,
-    containerStyle: { backgroundColor: background.secondary, paddingBottom: bottom },
-    titleTextStyle: { color: labels.primary, width: '100%' },
-    messageTextStyle: { color: labels.tertiary, width: '100%' },
-    textStyle: { width: '100%' },
+    destructiveColor: messaging.red,
+    containerStyle: {
+      backgroundColor: background.secondary,
+      paddingBottom: bottom,
+      // As the other sheets.
+      borderTopLeftRadius: 24,
+      borderTopRightRadius: 24,
+    },
+    titleTextStyle: { fontFamily, color: labels.primary, width: '100%' },
+    messageTextStyle: { fontFamily, color: labels.tertiary, width: '100%' },
+    textStyle: { fontFamily, width: '100%' },
     showSeparators: true,
     separatorStyle: { backgroundColor: separators.translucent },
   } as const;

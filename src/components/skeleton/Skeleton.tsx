@@ -8,7 +8,7 @@ type BaseSkeletonProps = {
 };
 
 /** Grey by the system's scheme: placeholders are also drawn where no theme has loaded yet. */
-function BaseSkeleton({
+export function BaseSkeleton({
   width = 32,
   height = 32,
   radius = 8,
@@ -33,7 +33,7 @@ function BaseSkeleton({
 type SkeletonProps = Omit<BaseSkeletonProps, 'radius'> & { borderRadius?: number };
 type SizedSkeletonProps = SkeletonProps & { size?: number };
 
-function SkeletonRow({
+export function SkeletonRow({
   width = 200,
   height = 14,
   borderRadius = 4,
@@ -49,7 +49,7 @@ function SkeletonRow({
   );
 }
 
-function SkeletonShape({
+export function SkeletonShape({
   size = 40,
   width = size,
   height = size,
@@ -66,7 +66,7 @@ function SkeletonShape({
   );
 }
 
-function SkeletonSquare(props: Omit<SizedSkeletonProps, 'borderRadius'>) {
+export function SkeletonSquare(props: Omit<SizedSkeletonProps, 'borderRadius'>) {
   return <SkeletonShape {...props} borderRadius={0} />;
 }
 

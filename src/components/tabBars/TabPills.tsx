@@ -26,12 +26,14 @@ export type TabPill = {
 type TabPillsProps = {
   pills: TabPill[];
   badgeStyle?: BadgeStyle;
-  paddingVertical?: number;
   scrollRef?: Ref<ScrollView>;
 };
 
+/** What lies outside a scrolled area can't be pressed, and a focus ring would be cut off there. */
+const ROOM_AROUND_PILLS = 5;
+
 /** The scrollable row that both tab bars draw. */
-export function TabPills({ pills, badgeStyle, paddingVertical = 0, scrollRef }: TabPillsProps) {
+export function TabPills({ pills, badgeStyle, scrollRef }: TabPillsProps) {
   const { background, grays, labels } = useTheme();
   return (
     <ScrollView
@@ -39,8 +41,8 @@ export function TabPills({ pills, badgeStyle, paddingVertical = 0, scrollRef }: 
       horizontal
       showsHorizontalScrollIndicator={false}
       // A row of chips is as high as its chips, wherever it stands.
-      style={{ flexGrow: 0 }}
-      contentContainerStyle={{ paddingHorizontal: 20, paddingVertical }}
+      style={{ flexGrow: 0, marginVertical: -ROOM_AROUND_PILLS }}
+      contentContainerStyle={{ paddingHorizontal: 20, paddingVertical: ROOM_AROUND_PILLS }}
     >
       {pills.map(({ key, name, isActive, count = 0, onLayout, ...pill }) => (
         <View key={key} onLayout={onLayout}>
@@ -61,9 +63,6 @@ export function TabPills({ pills, badgeStyle, paddingVertical = 0, scrollRef }: 
             }
             onPress={pill.onPress}
             onLongPress={pill.onLongPress}
-            onIconRightPress={pill.onPress}
-            accessibilityRole="button"
-            accessibilityState={{ selected: isActive }}
           />
         </View>
       ))}

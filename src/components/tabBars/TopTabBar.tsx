@@ -64,8 +64,8 @@ export function TopTabBar({
   }));
 
   return (
-    <View style={{ width: '100%', backgroundColor: 'transparent' }}>
-      <TabPills pills={pills} badgeStyle={badgeStyle} paddingVertical={10} scrollRef={bar} />
+    <View style={{ width: '100%', paddingVertical: 10, backgroundColor: 'transparent' }}>
+      <TabPills pills={pills} badgeStyle={badgeStyle} scrollRef={bar} />
     </View>
   );
 }

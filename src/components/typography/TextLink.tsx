@@ -14,5 +14,5 @@ export function TextLink({ link, onOpened, ...textProps }: TextLinkProps) {
     openUrl(link);
     onOpened?.();
   };
-  return <TextWrapper accessibilityRole="link" {...textProps} onPress={open} />;
+  return <TextWrapper {...textProps} onPress={open} />;
 }

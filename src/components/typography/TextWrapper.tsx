@@ -29,6 +29,14 @@ export type TextWrapperProps = TextStyleValues &
 /** What the text components accept besides the values that they set themselves. */
 export type OtherTextProps = Partial<Omit<TextWrapperProps, 'ref'>>;
 
+/** A text that can be pressed is a link to screen readers and to a browser's keyboard users. */
+const pressable = {
+  accessibilityRole: 'link' as const,
+  onKeyDown: ({ key, currentTarget }: { key: string; currentTarget: { click: () => void } }) => {
+    if (key === 'Enter') currentTarget.click();
+  },
+};
+
 /** The base of every text: a face, a size for this screen, and the app's defaults. */
 export function TextWrapper({
   fontSize,
@@ -56,5 +64,5 @@ export function TextWrapper({
     flexWrap: 'wrap',
     flexShrink: 1,
   };
-  return <Text {...textProps} style={[ownStyle, style]} />;
+  return <Text {...(textProps.onPress && pressable)} {...textProps} style={[ownStyle, style]} />;
 }

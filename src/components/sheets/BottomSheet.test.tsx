@@ -1,0 +1,29 @@
+import { type BottomSheetModal, BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { act, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
+
+import { renderWithTheme } from '../theme/renderWithTheme';
+import { BottomSheet } from './BottomSheet';
+
+test('going back is for an open sheet before it is for the screen', async () => {
+  const leaveScreen = jest.fn(() => true);
+  BackHandler.addEventListener('hardwareBackPress', leaveScreen);
+  const goBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+
+  const sheet = createRef<BottomSheetModal>();
+  renderWithTheme(
+    <BottomSheetModalProvider>
+      <BottomSheet isModal bottomSheetRef={sheet} backdropComponent={() => null}>
+        <Text>Choose a topic</Text>
+      </BottomSheet>
+    </BottomSheetModalProvider>,
+  );
+  goBack();
+  expect(leaveScreen).toHaveBeenCalledTimes(1);
+
+  await act(async () => sheet.current?.present());
+  await screen.findByText('Choose a topic');
+  goBack();
+  expect(leaveScreen).toHaveBeenCalledTimes(1);
+});
