@@ -6,7 +6,9 @@ import type {
   TrixBody,
 } from '@/utils/richText/records';
 
+import { song, voiceNote } from './sampleMedia';
 import { landscape, portrait } from './samplePictures';
+import { inDays, openPoll, withResults } from './samplePolls';
 
 const text = (value: string, ...marks: TipTapMark[]): TipTapNode => ({
   type: 'text',
@@ -62,14 +64,29 @@ export const textBody: RichTextBody = {
         { type: 'entity', attrs: { sgid: 'lesson' } },
         text(' or write to studio@kovalo.org.'),
       ),
-      node('heading', [text('What to bring')], { level: 2 }),
+      paragraph(
+        text('Three words at once: ', { type: 'bold' }, { type: 'italic' }),
+        text('struck out', { type: 'strike' }, { type: 'underline' }),
+        text('and, after a break,'),
+        { type: 'hardBreak' },
+        text('a version 1.2.3 that is no address.'),
+      ),
+      node('heading', [text('What to bring, says '), { type: 'mention', attrs: { sgid: 'mia' } }], {
+        level: 2,
+      }),
       node('bulletList', [
         item(paragraph(text('Two pieces, bisque fired'))),
         item(
           paragraph(text('Brushes:')),
           node('bulletList', [
             item(paragraph(text('a flat one'))),
-            item(paragraph(text('a round one'))),
+            item(
+              paragraph(text('a round one')),
+              node('orderedList', [
+                item(paragraph(text('goat')), paragraph(text('Softer than it sounds.'))),
+                item(paragraph(text('squirrel'))),
+              ]),
+            ),
           ]),
         ),
         item(
@@ -89,6 +106,7 @@ export const textBody: RichTextBody = {
       node('blockquote', [
         paragraph(text('Clay remembers everything you did to it.')),
         paragraph(text('My first teacher')),
+        node('bulletList', [item(paragraph(text('and hers')))]),
       ]),
       node('horizontalRule'),
       node('codeBlock', [text('cone 6 = 1222 °C\ncone 10 = 1285 °C')]),
@@ -96,21 +114,49 @@ export const textBody: RichTextBody = {
   },
 };
 
+const page = `${window.location.origin}/?section=progress`;
+
+export const polls = {
+  open: openPoll,
+  voted: { ...withResults, community_member_response_option_id: 1 },
+  ended: { ...withResults, closes_at: inDays(-1) },
+};
+
 /** Everything that a body holds besides text. */
-export const mediaBody: RichTextBody = {
+export const createMediaBody = (video: string): RichTextBody => ({
   inline_attachments: [
     file('picture', 'image/png', 'harbour.png'),
+    { ...file('video', 'video/mp4', 'harbour-walk.mp4'), url: video },
+    { ...file('song', 'audio/mpeg', 'workshop-radio.mp3'), url: song },
     file('pdf', 'application/pdf', 'Glaze recipes of the harbour studio, third edition.pdf'),
     file('zip', 'application/zip', 'patterns.zip', 3_400_000),
+    ...Object.keys(polls).map((sgid) => ({ type: 'poll' as const, sgid })),
   ],
+  sgids_to_object_map: {
+    article: {
+      kovalo_embed_url: page,
+      embed_type: 'link',
+      url: 'https://magazine.kovalo.example/why-green-wood',
+      title: 'Why green wood forgives you',
+      description: 'Seven chairs, three of them straight.',
+      thumbnail_url: landscape.uri,
+    },
+    page: { kovalo_embed_url: page, embed_type: 'rich', height: 240 },
+  },
   body: {
     type: 'doc',
     content: [
       paragraph(text('The view from the studio:')),
       node('image', [], { signed_id: 'picture' }),
+      paragraph(text('The walk there, and what we heard:')),
+      node('file', [], { signed_id: 'video' }),
+      node('file', [], { signed_id: 'song' }),
       paragraph(text('And what we wrote down:')),
       node('file', [], { signed_id: 'pdf' }),
       node('file', [], { signed_id: 'zip' }),
+      node('embed', [], { sgid: 'article' }),
+      node('embed', [], { sgid: 'page' }),
+      ...Object.keys(polls).map((sgid) => node('poll', [], { sgid })),
       node('cta', [], {
         url: 'https://kovalo.example/join',
         label: 'Save my place',
@@ -122,9 +168,10 @@ export const mediaBody: RichTextBody = {
         color: '#2f6f73',
         alignment: 'center',
       }),
+      node('cta', [], { url: 'https://kovalo.example/join', label: 'Pale', color: '#ffffff' }),
     ],
   },
-};
+});
 
 export const legacyBody: TrixBody = {
   html:
@@ -139,11 +186,32 @@ export const legacyBody: TrixBody = {
 };
 
 /** What somebody with bad intentions might store; it shows as the text that it is, or not at all. */
-export const hostileBody: TrixBody = {
+export const hostileMarkup: TrixBody = {
   html:
     '<script>document.title = "hostile"</script><img src="x" onerror="document.title = 1">' +
     '<a href="javascript:alert(1)">An odd address</a> <action-text-attachment>hidden' +
     `</action-text-attachment><b>never closed ${'<div>'.repeat(2000)}too deep`,
+};
+
+export const hostileBody: RichTextBody = {
+  inline_attachments: [file('"><script>', 'image/png', '<script>')],
+  sgids_to_object_map: {
+    mia: { name: '<iframe src="/">Mia</iframe>', url: 'javascript:alert(1)' },
+  },
+  body: {
+    type: 'doc',
+    content: [
+      paragraph(
+        text('<script>alert(1)</script> &lt;b&gt; '),
+        text('a link', { type: 'link', attrs: { href: '"onclick="alert(1)' } }),
+        text(' '),
+        { type: 'mention', attrs: { sgid: 'mia' } },
+        text(' kovalo.org/"onload="alert(1)'),
+      ),
+      node('heading', [text('A level of markup')], { level: '1><script>' }),
+      node('nothing known', [text('hidden')]),
+    ],
+  },
 };
 
 const attachment = (signed_id: string, rest: Partial<Attachment>): Attachment => ({
@@ -151,8 +219,14 @@ const attachment = (signed_id: string, rest: Partial<Attachment>): Attachment =>
   ...rest,
 });
 
-export const attachments: Attachment[] = [
+export const createAttachments = (video: string): Attachment[] => [
   attachment('recipes', { content_type: 'application/pdf', filename: 'Recipes.pdf' }),
+  attachment('voice', {
+    content_type: 'audio/mpeg',
+    url: voiceNote,
+    metadata: { voice_message: true },
+  }),
+  attachment('film', { content_type: 'video/mp4', url: video }),
   ...['one', 'two', 'three', 'four', 'five', 'six'].map((name, index) => {
     const { uri } = index % 2 === 0 ? landscape : portrait;
     return attachment(name, { url: uri, image_variants: { small: uri, thumbnail: uri } });

@@ -4,6 +4,7 @@ type LoadSection = () => Promise<{ Section: ComponentType }>;
 
 /** One entry a family of components; the page shows them in this order. */
 export const kitSections: Record<string, LoadSection> = {
+  theme: () => import('./sections/ThemeSection'),
   typography: () => import('./sections/TypographySection'),
   buttons: () => import('./sections/ButtonsSection'),
   inputs: () => import('./sections/InputsSection'),
@@ -21,4 +22,5 @@ export const kitSections: Record<string, LoadSection> = {
   players: () => import('./sections/PlayersSection'),
   tabBars: () => import('./sections/TabBarsSection'),
   feedback: () => import('./sections/FeedbackSection'),
+  helpers: () => import('./sections/HelpersSection'),
 };

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { Badge } from '@/components/avatars/Badge';
 import { FacePile } from '@/components/avatars/FacePile';
 import { NumberLessBadge } from '@/components/avatars/NumberLessBadge';
@@ -33,6 +35,13 @@ export function Section() {
         <PhotoProfile size="md" />
         <PhotoProfileWithAccountBottomSheet author={{ name: 'Kim Novak' }} />
       </Sample>
+      <Sample name="PhotoProfile: ring, own colour, large letters" isRow>
+        <View style={{ padding: 8, backgroundColor: '#FDEDC2' }}>
+          <PhotoProfile name="Ana Souza" size="lg" source={portrait} hasBorder borderWidth={4} />
+        </View>
+        <PhotoProfile name="Ana Souza" size="lg" fallBackImageColor="#2f6f73" />
+        <PhotoProfile name="Ana Souza" size="lg" isFull />
+      </Sample>
       <Sample name="Badge, NumberLessBadge" isRow>
         {badgeStyles.map((badgeStyle, index) => (
           <Badge key={badgeStyle} badgeStyle={badgeStyle} quantity={7 ** index} />
@@ -49,6 +58,9 @@ export function Section() {
           totalCount={10}
           avatarImageSize="sm"
           shouldShowPlusSign
+          contentType="post"
+          contentId="1"
+          onPress={() => {}}
         />
         <FacePile firstThreeMembers={members} orientation="vertical" hasToShowLabel={false} />
         <FacePile

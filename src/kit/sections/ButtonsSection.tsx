@@ -1,3 +1,5 @@
+import { useTheme } from 'styled-components/native';
+
 import { Button, ButtonSizes, ButtonVariants } from '@/components/buttons/Button';
 import { Pressable } from '@/components/buttons/Pressable';
 import {
@@ -15,6 +17,7 @@ const numbers = (names: object) =>
   Object.values(names).filter((value): value is number => typeof value === 'number');
 
 export function Section() {
+  const { labels, messaging } = useTheme();
   return (
     <>
       <Sample name="RoundedButton: variants">
@@ -26,6 +29,15 @@ export function Section() {
             size={RoundedButtonSizes.large}
           />
         ))}
+      </Sample>
+      <Sample name="RoundedButton: plain, with a label colour of its caller">
+        <RoundedButton
+          title="Not now"
+          variant={RoundedButtonVariants.plain}
+          size={RoundedButtonSizes.large}
+          headlineType="semibold"
+          labelColor={labels.secondary}
+        />
       </Sample>
       <Sample name="RoundedButton: sizes, disabled, loading" isRow>
         {numbers(RoundedButtonSizes).map((size) => (
@@ -43,6 +55,13 @@ export function Section() {
         <RoundedButton title="Ringed" icon={CheckIcon} hasRoundedBorderIcon />
         <RoundedButton title="At the right" iconRight={<CheckIcon />} />
         <RoundedButton title="Own colour" backgroundColor="#FDEDC2" />
+        <RoundedButton title="Dims when pressed" useGestureHandler />
+      </Sample>
+      <Sample name="RoundedButton: as wide as its content, own content">
+        <RoundedButton title="Join" isFullWidth={false} />
+        <RoundedButton accessibilityLabel="Loading posts">
+          <Spinner />
+        </RoundedButton>
       </Sample>
       <Sample name="Button: variants">
         {numbers(ButtonVariants).map((variant) => (
@@ -64,6 +83,17 @@ export function Section() {
         {numbers(ButtonVariants).map((variant) => (
           <Button key={variant} title="Loading" variant={variant} isLoading hasFlexibleWidth />
         ))}
+      </Sample>
+      <Sample name="Button: icons, places, own colours">
+        <Button title="With icons" icon={<CheckIcon />} iconRight={<CheckIcon />} />
+        <Button
+          title="At the start, without padding"
+          variant={ButtonVariants.plain}
+          justifyContent="flex-start"
+          noPadding
+          textColor={messaging.blue}
+        />
+        <Button title="Own fill" variant={ButtonVariants.secondary} backgroundColor="#FDEDC233" />
       </Sample>
       <Sample name="Pressable">
         <Pressable accessibilityLabel="A row" onPress={() => {}} style={{ padding: 16 }}>

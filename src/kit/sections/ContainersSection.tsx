@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { Container } from '@/components/containers/Container';
 import { SwipeableRow } from '@/components/containers/SwipeableRow';
+import { Input } from '@/components/inputs/Input';
 import { ListItem } from '@/components/lists/ListItem';
 import { Display } from '@/components/typography/Display';
 
@@ -18,6 +20,11 @@ export function Section() {
             <Display>A simple screen</Display>
           </Container>
         </View>
+      </Sample>
+      <Sample name="AnimatedKeyboardAwareView: rises above the keyboard">
+        <AnimatedKeyboardAwareView paddingBottom={0}>
+          <Input placeholder="Write a comment" />
+        </AnimatedKeyboardAwareView>
       </Sample>
       <Sample name="SwipeableRow: swipe to the left">
         <SwipeableRow

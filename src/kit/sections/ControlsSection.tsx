@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
+import { CheckIcon } from '@/components/icons/CheckIcon';
 import { ChevronRight } from '@/components/icons/ChevronRight';
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { SearchIcon } from '@/components/icons/SearchIcon';
@@ -16,10 +17,10 @@ import { Sample } from '../Sample';
 const topics = ['Everything', 'Design', 'Engineering', 'Upcoming'];
 
 export function Section() {
-  const { background, grays } = useTheme();
+  const { background, grays, labels, messaging } = useTheme();
   const [text, setText] = useState('');
   const [isOn, setIsOn] = useState(true);
-  const [topic, setTopic] = useState(topics[0]);
+  const [topic, setTopic] = useState<string | undefined>(topics[0]);
   return (
     <>
       <Sample name="Pill: borders, fills" isRow>
@@ -29,7 +30,9 @@ export function Section() {
             text={name}
             isActive={name === topic}
             onPress={() => setTopic(name)}
-            iconRight={name === topic ? <CloseSmIcon /> : undefined}
+            iconLeft={name === topic ? <CheckIcon color={labels.primary} /> : undefined}
+            iconRight={name === topic ? <CloseSmIcon accessibilityLabel="Remove" /> : undefined}
+            onIconRightPress={name === topic ? () => setTopic(undefined) : undefined}
           />
         ))}
         {topics.map((name) => (
@@ -52,6 +55,14 @@ export function Section() {
             value={text}
             onChangeText={setText}
           />
+          <View style={{ height: 12 }} />
+          <SearchInput
+            placeholder="Without a border"
+            backgroundColor={grays.senary}
+            hasBorder={false}
+            height={44}
+            iconRight={<SearchIcon size={16} />}
+          />
         </View>
       </Sample>
       <Sample name="Checkbox and Switch" isRow>
@@ -61,17 +72,29 @@ export function Section() {
           onCheckmarkPress={() => setIsOn(!isOn)}
           accessibilityLabel="Off"
         />
-        <Switch value={isOn} onValueChange={setIsOn} />
-        <Switch value={!isOn} onValueChange={(value) => setIsOn(!value)} />
-        <Switch value disabled />
+        <Switch accessibilityLabel="On" value={isOn} onValueChange={setIsOn} />
+        <Switch accessibilityLabel="Off" value={!isOn} onValueChange={(value) => setIsOn(!value)} />
+        <Switch accessibilityLabel="Disabled" value disabled />
       </Sample>
       <Sample name="ListItem">
         <View style={{ marginHorizontal: -20 }}>
-          <ListItem text="Notifications" rightComponent={<ChevronRight />} />
+          <ListItem
+            text="Notifications"
+            rightComponent={<ChevronRight />}
+            onPress={() => setIsOn(!isOn)}
+          />
           <ListItem
             text="Sounds"
             leftComponent={<SearchIcon />}
-            rightComponent={<Switch value />}
+            rightComponent={
+              <Switch accessibilityLabel="Sounds" value={isOn} onValueChange={setIsOn} />
+            }
+          />
+          <ListItem
+            text="Leave the space"
+            textColor={messaging.red}
+            hasSeparator={false}
+            onPress={() => setIsOn(!isOn)}
           />
           <ListItem isLoading />
         </View>

@@ -1,5 +1,6 @@
+import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
+import { SearchIcon } from '@/components/icons/SearchIcon';
 import { Input } from '@/components/inputs/Input';
-import { CheckIcon } from '@/components/icons/CheckIcon';
 
 import { Sample } from '../Sample';
 
@@ -8,7 +9,14 @@ export function Section() {
     <Sample name="Input">
       <Input label="E-mail" placeholder="you@example.com" keyboardType="email-address" />
       <Input placeholder="Without a label" />
-      <Input defaultValue="With icons" icon={<CheckIcon />} iconRight={<CheckIcon />} />
+      <Input
+        accessibilityLabel="Search"
+        defaultValue="With icons"
+        icon={<SearchIcon size={20} />}
+        iconRight={<CloseSmIcon />}
+      />
+      <Input placeholder="Own fill" backgroundColor="#FDEDC233" />
+      <Input defaultValue="Read only" editable={false} />
       <Input
         label="Several lines"
         defaultValue={'First line\nSecond line'}

@@ -1,10 +1,13 @@
+import { use } from 'react';
 import { useTheme } from 'styled-components/native';
 
+import { queryClient } from '@/api/query/queryClient';
+import { TipTapAttachmentsBar } from '@/components/renderers/attachments/TipTapAttachmentsBar';
+import { renderHtml } from '@/components/renderers/renderHtml';
 import {
   renderLegacyTrixContent,
   renderMarkupForCommentBody,
 } from '@/components/renderers/renderLegacyBody';
-import { renderHtml } from '@/components/renderers/renderHtml';
 import {
   renderDefaultMessageBody,
   renderTipTapBody,
@@ -15,18 +18,36 @@ import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useOpenUrl } from '@/utils/links/useOpenUrl';
 
 import { Sample } from '../Sample';
-import { hostileBody, legacyBody, mediaBody, textBody } from '../sampleBodies';
+import {
+  createAttachments,
+  createMediaBody,
+  hostileBody,
+  hostileMarkup,
+  legacyBody,
+  polls,
+  textBody,
+} from '../sampleBodies';
+import { loadVideo } from '../sampleMedia';
+
+const loadingVideo = loadVideo();
+
+// No platform answers here, so the polls of the bodies are in the cache before they are asked for.
+queryClient.setQueryDefaults(['get-poll'], { staleTime: Infinity, gcTime: Infinity });
+for (const [sgid, poll] of Object.entries(polls))
+  queryClient.setQueryData(['get-poll', sgid], poll);
 
 export function Section() {
   const theme = useTheme();
   const { showActionSheet } = useCustomActionSheet();
   const { openUrl } = useOpenUrl();
   const links = { showActionSheet, openUrl };
+  const video = use(loadingVideo);
+  const attachments = createAttachments(video);
   return (
     <ScreenNameContext value="PostDetailsScreen">
       <Sample name="A post">{renderTipTapBody(textBody, theme, showActionSheet, openUrl)}</Sample>
-      <Sample name="Pictures, files, calls to action">
-        {renderTipTapBody(mediaBody, theme, showActionSheet, openUrl)}
+      <Sample name="Pictures, players, files, links, polls, calls to action">
+        {renderTipTapBody(createMediaBody(video), theme, showActionSheet, openUrl)}
       </Sample>
       <Sample name="The same text as a message">
         {renderTipTapBodyForMessages(textBody, theme, showActionSheet, openUrl)}
@@ -34,12 +55,17 @@ export function Section() {
       <Sample name="A plain message">
         {renderDefaultMessageBody('See kovalo.org <3', theme, showActionSheet, openUrl)}
       </Sample>
+      <Sample name="Attachments of a message: many, and two">
+        <TipTapAttachmentsBar attachments={attachments} />
+        <TipTapAttachmentsBar attachments={attachments.slice(2, 4)} />
+      </Sample>
       <Sample name="A legacy post and a legacy comment">
         {renderLegacyTrixContent({ trixContent: legacyBody, theme, ...links })}
         {renderMarkupForCommentBody({ post: { body: legacyBody }, theme, ...links })}
       </Sample>
-      <Sample name="A hostile body">
-        {renderLegacyTrixContent({ trixContent: hostileBody, theme, ...links })}
+      <Sample name="Hostile bodies">
+        {renderTipTapBody(hostileBody, theme, showActionSheet, openUrl)}
+        {renderLegacyTrixContent({ trixContent: hostileMarkup, theme, ...links })}
       </Sample>
       <Sample name="A search result">
         {renderHtml({ html: 'Glazing <strong>bow</strong>ls & <iframe> cups', theme })}

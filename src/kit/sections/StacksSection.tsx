@@ -1,9 +1,11 @@
 import { PostItemSkeleton } from '@/components/skeleton/PostItemSkeleton';
 import { NotificationSkeleton } from '@/components/skeleton/NotificationSkeleton';
-import { Skeleton } from '@/components/skeleton/Skeleton';
+import { BaseSkeleton, Skeleton } from '@/components/skeleton/Skeleton';
+import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { HStack } from '@/components/stacks/HStack';
 import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
+import { Spacer } from '@/components/stacks/Spacer';
 import { VStack } from '@/components/stacks/VStack';
 
 import { Sample } from '../Sample';
@@ -22,6 +24,11 @@ export function Section() {
       <Sample name="VStack, spacing 8">
         <VStack spacing={8}>{tiles}</VStack>
       </Sample>
+      <Sample name="Spacer between two tiles" isRow>
+        {tiles[0]}
+        <Spacer width={48} />
+        {tiles[1]}
+      </Sample>
       <Sample name="ItemSeparatorComponent">
         <ItemSeparatorComponent />
       </Sample>
@@ -33,6 +40,7 @@ export function Section() {
         <Skeleton.Row />
         <Skeleton.Square />
         <Skeleton.Shape />
+        <BaseSkeleton />
       </Sample>
       <Sample name="PostItemSkeleton">
         <PostItemSkeleton />
@@ -41,6 +49,9 @@ export function Section() {
       </Sample>
       <Sample name="NotificationSkeleton">
         <NotificationSkeleton />
+      </Sample>
+      <Sample name="SpaceScreenSkeleton">
+        <SpaceScreenSkeleton spaceType="event" />
       </Sample>
     </>
   );

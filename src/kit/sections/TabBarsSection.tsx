@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useTheme } from 'styled-components/native';
 
 import { AgentIcon } from '@/components/icons/AgentIcon';
 import { TabBar } from '@/components/tabBars/TabBar';
@@ -25,6 +26,7 @@ const tabNamesMap = {
 };
 
 export function Section() {
+  const { background } = useTheme();
   const [activeTab, setActiveTab] = useState(tabs[0]!);
   return (
     <>
@@ -41,6 +43,7 @@ export function Section() {
           <NavigationIndependentTree>
             <NavigationContainer>
               <TopTabs.Navigator
+                screenOptions={{ sceneStyle: { backgroundColor: background.secondary } }}
                 tabBar={(props) => (
                   <TopTabBar
                     {...props}
