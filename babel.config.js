@@ -21,9 +21,28 @@ const textImports = ({ types }) => ({
   },
 });
 
+/**
+ * In the browser whatever two `import()`s share lands in one file that everybody loads first. So
+ * only the parts that the signed-out app opens are files of their own; what the signed-in app opens
+ * comes with it and runs when it is first needed, as on a phone.
+ */
+const SIGNED_IN_TABLES = /src\/(navigation\/(groups|tabs)\/|components\/renderers\/rendererTables)/;
+
+const lateRequires = ({ template }) => {
+  const requireLater = template.expression('Promise.resolve().then(() => require(SOURCE))');
+  return {
+    visitor: {
+      CallExpression(path, { filename }) {
+        if (path.node.callee.type !== 'Import' || !SIGNED_IN_TABLES.test(filename)) return;
+        path.replaceWith(requireLater({ SOURCE: path.node.arguments[0] }));
+      },
+    },
+  };
+};
+
 module.exports = {
   presets: ['babel-preset-expo'],
-  plugins: [textImports],
+  plugins: [textImports, lateRequires],
   // Node loads Jest's modules as scripts, which cannot import others later.
   env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
 };
