@@ -49,7 +49,8 @@ export const LazyImage = memo(function LazyImage({
         placeholderContentFit="cover"
         cachePolicy="memory-disk"
         transition={null}
-        recyclingKey={getUri(source)}
+        // A new key also takes the placeholder of a failed picture away.
+        recyclingKey={hasPicture ? getUri(source) : null}
         {...imageProps}
         onError={(event) => {
           reportFailure();

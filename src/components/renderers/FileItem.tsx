@@ -33,6 +33,7 @@ export function FileItem({
   const size = isBiggerThanOneMB(byteSize)
     ? convertBytesToMegaBytes(byteSize)
     : convertBytesToKiloBytes(byteSize);
+  const fileType = getFileType(contentType);
   return (
     <Pressable
       accessibilityLabel={filename}
@@ -53,7 +54,7 @@ export function FileItem({
           numberOfLines={1}
           selectable={false}
         >
-          {`${size} ${separator} ${getFileType(contentType)}`}
+          {Number.isFinite(byteSize) ? `${size} ${separator} ${fileType}` : fileType}
         </Label>
       </View>
     </Pressable>

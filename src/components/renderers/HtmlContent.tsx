@@ -19,6 +19,8 @@ export interface HtmlContentProps {
   renderers: CustomTagRendererRecord;
   color: string;
   tagsStyles?: TagStyles;
+  /** In place of the one among the tag styles. */
+  linkColor?: string;
   classesStyles?: TagStyles;
   isSelectable?: boolean;
   /** Names the whole content for screen readers, which still read the texts in it. */
@@ -53,6 +55,7 @@ export const HtmlContent = memo(function HtmlContent({
   renderers,
   color,
   tagsStyles,
+  linkColor,
   classesStyles,
   isSelectable = false,
   accessibilityLabel,
@@ -65,7 +68,9 @@ export const HtmlContent = memo(function HtmlContent({
         source={{ html }}
         contentWidth={CONTENT_WIDTH}
         baseStyle={{ color, fontSize: scale(16), lineHeight: scale(24) }}
-        tagsStyles={tagsStyles}
+        tagsStyles={
+          linkColor ? { ...tagsStyles, a: { ...tagsStyles?.a, color: linkColor } } : tagsStyles
+        }
         classesStyles={classesStyles}
         renderers={renderers}
         customHTMLElementModels={RichTextElementModels}

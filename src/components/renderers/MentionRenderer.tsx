@@ -4,9 +4,9 @@ import { getUserIdFromPublicProfileUrl } from '@/components/avatars/getUserIdFro
 import type { AppNavigation } from '@/navigation/routes';
 
 import { MentionText } from './MentionText';
-import { readAttribute, type TagProps } from './tagProps';
+import { type InlineTagProps, readAttribute } from './tagProps';
 
-export function MentionRenderer({ tnode }: TagProps) {
+export function MentionRenderer({ tnode, style }: InlineTagProps) {
   const { name, url, isinmessaging, type = 'mention' } = tnode.attributes;
   const navigation = useNavigation<AppNavigation>();
   const memberId = readAttribute(getUserIdFromPublicProfileUrl(url));
@@ -14,6 +14,7 @@ export function MentionRenderer({ tnode }: TagProps) {
     <MentionText
       isInMessaging={isinmessaging === 'true'}
       type={type}
+      textAround={style}
       onPress={memberId ? () => navigation.push('MemberScreen', { memberId }) : undefined}
     >
       {name}

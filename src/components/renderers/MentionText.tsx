@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { TextStyle } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
 import { withOpacity } from '@/components/theme/colors';
@@ -9,13 +10,21 @@ type MentionTextProps = {
   isInMessaging?: boolean;
   /** "GroupMention" addresses many members at once and is tinted for it. */
   type?: string;
+  /** The chip takes its size and weight: a title may name a member too. */
+  textAround?: TextStyle;
   onPress?: () => void;
 };
 
 const MESSAGING_TINT = '#4262F014';
 
 /** The name of a member or an item inside a text. */
-export function MentionText({ children, isInMessaging, type = '', onPress }: MentionTextProps) {
+export function MentionText({
+  children,
+  isInMessaging,
+  type = '',
+  textAround: { fontSize, lineHeight, fontWeight } = {},
+  onPress,
+}: MentionTextProps) {
   const { labels, messaging, background } = useTheme();
   const tint =
     type === 'GroupMention'
@@ -26,12 +35,13 @@ export function MentionText({ children, isInMessaging, type = '', onPress }: Men
         };
   return (
     <Display
-      // The size of the bodies around it.
-      fontSize={16}
-      lineHeight={24}
+      fontWeight={fontWeight === 'bold' ? '700' : '400'}
       textAlign="left"
       color={tint.color}
-      style={{ alignSelf: 'flex-start', backgroundColor: tint.backgroundColor }}
+      style={[
+        { alignSelf: 'flex-start', backgroundColor: tint.backgroundColor },
+        fontSize !== undefined && { fontSize, lineHeight },
+      ]}
       onPress={onPress}
     >
       {children}

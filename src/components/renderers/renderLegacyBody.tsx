@@ -16,12 +16,6 @@ interface RenderOptions {
   openUrl?: OpenUrl;
 }
 
-/** Links in the brand colour of the theme in force, which a branded build may have changed. */
-const getPostTagStyles = ({ background }: Theme) => ({
-  ...RichTextTagStyles,
-  a: { ...RichTextTagStyles.a, color: background.brand },
-});
-
 export const renderMarkupForPostBody = ({
   post,
   ...options
@@ -47,7 +41,8 @@ const renderPostMarkup = (
     html={html}
     renderers={PostRendererTable}
     color={theme.labels.secondary}
-    tagsStyles={getPostTagStyles(theme)}
+    tagsStyles={RichTextTagStyles}
+    linkColor={theme.background.brand}
     isSelectable
     accessibilityLabel={accessibilityLabel}
     {...links}

@@ -5,19 +5,23 @@ import type { ReactElement } from 'react';
 import { ThemeProvider } from 'styled-components/native';
 
 import { lightTheme as theme } from '@/components/theme/theme';
+import { scale } from '@/components/typography/scale';
 import type { TrixAttachment } from '@/utils/richText/records';
 
+import { FileBlockRenderer } from './FileBlockRenderer';
 import { ImageRenderer } from './ImageRenderer';
 import { renderHtml } from './renderHtml';
 import { renderLegacyTrixContent } from './renderLegacyBody';
 import { renderDefaultMessageBody, renderTipTapBody } from './renderTipTapBody';
 import { ScreenNameContext } from './screenName';
 
+jest.mock('./polls/Poll', () => ({ Poll: () => null }));
 jest.mock('@/device/toast/toast', () => ({ showSystemToast: jest.fn() }));
 
 const navigation = { navigate: jest.fn(), push: jest.fn() };
 const showActionSheet = jest.fn();
 const openUrl = jest.fn();
+const links = [theme, showActionSheet, openUrl] as const;
 
 const draw = (element: ReactElement | null, routeName = 'PostDetailsScreen') =>
   render(
@@ -51,15 +55,14 @@ test('a tapped link asks what to do with it', () => {
   expect(copy).toHaveBeenCalledWith('https://kovalo.org/a?b=1&c=2');
 });
 
+const mia = { type: 'mention', attrs: { sgid: 'mia' } };
+const bodyOfMia = {
+  sgids_to_object_map: { mia: { name: 'Mia', public_profile_url: 'https://kovalo.org/u/7' } },
+  body: { type: 'doc' as const, content: [{ type: 'paragraph', content: [mia] }] },
+};
+
 test('a mention opens the member', () => {
-  const body = {
-    sgids_to_object_map: { mia: { name: 'Mia', public_profile_url: 'https://kovalo.org/u/7' } },
-    body: {
-      type: 'doc' as const,
-      content: [{ type: 'paragraph', content: [{ type: 'mention', attrs: { sgid: 'mia' } }] }],
-    },
-  };
-  draw(renderTipTapBody(body, theme, showActionSheet, openUrl));
+  draw(renderTipTapBody(bodyOfMia, ...links));
   fireEvent.press(screen.getByText('Mia'));
   expect(navigation.push).toHaveBeenCalledWith('MemberScreen', { memberId: '7' });
 });
@@ -81,6 +84,27 @@ test.each([
   if (picture) fireEvent.press(picture);
   expect(navigation.navigate.mock.calls.length > 0).toBe(isTappable);
   navigation.navigate.mockClear();
+});
+
+test('a name in a title is as large as the title', () => {
+  const heading = { type: 'heading', attrs: { level: 1 }, content: [mia] };
+  draw(renderTipTapBody({ ...bodyOfMia, body: { type: 'doc', content: [heading] } }, ...links));
+  expect(screen.getByText('Mia')).toHaveStyle({ fontSize: scale(24), lineHeight: scale(28) });
+});
+
+test.each([
+  ['#2f6f73', theme.invertedLabels.primary],
+  ['#ffffff', theme.labels.primary],
+])('a call to action on %s can be read', (color, labelColor) => {
+  const cta = { type: 'cta', attrs: { url: 'https://kovalo.org', label: 'Join', color } };
+  draw(renderTipTapBody({ body: { type: 'doc', content: [cta] } }, ...links));
+  expect(screen.getByText('Join')).toHaveStyle({ color: labelColor });
+});
+
+test('a file of unknown size shows its type', () => {
+  const attributes = { url: '/a', filename: 'a.pdf', content_type: 'application/pdf' };
+  draw(<FileBlockRenderer tnode={{ attributes }} />);
+  screen.getByText('PDF');
 });
 
 describe('legacy markup', () => {

@@ -1,9 +1,16 @@
+import type { TextStyle } from 'react-native';
+
 /**
  * What the renderer of a tag is given: the tag's attributes, their names in lower case. Screens that
  * have a record in place of HTML build such a node themselves.
  */
 export interface TagProps {
   tnode: { attributes: Readonly<Record<string, string | undefined>> };
+}
+
+/** Tags inside a text also learn how the text around them looks. */
+export interface InlineTagProps extends TagProps {
+  style?: TextStyle;
 }
 
 /** A value that the writer of the tag lacked arrives as one of these texts. */

@@ -28,6 +28,7 @@ export const RichTextTagStyles: Readonly<Record<string, MixedStyleDeclaration>> 
   p: { marginTop: 0, marginBottom: 0 },
   a: { color: background.brand, fontWeight: '500', textDecorationLine: 'none' },
   pre: { paddingHorizontal: 16, paddingVertical: 12 },
+  hr: { backgroundColor: border.primary },
   h1: heading(24),
   h2: heading(22),
   h3: heading(20),

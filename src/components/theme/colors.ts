@@ -9,6 +9,10 @@ export const withOpacity = (color: string, opacity: number) => colord(color).alp
 /** By perceived brightness; how translucent a colour is plays no part, and "transparent" is dark. */
 export const isDarkColor = (color: string) => colord(color).isDark();
 
+/** Whether letters of the colour stand out at all; less than comfortable reading asks for. */
+export const isVisibleOn = (color: string, fill: string) =>
+  Math.abs(colord(color).brightness() - colord(fill).brightness()) > 0.2;
+
 export const isTranslucent = (color: string) => colord(color).alpha() < 0.5;
 
 /** How a filled control answers a finger: nearly black fills grow lighter, all others darker. */
