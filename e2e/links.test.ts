@@ -46,6 +46,14 @@ for (const [community, path, place] of links) {
   });
 }
 
+test('behind a link that leads nowhere are the tabs', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/c/unknown/sections/1', 'makers');
+  await expect.poll(() => readPlace(page)).toBe('makers CommunityNotFound');
+  await page.getByRole('link', { name: 'back' }).click();
+  await expect(page.getByTestId('spaces-list')).toBeVisible();
+});
+
 test('a link waits for nobody to sign in', async ({ app, page }) => {
   await app.open('/c/workbench', 'makers');
   await expect.poll(() => readPlace(page)).toBe('undefined Authentication');

@@ -1,12 +1,14 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
-import { addBreadcrumb, captureException } from '@/app/crashReporting';
-import { useGetPostBySlugUrl } from '@/screens/posts/useGetPostBySlugUrl';
+import { addBreadcrumb } from '@/app/crashReporting';
 
 import { useLinkedCommunity } from './useLinkedCommunity';
-import { useShowContentNotFound } from './useShowContentNotFound';
+import { useNamedPost } from './useNamedPost';
 
 type Link = { spaceSlug: string; postSlug: string; communitySlug: string };
+
+const leaveTrace = (message: string) =>
+  addBreadcrumb({ category: 'linking', message, level: 'info' });
 
 /** The post of a link, in the link's community; the current community stays as it is. */
 export function useLinkedPost(
@@ -14,28 +16,8 @@ export function useLinkedPost(
   content: 'post' | 'post comment',
 ) {
   const { communityId, isOtherCommunity } = useLinkedCommunity(communitySlug);
-  const showContentNotFound = useShowContentNotFound();
+  const { post, isLoading } = useNamedPost({ communityId, spaceSlug, postSlug });
 
-  const { post, isLoading } = useGetPostBySlugUrl({
-    communityId,
-    postSlug,
-    spaceSlug,
-    enabled: Boolean(communityId && postSlug && spaceSlug),
-    onError(error) {
-      addBreadcrumb({
-        category: 'Post Linking',
-        message: 'Post not found',
-        level: 'error',
-        data: { communityId, postSlug, spaceSlug },
-      });
-      captureException(error);
-      showContentNotFound();
-    },
-  });
-
-  const leaveTrace = useEffectEvent((message: string) =>
-    addBreadcrumb({ category: 'linking', message, level: 'info' }),
-  );
   useEffect(() => leaveTrace('post loop1'), []);
   useEffect(() => {
     if (isLoading) return;

@@ -30,7 +30,7 @@ test.each(['still has to load', 'is there at once'])(
     const { rerender } = renderWithTheme(<App isLoading />);
     rerender(<App isLoading={false} />);
     await act(async () => {});
-    const [, room] = navigationRef.getRootState().routes;
+    const room = navigationRef.getRootState()?.routes[1];
     expect(room).toMatchObject({ name: 'ChatRoomScreen', params: { scrollToMessageId: 8 } });
   },
 );

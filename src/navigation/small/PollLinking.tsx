@@ -1,8 +1,6 @@
-import { addBreadcrumb, captureException } from '@/app/crashReporting';
 import { PollsSkeleton } from '@/components/renderers/polls/PollsSkeleton';
-import { useGetPostBySlugUrl } from '@/screens/posts/useGetPostBySlugUrl';
 
-import { useShowContentNotFound } from '../deepLinks/useShowContentNotFound';
+import { useNamedPost } from '../deepLinks/useNamedPost';
 import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import type { ScreenProps } from '../routes';
 
@@ -10,24 +8,7 @@ import type { ScreenProps } from '../routes';
 export function PollLinking({ route }: ScreenProps<'PollLinking'>) {
   const { postSlug = '', spaceSlug = '' } = route.params;
   const communityId = Number(route.params.communityId ?? 0);
-  const showContentNotFound = useShowContentNotFound();
-
-  const { post, isLoading } = useGetPostBySlugUrl({
-    communityId,
-    postSlug,
-    spaceSlug,
-    enabled: Boolean(communityId && postSlug && spaceSlug),
-    onError(error) {
-      addBreadcrumb({
-        category: 'Post Linking',
-        message: 'Post not found',
-        level: 'error',
-        data: { communityId, postSlug, spaceSlug },
-      });
-      captureException(error);
-      showContentNotFound();
-    },
-  });
+  const { post, isLoading } = useNamedPost({ communityId, spaceSlug, postSlug });
 
   if (isLoading) return <PollsSkeleton />;
   if (!post) return null;

@@ -11,7 +11,6 @@ import { MessageIcon } from '@/components/icons/MessageIcon';
 import { NotificationIcon } from '@/components/icons/NotificationIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
 
-import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import type { TabRoutes } from '../routes';
 import { useGetNewNotificationsCount } from '../unread/useGetNewNotificationsCount';
 import { useGetUnreadChatRoomsCount } from '../unread/useGetUnreadChatRoomsCount';
@@ -91,7 +90,6 @@ export function BottomTabNavigator() {
       />
       <Tab.Screen
         name="CreatePostBottomSheet"
-        component={NotBuiltYetScreen}
         options={{ tabBarAccessibilityLabel: 'New Post', tabBarIcon: drawn(AddIcon) }}
         listeners={{
           tabPress(event) {
@@ -99,7 +97,9 @@ export function BottomTabNavigator() {
             showBottomSheet();
           },
         }}
-      />
+      >
+        {() => null}
+      </Tab.Screen>
       <Tab.Screen
         name="NotificationsTab"
         component={NotificationsNavigationScreen}

@@ -49,7 +49,7 @@ export function useCreateContentBottomSheet() {
       icon: (
         // A drawing with a margin around it, moved so that it stands in line with the others.
         <View key="live" style={{ marginLeft: -8, marginTop: -8 }}>
-          <LiveIcon size={32} viewBox="-8 -8 32 32" stroke={labels.secondary} />
+          <LiveIcon size={32} viewBox="-8 -10 32 32" stroke={labels.secondary} />
         </View>
       ),
       open: () =>
