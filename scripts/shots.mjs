@@ -29,10 +29,15 @@ const APP_PORT = 4411;
 const KIT_PORT = 4412;
 const THEMES = ['light', 'dark'];
 
-async function takePicture(page, theme, name) {
-  await page.waitForLoadState('networkidle');
+async function settle(page) {
+  // A video that waits to be played may hold its connection for ever.
+  await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
   // Sheets and screens glide in.
   await page.waitForTimeout(800);
+}
+
+async function takePicture(page, theme, name) {
+  await settle(page);
   await page.screenshot({ path: `${root}shots/${name}-${theme}.png` });
 }
 
@@ -71,7 +76,9 @@ async function showKit(page, theme) {
   for (const text of await sections.allInnerTexts()) {
     const [name] = text.split('\n');
     await page.goto(`${address}&section=${name}`);
-    await page.waitForLoadState('networkidle');
+    // Below its name a section shows what it has once that is loaded.
+    await sections.locator('> :nth-child(2)').first().waitFor();
+    await settle(page);
     const { height } = await page.locator('#kit-sections').boundingBox();
     await page.setViewportSize({ ...page.viewportSize(), height: Math.ceil(height) });
     await takePicture(page, theme, `kit-${name}`);
