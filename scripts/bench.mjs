@@ -22,11 +22,14 @@ const stops = await Promise.all([servePlatform(EMPTY_PORT, empty), servePlatform
 const browser = await chromium.launch({ executablePath: await findBrowser() });
 
 /** Milliseconds from the request for the page until the text stands on the screen. */
-async function timeToText({ port, text, signIn }) {
+async function timeToText({ port, text, prepare }) {
   const context = await browser.newContext({ viewport: { width: 393, height: 852 } });
   const page = await context.newPage();
   const origin = `http://bench.localhost:${port}`;
-  if (signIn) await signIn(page, origin);
+  // A phone has the app's code on it: the start is measured, not the download.
+  await page.goto(origin);
+  await prepare?.(page);
+  await page.getByText(text).first().waitFor();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   await page.addInitScript((wanted) => {
@@ -42,9 +45,8 @@ async function timeToText({ port, text, signIn }) {
   return time;
 }
 
-async function storeToken(page, origin) {
+async function signIn(page) {
   const email = 'ana@kovalo.example';
-  await page.goto(origin);
   await page.getByTestId('input-email').fill(email);
   await page.getByTestId('button-continue').click();
   await page.getByTestId('code-input').waitFor();
@@ -58,13 +60,12 @@ async function storeToken(page, origin) {
     email,
   );
   await page.getByTestId('code-input').fill(code);
-  await page.getByText('Makers Loft').first().waitFor();
 }
 
 const subjects = {
   empty: { port: EMPTY_PORT, text: 'Kovalo' },
   'sign-in': { port: APP_PORT, text: 'Welcome to Kovalo' },
-  home: { port: APP_PORT, text: 'Makers Loft', signIn: storeToken },
+  home: { port: APP_PORT, text: 'Makers Loft', prepare: signIn },
 };
 
 const median = (times) => times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)];
