@@ -2,12 +2,11 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { buildSettings } from '@/device/buildSettings/buildSettings';
-import type { WebViewHandle, WebViewNavigation } from '@/device/webView/types';
+import type { WebViewHandle } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
-import { useOpenUrl } from '@/utils/links/useOpenUrl';
-import { YOUTUBE_DOMAIN } from '@/utils/richText/videoSites';
 
 import type { TagProps } from '../tagProps';
+import { usePlayerLinks } from '../usePlayerLinks';
 import { embedPageScript, styleFrameScript } from './embedPageScripts';
 import { EmbedRendererSkeleton } from './EmbedRendererSkeleton';
 import {
@@ -34,7 +33,7 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps & { src: stri
   const height = reportedHeight ?? getStartHeight(attributes);
   const [isLoading, setIsLoading] = useState(true);
   const skeletonWidth = useWindowDimensions().width - SIDE_SPACE;
-  const { openUrl } = useOpenUrl();
+  const handleNavigation = usePlayerLinks(webView);
   const aspectRatio = isVideo ? getAspectRatio(attributes, height) : undefined;
   // Once the video's frame is styled, the page's height only follows from it: heeding further reports
   // would shrink the video step by step.
@@ -56,17 +55,10 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps & { src: stri
     if (isVideo) styleFrame(getAspectRatio(attributes, reported));
   };
 
-  /** A link inside the player would show the whole site in the player's small window. */
-  const handleNavigation = ({ url, loading, canGoBack }: WebViewNavigation) => {
-    if (loading || !canGoBack || !url.includes(YOUTUBE_DOMAIN)) return;
-    webView.current?.stopLoading();
-    void openUrl(url);
-    webView.current?.goBack();
-  };
-
+  const size = aspectRatio ? { aspectRatio } : { height: heightToBeApplied(attributes, height) };
   return (
     // Taps on the page must not reach a card around it.
-    <Pressable accessible={false} style={styles.frame}>
+    <Pressable accessible={false} testID="embed" style={[styles.frame, size]}>
       <WebView
         ref={webView}
         source={{ uri: src, headers: { Referer: buildSettings.platformOrigin } }}
@@ -81,19 +73,13 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps & { src: stri
         nestedScrollEnabled={!isVideo && attributes.nested_scroll_disabled !== 'true'}
         androidLayerType="hardware"
         pointerEvents="box-none"
-        containerStyle={
-          aspectRatio ? { aspectRatio } : { height: heightToBeApplied(attributes, height) }
-        }
         style={styles.page}
         onLoadEnd={handleLoadEnd}
         onMessage={({ nativeEvent }) => handleMessage(nativeEvent.data)}
         onNavigationStateChange={handleNavigation}
       />
-      {isLoading && isVideo && (
-        <EmbedRendererSkeleton
-          width={skeletonWidth}
-          height={aspectRatio ? skeletonWidth / aspectRatio : height}
-        />
+      {isLoading && aspectRatio && (
+        <EmbedRendererSkeleton width={skeletonWidth} height={skeletonWidth / aspectRatio} />
       )}
     </Pressable>
   );
@@ -101,5 +87,5 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps & { src: stri
 
 const styles = StyleSheet.create({
   frame: { width: '100%', borderRadius: 16, overflow: 'hidden' },
-  page: { width: '100%', backgroundColor: 'transparent' },
+  page: { backgroundColor: 'transparent' },
 });

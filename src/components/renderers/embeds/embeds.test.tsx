@@ -29,7 +29,7 @@ const draw = (attributes: Record<string, string>) =>
       <EmbedRenderer tnode={{ attributes }} />
     </QueryClientProvider>,
   );
-const getSize = () => StyleSheet.flatten(screen.getByTestId('page').props.containerStyle);
+const getSize = () => StyleSheet.flatten(screen.getByTestId('embed').props.style);
 const report = (documentHeight: number, documentScrollHeight: number) => {
   const data = JSON.stringify({ type: 'height', values: { documentHeight, documentScrollHeight } });
   fireEvent(screen.getByTestId('page'), 'message', { nativeEvent: { data } });
@@ -60,7 +60,7 @@ test.each([
 
 test('a page grows to the height that it reports, whatever else it posts', () => {
   draw({ src, type: 'rich', height: 'undefined' });
-  expect(getSize()).toEqual({ height: 300 });
+  expect(getSize()).toMatchObject({ height: 300 });
   for (const data of [
     'undefined',
     '',
@@ -71,22 +71,22 @@ test('a page grows to the height that it reports, whatever else it posts', () =>
   ]) {
     fireEvent(screen.getByTestId('page'), 'message', { nativeEvent: { data } });
   }
-  expect(getSize()).toEqual({ height: 300 });
+  expect(getSize()).toMatchObject({ height: 300 });
   report(300, 850);
-  expect(getSize()).toEqual({ height: 850 });
+  expect(getSize()).toMatchObject({ height: 850 });
 });
 
 test('a video takes the first height that its page reports, not what follows from it', () => {
   draw({ src, type: 'video', width: '640', height: 'undefined' });
-  expect(getSize()).toEqual({ aspectRatio: 3.2 });
+  expect(getSize()).toMatchObject({ aspectRatio: 3.2 });
   report(200, 360);
   report(198, 198);
-  expect(getSize()).toEqual({ aspectRatio: 640 / 360 });
+  expect(getSize()).toMatchObject({ aspectRatio: 640 / 360 });
 });
 
 test('a video is covered while it loads and opens links of its player outside', () => {
   draw({ src, provider_url: 'https://YouTube.com', width: '640', height: '320' });
-  expect(getSize()).toEqual({ aspectRatio: 2 });
+  expect(getSize()).toMatchObject({ aspectRatio: 2 });
   expect(screen.getByTestId('page').props).toMatchObject({
     mediaPlaybackRequiresUserAction: true,
     nestedScrollEnabled: false,
