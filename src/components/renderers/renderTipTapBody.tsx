@@ -38,25 +38,33 @@ export const renderTipTapBody = (
   );
 };
 
+const renderMessage = (
+  html: string,
+  color: string,
+  showActionSheet: ShowActionSheet,
+  openUrl?: OpenUrl,
+) => (
+  <HtmlContent
+    html={`<div>${html}</div>`}
+    renderers={MessageRendererTable}
+    color={color}
+    tagsStyles={RichTextTagStyles}
+    classesStyles={classesStyles}
+    showActionSheet={showActionSheet}
+    openUrl={openUrl}
+  />
+);
+
 export const renderTipTapBodyForMessages = (
   body: RichTextBody | null | undefined,
   theme: Theme,
   showActionSheet: ShowActionSheet,
   openUrl?: OpenUrl,
-) =>
-  body?.body ? (
-    <HtmlContent
-      html={`<div>${getBodyAsHTML({ tipTapContent: body, isMessaging: true, theme })}</div>`}
-      renderers={MessageRendererTable}
-      color={theme.labels.secondary}
-      tagsStyles={RichTextTagStyles}
-      classesStyles={classesStyles}
-      showActionSheet={showActionSheet}
-      openUrl={openUrl}
-    />
-  ) : (
-    emptyText
-  );
+) => {
+  if (!body?.body) return emptyText;
+  const html = getBodyAsHTML({ tipTapContent: body, isMessaging: true, theme });
+  return renderMessage(html, theme.labels.secondary, showActionSheet, openUrl);
+};
 
 /** A message that is plain text. */
 export const renderDefaultMessageBody = (
@@ -64,17 +72,8 @@ export const renderDefaultMessageBody = (
   theme: Theme,
   showActionSheet: ShowActionSheet,
   openUrl?: OpenUrl,
-) =>
-  text ? (
-    <HtmlContent
-      html={`<div><p>${mapTextToAnchorTags(escapeText(text))}</p></div>`}
-      renderers={MessageRendererTable}
-      color={theme.labels.primary}
-      tagsStyles={RichTextTagStyles}
-      classesStyles={classesStyles}
-      showActionSheet={showActionSheet}
-      openUrl={openUrl}
-    />
-  ) : (
-    emptyText
-  );
+) => {
+  if (!text) return emptyText;
+  const html = `<p>${mapTextToAnchorTags(escapeText(text))}</p>`;
+  return renderMessage(html, theme.labels.primary, showActionSheet, openUrl);
+};
