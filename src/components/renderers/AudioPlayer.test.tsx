@@ -6,6 +6,8 @@ import { AudioPlayer } from './AudioPlayer';
 import { AudioRenderer } from './AudioRenderer';
 
 const mockPlayer = {
+  isLoaded: false,
+  currentStatus: {},
   addListener: jest.fn(),
   removeListener: jest.fn(),
   play: jest.fn(),
@@ -26,6 +28,7 @@ const report = (status: object) =>
 
 beforeEach(() => {
   jest.clearAllMocks();
+  mockPlayer.isLoaded = false;
   mockPlayer.addListener.mockReturnValue({ remove: jest.fn() });
 });
 
@@ -47,6 +50,15 @@ test('a sound plays to its end and stands at its beginning again', async () => {
   expect(mockPlayer.seekTo).toHaveBeenCalledWith(0);
   screen.getByText('01:05');
   screen.getByRole('button', { name: 'Play' });
+});
+
+test('a sound that loaded before anybody listened can be played', () => {
+  const currentStatus = { isLoaded: true, playing: false, duration: 65, currentTime: 0 };
+  mockPlayer.isLoaded = true;
+  mockPlayer.currentStatus = currentStatus;
+  renderWithTheme(<AudioPlayer audioUrl="a.mp3" />);
+  expect(screen.getByRole('button', { name: 'Play' })).toBeEnabled();
+  screen.getByText('01:05');
 });
 
 test('the speeds take turns', () => {

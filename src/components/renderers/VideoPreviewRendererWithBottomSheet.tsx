@@ -32,7 +32,7 @@ export const VideoPreviewRendererWithBottomSheet = memo(
     const screenName = useScreenName();
     const [width, setWidth] = useState(0);
     const thumbnail = readAttribute(attributes.thumbnail);
-    const frame = useVideoFrame(thumbnail ? '' : readAttribute(attributes.src));
+    const frame = useVideoFrame(readAttribute(attributes.src), !thumbnail);
     const image = frame || thumbnail;
 
     const ratio = getAspectRatio(attributes.width, attributes.height);

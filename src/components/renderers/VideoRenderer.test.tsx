@@ -74,10 +74,12 @@ test("the system's player takes over from a page that fails", () => {
   expect(player).toMatchObject({ uri: 'a.mp4', captionsUri: 'a.vtt', startTime: 7 });
   player?.onProgress?.({ currentTime: 30, duration: 60 });
   player?.onProgress?.({ currentTime: 60, duration: 60 });
+  player?.onProgress?.({ currentTime: 60, duration: 0 });
   expect(onMessage.mock.calls).toMatchObject([
     [{ type: 'error' }],
     [{ type: 'progress', progress: 50 }],
     [{ type: 'ended' }],
+    [{ type: 'progress', progress: 0 }],
   ]);
 });
 

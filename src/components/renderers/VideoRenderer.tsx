@@ -31,7 +31,8 @@ export const VideoRenderer = memo(
           captionsUri={captions}
           onLoad={({ duration }) => onMessage?.({ type: 'duration', duration })}
           onProgress={({ currentTime, duration }) => {
-            const progress = (currentTime / duration) * 100;
+            // A live stream has no length, and so no end to reach.
+            const progress = duration > 0 ? (currentTime / duration) * 100 : 0;
             if (progress >= 100) onMessage?.({ type: 'ended' });
             else onMessage?.({ type: 'progress', progress, currentTime, duration });
           }}

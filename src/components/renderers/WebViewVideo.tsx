@@ -4,11 +4,11 @@ import { useTheme } from 'styled-components/native';
 
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
-import type { WebViewHandle, WebViewNavigation } from '@/device/webView/types';
+import type { WebViewHandle } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
-import { useOpenUrl } from '@/utils/links/useOpenUrl';
-import { YOUTUBE_DOMAIN } from '@/utils/richText/videoSites';
+import { loadPart } from '@/utils/loadPart';
 
+import { usePlayerLinks } from './usePlayerLinks';
 import type { PlayerLibrary } from './video/playerLibrary';
 import { useFallbackAddress } from './video/useFallbackAddress';
 import { useVideoAnalytics } from './video/useVideoAnalytics';
@@ -49,7 +49,7 @@ export const WebViewVideo = memo(function WebViewVideo(props: WebViewVideoProps)
 let library: Promise<PlayerLibrary> | undefined;
 
 const loadLibrary = () =>
-  (library ??= import('./video/playerLibrary').then(({ playerLibrary }) => playerLibrary));
+  (library ??= loadPart(async () => (await import('./video/playerLibrary')).playerLibrary));
 
 function WebViewVideoComponent({
   uri,
@@ -65,8 +65,8 @@ function WebViewVideoComponent({
   onMessage,
 }: WebViewVideoProps) {
   const { background } = useTheme();
-  const { openUrl } = useOpenUrl();
   const webView = useRef<WebViewHandle>(null);
+  const handleNavigation = usePlayerLinks(webView);
   const isPlaying = useRef(false);
   const [frameWidth, setFrameWidth] = useState(0);
   const [openedAt] = useState(Date.now);
@@ -88,14 +88,6 @@ function WebViewVideoComponent({
       if (message.type === 'progress') trackProgress(message);
       onMessage?.(message);
     }
-  };
-
-  /** A link inside the player would show the whole site in the player's small window. */
-  const handleNavigation = ({ url, loading, canGoBack }: WebViewNavigation) => {
-    if (loading || !canGoBack || !url.includes(YOUTUBE_DOMAIN)) return;
-    webView.current?.stopLoading();
-    void openUrl(url);
-    webView.current?.goBack();
   };
 
   const html = getVideoPage({

@@ -48,9 +48,9 @@ test.each([downloadFile, saveToFolder])('a failure is told and reported', async 
 
 test.each([
   ['image-https://kovalo.org/a/b c.png?size=1', 'b_c.png'],
-  ['../../databases/app.db', 'app.db'],
+  ['../../databases/app.db', 'databases_app.db'],
   ['..\\.hidden', 'hidden'],
-  ['Q&A: "1/2"?.txt', '2__.txt'],
+  ['Part 1/2: glaze?.txt', 'Part_1_2__glaze_.txt'],
   ['..', 'file'],
 ])('plain name of %s', (name, plain) => {
   expect(plainFileName(name)).toBe(plain);

@@ -1,11 +1,13 @@
 /**
  * A name that any file system takes. Members and servers choose the names, so one may hold a path
- * that would leave the folder, or be a whole address.
+ * that would leave the folder, or be a whole address, of which the last part names the file.
  */
 export const plainFileName = (name: string): string => {
-  const withoutQuery = name.includes('://') ? name.replace(/[?#].*$/s, '') : name;
-  const lastPart = withoutQuery.split(/[/\\]/).filter(Boolean).at(-1) ?? '';
-  const plain = lastPart
+  const isAddress = name.includes('://');
+  const path = isAddress ? name.replace(/[?#].*$/s, '') : name;
+  const parts = path.split(/[/\\]/).filter((part) => /[^.]/.test(part));
+  const plain = (isAddress ? parts.slice(-1) : parts)
+    .join('_')
     .normalize('NFD')
     .replace(/\p{Diacritic}/gu, '')
     .replace(/\s/g, '_')

@@ -22,8 +22,13 @@ export const downloadFile: FileSaving['downloadFile'] = async (url, headers) => 
     target.delete();
     throw new Error(`The server answered ${answer.status}`);
   }
-  return { uri: answer.uri, contentType: answer.mimeType ?? 'application/octet-stream' };
+  return { uri: answer.uri, contentType: readContentType(answer.headers) };
 };
+
+/** Android leaves the answer's own field for it empty. Servers write the name as they like. */
+const readContentType = (headers: Record<string, string>) =>
+  Object.entries(headers).find(([name]) => name.toLowerCase() === 'content-type')?.[1] ??
+  'application/octet-stream';
 
 export const saveToFolder: FileSaving['saveToFolder'] = async (folder, file, name) => {
   const source = new File(file.uri);
@@ -41,6 +46,6 @@ export const saveToFolder: FileSaving['saveToFolder'] = async (folder, file, nam
   } finally {
     reader.close();
     writer.close();
+    source.delete();
   }
-  source.delete();
 };

@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
-import { setAudioModeAsync, useAudioPlayer } from 'expo-audio';
-import { useState } from 'react';
+import { type AudioStatus, setAudioModeAsync, useAudioPlayer } from 'expo-audio';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 const REPORT_INTERVAL_MS = 250;
 
@@ -15,7 +15,7 @@ export function useSound(url: string) {
   const [sound, setSound] = useState(unknownSound);
   const [speed, setSpeed] = useState(1);
 
-  useEventListener(player, 'playbackStatusUpdate', (status) => {
+  const takeStatus = (status: AudioStatus) => {
     // Also while a sound that plays waits for more data.
     if (!status.isLoaded) return;
     const { duration, playing: isPlaying, currentTime } = status;
@@ -29,7 +29,14 @@ export function useSound(url: string) {
       duration,
       position: status.didJustFinish ? 0 : isPlaying ? currentTime : position,
     }));
+  };
+  useEventListener(player, 'playbackStatusUpdate', takeStatus);
+
+  // A sound at hand has loaded, and said so, before anybody listened.
+  const takeFirstStatus = useEffectEvent(() => {
+    if (player.isLoaded) takeStatus(player.currentStatus);
   });
+  useEffect(() => takeFirstStatus(), [player]);
 
   return {
     ...sound,

@@ -88,6 +88,16 @@ test('a vote counts once and can be undone for a while', async () => {
   expect(isVotedFor('Celadon')).toEqual({ checked: true, disabled: true });
 });
 
+test('two quick taps are one vote', async () => {
+  const server = startServer();
+  await showPoll();
+  fireEvent.press(screen.getByText('Celadon'));
+  fireEvent.press(screen.getByText('Tenmoku'));
+  await waitFor(() => expect(isVotedFor('Celadon')).toEqual({ checked: true, disabled: true }));
+  await act(async () => {});
+  expect([server.vote, server.requests.length]).toEqual([1, 1]);
+});
+
 test('a refused vote is taken back and said', async () => {
   startServer().refusal = 'This poll has ended.';
   await showPoll();

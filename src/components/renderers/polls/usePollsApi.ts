@@ -41,7 +41,7 @@ export function usePollsApi({ sgid }: { sgid: string }) {
     onSettled: () => void refetch(),
   };
 
-  const { mutateAsync: respondToPoll } = useMutation<unknown, Vote>(
+  const { mutateAsync: sendVote } = useMutation<unknown, Vote>(
     ({ pollId, pollOptionId }) => {
       const body = JSON.stringify({ poll_option_id: pollOptionId });
       const url = getPollResponseUrl({ communityId, pollId });
@@ -49,13 +49,19 @@ export function usePollsApi({ sgid }: { sgid: string }) {
     },
     {
       ...settings,
-      onMutate: ({ pollOptionId }) => showAnswer(pollOptionId),
       onError: (error) => {
         showAnswer(null);
         showToast(error.message);
       },
     },
   );
+
+  const respondToPoll = async (vote: Vote) => {
+    // A second option can be pressed before the first vote is drawn.
+    if (apiClient.getQueryData<PollData>(queryKey)?.community_member_response_option_id) return;
+    showAnswer(vote.pollOptionId);
+    await sendVote(vote);
+  };
 
   const { mutateAsync: deletePollResponse, isLoading: isUndoing } = useMutation<
     unknown,

@@ -4,12 +4,15 @@ import { getVideoThumbnail } from '@/device/videoThumbnail/videoThumbnail';
 
 const FRAME_TIME_MS = 15_000;
 
-/** A picture taken from the video at an address; none while it is made, or when it cannot be. */
-export function useVideoFrame(video: string): string {
+/**
+ * A picture taken from the video at an address, if one is needed; none while it is made, or when it
+ * cannot be. Once made it stays.
+ */
+export function useVideoFrame(video: string, isNeeded: boolean): string {
   const [frame, setFrame] = useState({ video: '', uri: '' });
 
   useEffect(() => {
-    if (!video) return undefined;
+    if (!video || !isNeeded) return undefined;
     let isCurrent = true;
     getVideoThumbnail(video, FRAME_TIME_MS).then(
       (uri) => isCurrent && setFrame({ video, uri }),
@@ -18,7 +21,7 @@ export function useVideoFrame(video: string): string {
     return () => {
       isCurrent = false;
     };
-  }, [video]);
+  }, [video, isNeeded]);
 
   // A recycled tile must not show the picture of its last video.
   return frame.video === video ? frame.uri : '';
