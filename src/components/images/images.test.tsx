@@ -27,6 +27,17 @@ test.each([
   expect(getSize.mock.calls.map(([uri]) => uri)).toEqual(measured);
 });
 
+test('a row that a list uses again takes the proportions of its new cover', () => {
+  const cover = (uri: string, width: number) => (
+    <ThemeProvider theme={lightTheme}>
+      <FlexibleCoverImage source={{ uri }} imageSize={{ width, height: 100 }} />
+    </ThemeProvider>
+  );
+  render(cover('https://a.example/1.png', 200));
+  screen.rerender(cover('https://a.example/2.png', 400));
+  expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ aspectRatio: 4 });
+});
+
 const locked = { policies: { can_view_space: false }, show_lock_icon_for_non_members: true };
 
 test.each([

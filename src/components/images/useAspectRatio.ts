@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
-import { getUri, type PictureSource } from './pictureSource';
+import { getPictureKey, getUri, type PictureSource } from './pictureSource';
 
 export type PictureSize = { width: number; height: number };
 
@@ -17,7 +17,13 @@ export function useAspectRatio(
   smallSource?: PictureSource,
   imageSize?: PictureSize,
 ): number {
-  const [ratio, setRatio] = useState(imageSize ? getRatio(imageSize) : DEFAULT_RATIO);
+  const picture = getPictureKey(source);
+  const [shown, setShown] = useState({
+    picture,
+    ratio: imageSize ? getRatio(imageSize) : DEFAULT_RATIO,
+  });
+  // Lists draw their next item with the same component.
+  if (imageSize && shown.picture !== picture) setShown({ picture, ratio: getRatio(imageSize) });
   const uriToMeasure = imageSize ? undefined : (getUri(smallSource) ?? getUri(source));
 
   useEffect(() => {
@@ -25,13 +31,13 @@ export function useAspectRatio(
     let isCurrent = true;
     Image.getSize(
       uriToMeasure,
-      (width, height) => isCurrent && setRatio(getRatio({ width, height })),
+      (width, height) => isCurrent && setShown({ picture, ratio: getRatio({ width, height }) }),
       () => {}, // The picture stays at the present ratio.
     );
     return () => {
       isCurrent = false;
     };
-  }, [uriToMeasure]);
+  }, [picture, uriToMeasure]);
 
-  return ratio;
+  return shown.ratio;
 }

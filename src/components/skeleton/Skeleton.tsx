@@ -37,16 +37,9 @@ export function SkeletonRow({
   width = 200,
   height = 14,
   borderRadius = 4,
-  shouldAddMargin,
+  ...margin
 }: SkeletonProps) {
-  return (
-    <BaseSkeleton
-      width={width}
-      height={height}
-      radius={borderRadius}
-      shouldAddMargin={shouldAddMargin}
-    />
-  );
+  return <BaseSkeleton {...margin} width={width} height={height} radius={borderRadius} />;
 }
 
 export function SkeletonShape({
@@ -54,16 +47,9 @@ export function SkeletonShape({
   width = size,
   height = size,
   borderRadius = 5,
-  shouldAddMargin,
+  ...margin
 }: SizedSkeletonProps) {
-  return (
-    <BaseSkeleton
-      width={width}
-      height={height}
-      radius={borderRadius}
-      shouldAddMargin={shouldAddMargin}
-    />
-  );
+  return <BaseSkeleton {...margin} width={width} height={height} radius={borderRadius} />;
 }
 
 export function SkeletonSquare(props: Omit<SizedSkeletonProps, 'borderRadius'>) {

@@ -10,10 +10,10 @@ import { Sample } from '../Sample';
 
 type ColorGroup = { [name: string]: string | ColorGroup };
 
-/** "label: #fff" for a group of two levels becomes "basic.label: #fff". */
+/** Groups within a group give their name to their colours: "basic label". */
 const listColors = (group: ColorGroup, path = ''): [string, string][] =>
   Object.entries(group).flatMap(([name, value]) =>
-    typeof value === 'string' ? [[path + name, value]] : listColors(value, `${path}${name}.`),
+    typeof value === 'string' ? [[path + name, value]] : listColors(value, `${path}${name} `),
   );
 
 export function Section() {
@@ -47,7 +47,7 @@ export function Section() {
 export function Swatch({ name, color }: { name: string; color: string }) {
   const { border } = useTheme();
   return (
-    <View style={{ width: 76, gap: 4 }}>
+    <View style={{ width: 76, gap: 4, alignSelf: 'flex-start' }}>
       <View
         style={{
           height: 32,

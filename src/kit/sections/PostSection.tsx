@@ -1,0 +1,28 @@
+import { useTheme } from 'styled-components/native';
+
+import { renderTipTapBody } from '@/components/renderers/renderTipTapBody';
+import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { CommunityProvider, useCommunityContext } from '@/contexts/CommunityContext';
+import { useGetPostBySlugUrl } from '@/screens/posts/useGetPostBySlugUrl';
+import { useOpenUrl } from '@/utils/links/useOpenUrl';
+
+import { address } from '../address';
+
+/** A post as the local platform sends it to the member who is signed in there. */
+export const Section = () => (
+  <CommunityProvider>
+    <PostBody />
+  </CommunityProvider>
+);
+
+function PostBody() {
+  const theme = useTheme();
+  const { showActionSheet } = useCustomActionSheet();
+  const { openUrl } = useOpenUrl();
+  const communityId = useCommunityContext().currentCommunity?.id ?? 0;
+  const [spaceSlug = '', postSlug = ''] = address.post?.split('/') ?? [];
+  const { post } = useGetPostBySlugUrl({ communityId, spaceSlug, postSlug });
+  return post?.tiptap_body
+    ? renderTipTapBody(post.tiptap_body, theme, showActionSheet, openUrl)
+    : null;
+}
