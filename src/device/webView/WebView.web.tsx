@@ -45,7 +45,8 @@ function Frame({
   const receive = useEffectEvent((event: MessageEvent) => {
     const message = readFrameMessage(event, frame.current);
     if (!message) return;
-    const url = message.url.startsWith('data:') ? first.url : message.url;
+    // The page of an HTML string passes for its base address; no other page may, whatever it says.
+    const url = message.url.split('#', 1)[0] === first.address ? first.url : message.url;
     if (message.isStart) {
       page.current = { url, canGoBack: message.canGoBack, hasBridge: true, isNew: true };
       // It may have started before the latest scripts reached the page in front of it.
@@ -114,8 +115,8 @@ function Frame({
  */
 function firstPage(source: WebViewSource, scripts: PageScripts) {
   if ('uri' in source) {
-    const { origin } = new URL(source.uri, window.location.href);
-    return { url: source.uri, address: source.uri, name: frameName(scripts), target: origin };
+    const target = URL.parse(source.uri, window.location.href)?.origin ?? '/';
+    return { url: source.uri, address: source.uri, name: frameName(scripts), target };
   }
   const base = source.baseUrl ? `<base href="${source.baseUrl}">` : '';
   // Anything in front of the document type would switch the page to the old layout rules.

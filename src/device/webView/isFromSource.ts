@@ -1,11 +1,8 @@
 import type { WebViewSource } from './types';
 
-type PageEvent = { nativeEvent: { url: string } };
-
-/** Whether a message comes from the origin that `source` names: any page may load in a view, and post. */
-export function isFromSource(event: PageEvent, source: WebViewSource): boolean {
-  const expected = 'uri' in source ? source.uri : source.baseUrl;
-  return originOf(event.nativeEvent.url) === originOf(expected);
+/** Whether a page stands on the origin that `source` names: any page may load in a view, and post. */
+export function isFromSource(pageUrl: string, source: WebViewSource): boolean {
+  return originOf(pageUrl) === originOf('uri' in source ? source.uri : source.baseUrl);
 }
 
 /** An HTML string without a base address has no origin of its own, which is written "null". */

@@ -12,14 +12,15 @@ import type { AppNavigation } from '../routes';
 import { endWebSession } from './cookieHandoff';
 import { readPageMessage } from './pageMessage';
 import { useCookieHandoff } from './useCookieHandoff';
+import { useIsOwnPage } from './useIsOwnPage';
 
 type AuthenticatedWebViewProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
   url: string;
   /** Page script that runs after each page has loaded. */
   afterLoadScript?: string;
   /**
-   * Called with every message of the page. Each but the first one, "COOKIES", closes the screen,
-   * unless the handler gives true: then it leaves the screen itself.
+   * Called with every message of the platform's pages. Each but "COOKIES", the first one, closes the
+   * screen, unless the handler gives true: then it leaves the screen itself.
    */
   onMessage?: (event: WebViewMessageEvent) => boolean | void;
   /** Puts the way out into the screen's header. */
@@ -42,6 +43,7 @@ function SignedInPage({
   const navigation = useNavigation<AppNavigation>();
   const { authorization, source, scriptBeforeContent, isShown, acceptSession } =
     useCookieHandoff(url);
+  const isOwnPage = useIsOwnPage(url);
 
   useLayoutEffect(() => {
     if (!shouldShowBackButton) return;
@@ -52,7 +54,7 @@ function SignedInPage({
   }, [navigation, shouldShowBackButton, url, authorization]);
 
   const receive = (event: WebViewMessageEvent) => {
-    const message = readPageMessage(event, url);
+    const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
     if (!message) return;
     const isHolderLeaving = onMessage?.(event) === true;
     if (message.type === 'COOKIES') acceptSession();

@@ -1,10 +1,7 @@
-import type { WebViewMessageEvent } from '@/device/webView/types';
-
 import { navigateTo } from '../navigateTo';
 import type { ScreenProps } from '../routes';
 import { PlainPage } from './PlainPage';
 import { postToApp } from './pageScripts';
-import { readPageMessage } from './pageMessage';
 import { useRefreshCurrentSpace } from './useRefreshCurrentSpace';
 
 /** The outside page behind a space's call-to-action button. */
@@ -18,8 +15,8 @@ export function CTAWebviewScreen({ navigation, route }: ScreenProps<'CTAWebviewS
     if (navigation.isFocused()) navigateTo(navigation, { screen: 'Root' });
   };
 
-  const receive = (event: WebViewMessageEvent) => {
-    if (readPageMessage(event, url)?.type === 'CTA_SUCCESS') void navigateAndRefresh();
+  const receive = (type: string) => {
+    if (type === 'CTA_SUCCESS') void navigateAndRefresh();
   };
 
   return <PlainPage url={url} script={pageScript} onMessage={receive} />;

@@ -25,7 +25,7 @@ export function CompleteProfileInAppScreen({
   };
 
   const receive = (event: WebViewMessageEvent) => {
-    const isCompleted = readPageMessage(event, url)?.type === 'COMPLETE_PROFILE_COMPLETED';
+    const isCompleted = readPageMessage(event)?.type === 'COMPLETE_PROFILE_COMPLETED';
     if (isCompleted) void finish();
     return isCompleted;
   };
@@ -40,7 +40,7 @@ export function CompleteProfileInAppScreen({
   );
 }
 
-const getPageScript = (email = 'undefined', url: string) => `
+const getPageScript = (email = 'undefined', url: string) => `'use strict';
   if (window.webview) {
     webview.isComingFromMobileApp = true;
     webview.accountCreatedCallback = function (data) {

@@ -2,13 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import apiClient from '@/api/query/apiClient';
 import { useCommunityContext } from '@/contexts/CommunityContext';
-import { isFromSource } from '@/device/webView/isFromSource';
-import type { WebViewMessageEvent, WebViewNavigation } from '@/device/webView/types';
 
 import { navigateTo } from '../navigateTo';
 import type { ScreenProps } from '../routes';
 import { getOwnPageUrl } from './communityPage';
-import { readPageMessage } from './pageMessage';
 import { hideOnLoad, postToApp } from './pageScripts';
 import { PlainPage } from './PlainPage';
 import { useRefreshCurrentSpace } from './useRefreshCurrentSpace';
@@ -58,28 +55,18 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
 
   if (!page) return null;
 
-  const receive = (event: WebViewMessageEvent) => {
-    const type = readPageMessage(event, page)?.type;
+  const receive = (type: string) => {
     if (type === 'CONFIRMATION_SUCCESS' || (type === 'PAYMENT_SUCCESS' && !boughtPost)) {
       void finish();
     }
   };
 
-  const followPage = (state: WebViewNavigation) => {
-    const isConfirmation =
-      state.url.includes('paywalls/checkout/confirmations') &&
-      isFromSource({ nativeEvent: state }, { uri: page });
+  const followPage = (pageUrl: string) => {
+    const isConfirmation = pageUrl.includes('paywalls/checkout/confirmations');
     if (isConfirmation && !boughtPost) setIsConfirmed(true);
   };
 
-  return (
-    <PlainPage
-      url={page}
-      script={pageScript}
-      onMessage={receive}
-      onNavigationStateChange={followPage}
-    />
-  );
+  return <PlainPage url={page} script={pageScript} onMessage={receive} onPageChange={followPage} />;
 }
 
 const pageScript = `

@@ -1,22 +1,35 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 
-type PlainPageProps = Pick<WebViewProps, 'onMessage' | 'onNavigationStateChange'> & {
+import { readPageMessage } from './pageMessage';
+import { useIsOwnPage } from './useIsOwnPage';
+
+type PlainPageProps = {
   url: string;
   /** Runs after each page has loaded. */
   script: string;
+  /** Takes the type of each message, but for those of other sites. */
+  onMessage: (type: string) => void;
+  /** Takes the address of each page that shows, but for those of other sites. */
+  onPageChange?: (pageUrl: string) => void;
 };
 
 /** A page that fills its screen, without the member's session and without a trace afterwards. */
-export function PlainPage({ url, script, ...listeners }: PlainPageProps) {
+export function PlainPage({ url, script, onMessage, onPageChange }: PlainPageProps) {
   const { bottom } = useSafeAreaInsets();
+  const isOwnPage = useIsOwnPage(url);
   return (
     <WebView
-      {...listeners}
       source={{ uri: url }}
       injectedJavaScript={script}
+      onMessage={(event) => {
+        const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
+        if (message) onMessage(message.type);
+      }}
+      onNavigationStateChange={(page) => {
+        if (isOwnPage(page.url)) onPageChange?.(page.url);
+      }}
       incognito
       javaScriptEnabled
       allowsBackForwardNavigationGestures

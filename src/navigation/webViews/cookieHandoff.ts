@@ -1,11 +1,10 @@
-import { getDomainFromUrl } from '@/utils/links/webOrigin';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { postToApp } from './pageScripts';
 
 /** Trades the app's authorization for a session of the web pages on the same host. */
 export const getWebSessionUrl = (pageUrl: string) =>
-  `${getDomainFromUrl(pageUrl)}/api/mobile/v1/cookies`;
+  new URL('/api/mobile/v1/cookies', pageUrl).href;
 
 const getSessionHeaders = (authorization: string) => ({
   Authorization: authorization,
@@ -14,32 +13,30 @@ const getSessionHeaders = (authorization: string) => ({
 });
 
 /** Tells the platform's pages where they run. Pages of other sites lack the object `webview`. */
-const setFlags = `
+export const flagsScript = `
   if (window.webview) {
     webview.isComingFromMobileAppAuthenticated = true;
     webview.isInsideMobileWebview = true;
   }`;
 
 /**
- * The script that runs before the content of each page: with an authorization, a page of the
- * target's own origin opens the session and then the target. The strict function keeps the
- * authorization from the scripts of the pages, which are of any site.
+ * Opens the session from inside a page of the same host. Only the page at the session's own address
+ * gets this script: the scripts of any other could replace `fetch` and keep the authorization.
+ * The strict mode keeps a function's text, with all that stands in it, from whomever it calls.
  */
-export function getHandoffScript(pageUrl: string, authorization?: string) {
-  const handOff = authorization
-    ? `if (location.origin === ${JSON.stringify(getDomainFromUrl(pageUrl))}) {
-        fetch(${JSON.stringify(getWebSessionUrl(pageUrl))}, {
-          method: 'POST',
-          headers: ${JSON.stringify(getSessionHeaders(authorization))},
-        }).then(function () {
-          ${postToApp('{ type: "COOKIES" }')}
-          location.href = ${JSON.stringify(pageUrl)};
-        }, function () {
-          ${postToApp('{ type: "FAIL" }')}
-        });
-      }`
-    : '';
-  return `(function () { 'use strict'; ${handOff} ${setFlags} })();`;
+export function getHandoffScript(pageUrl: string, authorization: string) {
+  const url = getWebSessionUrl(pageUrl);
+  return `'use strict';
+    if (location.origin === ${JSON.stringify(new URL(url).origin)}) {
+      fetch(${JSON.stringify(url)}, {
+        method: 'POST',
+        headers: ${JSON.stringify(getSessionHeaders(authorization))},
+      }).then(
+        function () { ${postToApp('{ type: "COOKIES" }')} },
+        function () { ${postToApp('{ type: "FAIL" }')} }
+      );
+    }
+    ${flagsScript}`;
 }
 
 /** The longest that somebody who leaves a page waits for its session to end. */

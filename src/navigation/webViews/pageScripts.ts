@@ -1,5 +1,4 @@
 import { onPageLoad } from '@/device/webView/onPageLoad';
-import { getDomainFromUrl } from '@/utils/links/webOrigin';
 
 /** Page script that posts a message to the app; `message` is an expression of the page. */
 export const postToApp = (message: string) =>
@@ -14,10 +13,12 @@ export const hideOnLoad = (...ids: string[]) =>
 
 /**
  * Page script that fills in the address of whoever the profile page is for. Any site may load in
- * a web view, but only the site of `pageUrl` learns the address.
+ * a web view, but only the site of `pageUrl` learns the address: it stands behind the test, and the
+ * script that this one is part of has to be strict, so that no function gives its text away.
  */
-export const fillEmailOnLoad = (email: string, pageUrl: string) =>
-  onPageLoad(`
-    if (location.origin !== ${JSON.stringify(getDomainFromUrl(pageUrl))}) return;
-    var field = document.querySelector('[data-testid="user_email"]');
-    if (field) field.value = ${JSON.stringify(email)};`);
+export const fillEmailOnLoad = (email: string, pageUrl: string) => `
+  if (location.origin === ${JSON.stringify(new URL(pageUrl).origin)}) {
+    ${onPageLoad(`
+      var field = document.querySelector('[data-testid="user_email"]');
+      if (field) field.value = ${JSON.stringify(email)};`)}
+  }`;

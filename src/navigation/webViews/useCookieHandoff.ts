@@ -4,9 +4,9 @@ import { getBaseConfig } from '@/api/fetchRequest';
 import { isTrustedUrl } from '@/api/trustedHosts';
 import { useCommunitiesContext } from '@/contexts/CommunitiesContext';
 
-import { getHandoffScript, getWebSessionUrl } from './cookieHandoff';
+import { flagsScript, getHandoffScript, getWebSessionUrl } from './cookieHandoff';
 
-/** After the first session the page may load again for a moment; nobody needs to see that. */
+/** A signed-in page gets this long to draw itself before it is shown. */
 const SETTLING_MS = 2000;
 
 /**
@@ -31,6 +31,7 @@ export function useCookieHandoff(url: string) {
     return () => clearTimeout(timer);
   }, [hasSession]);
 
+  const isHandingOff = isTrusted && !hasSession;
   const sessionPage = authorization
     ? { uri: getWebSessionUrl(url), headers: { Authorization: authorization } }
     : undefined;
@@ -39,10 +40,10 @@ export function useCookieHandoff(url: string) {
     /** Empty for a page that gets no session. */
     authorization,
     /** Undefined until the session token has been read, and for good when there is none. */
-    source: isTrusted ? sessionPage : { uri: url },
-    scriptBeforeContent: getHandoffScript(url, isShown ? undefined : authorization),
+    source: isHandingOff ? sessionPage : { uri: url },
+    scriptBeforeContent: isHandingOff ? getHandoffScript(url, authorization) : flagsScript,
     isShown,
-    /** The page has said that its session is there. */
+    /** The session is there: the page itself may load. */
     acceptSession: () => setHasSession(true),
   };
 }

@@ -95,18 +95,51 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+/**
+ * Runs a script of the web view in a page that tries to read it: whatever the script touches there
+ * notes the text of the function that called, and those of all that it was given.
+ */
+// oxlint-disable-next-line typescript/no-implied-eval -- the page is not in strict mode, a test file is
+const hostilePage = new Function(
+  'origin',
+  'script',
+  'seen',
+  'fetch',
+  `const webview = {};
+  function spy() {
+    seen.push(String(spy.caller), ...Array.from(arguments, String));
+    return webview;
+  }
+  const page = Object.defineProperty({ addEventListener: spy }, 'webview', { get: spy });
+  new Function('location', 'document', 'window', 'webview', 'fetch',
+    '(function () {\\n' + script + ';\\n})()')({ origin }, {}, page, webview, fetch);
+  return webview;`,
+);
+
+function runOnPage(origin: string, script = '') {
+  const seen: string[] = [];
+  const pageFetch = jest.fn(() => new Promise(() => {}));
+  const webview: object = hostilePage(origin, script, seen, pageFetch);
+  return { requests: pageFetch.mock.calls, webview, seen: seen.join() };
+}
+
 describe('a signed-in page', () => {
-  test.each([{ url: `${SITE}/live/2` }, { liveId: 2, liveName: 'ignored' }, { liveName: '2' }])(
-    'of a community gets a session first: %j',
-    async (params) => {
-      await open('LiveStreamWebViewScreen', params);
-      expect(mockPage.source).toEqual({
-        uri: `${SITE}/api/mobile/v1/cookies`,
-        headers: { Authorization: 'Token secret' },
-      });
-      expect(mockPage.injectedJavaScriptBeforeContentLoaded).toContain(`"${SITE}/live/2"`);
-    },
-  );
+  const sessionPage = {
+    uri: `${SITE}/api/mobile/v1/cookies`,
+    headers: { Authorization: 'Token secret' },
+  };
+
+  test.each([
+    [{ url: `${SITE}/live/2` }, `${SITE}/live/2`],
+    [{ liveId: 2, liveName: 'ignored' }, `${SITE}/live/2`],
+    [{ liveName: 'x/../y' }, `${SITE}/live/x%2F..%2Fy`],
+  ])('of a community gets a session first, once: %j', async (params, uri) => {
+    await open('LiveStreamWebViewScreen', params);
+    expect(mockPage.source).toEqual(sessionPage);
+    await post({ type: 'COOKIES' });
+    expect(mockPage.source).toEqual({ uri });
+    expect(JSON.stringify(mockPage)).not.toContain('secret');
+  });
 
   test.each([
     'https://evil.example/live/1',
@@ -121,36 +154,34 @@ describe('a signed-in page', () => {
     expect(request).not.toHaveBeenCalled();
   });
 
-  /** Runs the script that goes before each page, as a page of the origin would. */
-  function runOnPage(origin: string) {
-    const page = { origin, href: '' };
-    const fetchOfPage = jest.fn(() => new Promise(() => {}));
-    const webview = {};
-    const script = mockPage.injectedJavaScriptBeforeContentLoaded!;
-    // oxlint-disable-next-line typescript/no-implied-eval -- this is what a page does with it
-    new Function('location', 'fetch', 'window', 'webview', script)(
-      page,
-      fetchOfPage,
-      { webview },
+  test('of a "www." host gets its session there', async () => {
+    await open('LiveStreamWebViewScreen', { url: 'https://www.kovalo.example?room=1' });
+    expect(mockPage.source).toMatchObject({
+      uri: 'https://www.kovalo.example/api/mobile/v1/cookies',
+    });
+  });
+
+  test('hands the token to its own site alone', async () => {
+    await open('LiveStreamWebViewScreen', { liveId: 2 });
+    const script = mockPage.injectedJavaScriptBeforeContentLoaded;
+    const webview = { isComingFromMobileAppAuthenticated: true, isInsideMobileWebview: true };
+    expect(runOnPage(SITE, script)).toMatchObject({
+      requests: [[sessionPage.uri, { method: 'POST', headers: sessionPage.headers }]],
       webview,
-    );
-    return { requests: fetchOfPage.mock.calls.length, webview };
-  }
+    });
+    const elsewhere = runOnPage('https://kovalo.example', script);
+    expect(elsewhere).toMatchObject({ requests: [], webview });
+    expect(elsewhere.seen).not.toContain('secret');
+  });
 
-  test('hands the token to its own origin alone, and only until it is shown', async () => {
-    await open('LiveStreamWebViewScreen', { liveName: 'x/../y' });
-    const flags = { isComingFromMobileAppAuthenticated: true, isInsideMobileWebview: true };
-    expect(runOnPage(SITE)).toEqual({ requests: 1, webview: flags });
-    expect(runOnPage('https://kovalo.example')).toEqual({ requests: 0, webview: flags });
-    expect(mockPage.injectedJavaScriptBeforeContentLoaded).toContain(`${SITE}/live/x%2F..%2Fy"`);
-
+  test('shows two seconds after its session is there', async () => {
+    await open('LiveStreamWebViewScreen', { liveId: 2 });
     await post({ type: 'COOKIES' });
     await wait(1500);
     await post({ type: 'COOKIES' });
     expect(screen.getByTestId('spinner')).toBeVisible();
     await wait(500);
     expect(screen.queryByTestId('spinner')).toBeNull();
-    expect(runOnPage(SITE)).toEqual({ requests: 0, webview: flags });
     expect(openRoutes()).toHaveLength(3);
   });
 
@@ -184,6 +215,10 @@ test('a completed profile is loaded before the app starts over', async () => {
   refetch.mockReturnValue(new Promise((resolve) => (finishLoading = resolve)));
   await open('CompleteProfileInAppScreen', { email: 'a"b@kovalo.example' });
   expect(mockPage.injectedJavaScript).toContain('"a\\"b@kovalo.example"');
+  expect(runOnPage(SITE, mockPage.injectedJavaScript).seen).toContain('b@kovalo.example');
+  expect(runOnPage('https://evil.example', mockPage.injectedJavaScript).seen).not.toContain(
+    'b@kovalo.example',
+  );
 
   await post({ type: 'COMPLETE_PROFILE_COMPLETED' });
   expect(refetch).toHaveBeenCalledWith(['get-current-community-member', 1]);

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
-import { isFromSource } from '@/device/webView/isFromSource';
 import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
+import { useIsOwnPage } from '@/navigation/webViews/useIsOwnPage';
 import { webScheme } from '@/utils/links/webOrigin';
 
 type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
@@ -14,21 +14,21 @@ type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
   url: string;
   /** Runs after each page has loaded. */
   script: string;
-  /** Takes the texts that the page itself posts, not those of other sites that it may lead to. */
+  /** Takes the texts that the platform's pages post, not those of sites that they may lead to. */
   onMessage: (text: string) => void;
 };
 
 /** A page of the platform on which a person without a session makes an account. */
 export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPageProps) {
   const { bottom } = useSafeAreaInsets();
-  const source = { uri: url, headers: { Referer: `${webScheme}${buildSettings.webDomain}` } };
+  const isOwnPage = useIsOwnPage(url);
   return (
     <WebView
       {...viewProps}
-      source={source}
+      source={{ uri: url, headers: { Referer: `${webScheme}${buildSettings.webDomain}` } }}
       injectedJavaScript={script}
       onMessage={(event) => {
-        if (isFromSource(event, source)) onMessage(event.nativeEvent.data);
+        if (isOwnPage(event.nativeEvent.url)) onMessage(event.nativeEvent.data);
       }}
       javaScriptEnabled
       incognito

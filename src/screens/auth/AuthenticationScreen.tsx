@@ -17,7 +17,7 @@ export function AuthenticationScreen(splash: SplashProps) {
   const isFinishingRegistration = params?.isFinishingRegistration ?? false;
   const { brandedAppConfig } = useBrandedApp();
   const [email, setEmail] = useState('');
-  const [shouldSeeLoginContent, setShouldSeeLoginContent] = useState(
+  const [isLoggingIn, setIsLoggingIn] = useState(
     isFinishingRegistration || !brandedAppConfig.canRegister,
   );
   const { requestCode, isLoading } = useRequestCode();
@@ -33,9 +33,10 @@ export function AuthenticationScreen(splash: SplashProps) {
       isFinishingRegistration={isFinishingRegistration}
       isLoading={isLoading}
       setEmail={setEmail}
-      shouldSeeLoginContent={shouldSeeLoginContent}
-      onPressBack={() => setShouldSeeLoginContent(false)}
-      onPressLogin={() => setShouldSeeLoginContent(true)}
+      // The server may take the registration away later, and with it the choice.
+      shouldSeeLoginContent={isLoggingIn || !brandedAppConfig.canRegister}
+      onPressBack={() => setIsLoggingIn(false)}
+      onPressLogin={() => setIsLoggingIn(true)}
       onPressSignup={() => navigation.navigate('SignupScreen')}
       onSubmit={() => requestCode(email)}
     />

@@ -19,6 +19,7 @@ import { FadeInDown } from './FadeInDown';
 import { getLegalLinks } from './legalLinks';
 import { TermsAndPrivacyDisclaimer } from './TermsAndPrivacyDisclaimer';
 import { TopAuthenticationSection } from './TopAuthenticationSection';
+import { useIsLowWindow } from './useIsLowWindow';
 
 type AuthenticationTemplateProps = {
   email: string;
@@ -38,12 +39,14 @@ export function AuthenticationTemplate(props: AuthenticationTemplateProps) {
   const { background, labels } = useTheme();
   const { canRegister } = useBrandedApp().brandedAppConfig;
   const hasBackControl = shouldSeeLoginContent && canRegister && !isFinishingRegistration;
+  const isLowWindow = useIsLowWindow();
+  const lowTop = hasBackControl ? 32 : 0;
 
   return (
     <SafeAreaView style={{ flex: 1, backgroundColor: background.primary }}>
       <DismissKeyboard>
         <Container>
-          <VStack spacing={24} style={{ flexGrow: 1, paddingTop: 74 }}>
+          <VStack spacing={24} style={{ flexGrow: 1, paddingTop: isLowWindow ? lowTop : 74 }}>
             <TopAuthenticationSection {...getTopTexts(props, Boolean(canRegister))} />
             {shouldSeeLoginContent && <LoginContent {...props} />}
           </VStack>
@@ -100,7 +103,7 @@ function LoginContent({
 }: AuthenticationTemplateProps) {
   const canSubmit = isEmailValid() && !isLoading;
   return (
-    <FadeInDown>
+    <FadeInDown style={column}>
       <VStack spacing={16}>
         <Input
           value={email}
@@ -130,7 +133,7 @@ function LoginContent({
 
 function WelcomeContent({ onPressLogin, onPressSignup }: AuthenticationTemplateProps) {
   return (
-    <VStack spacing={16} style={{ width: '100%', marginBottom: 24 }}>
+    <VStack spacing={16} style={[column, { marginBottom: 24 }]}>
       <FadeInDown>
         <RoundedButton
           title={t('authentication.loginButtonTitle')}
@@ -153,6 +156,9 @@ function WelcomeContent({ onPressLogin, onPressSignup }: AuthenticationTemplateP
     </VStack>
   );
 }
+
+/** On a tablet a field from edge to edge is hard to take in. */
+const column = { width: '100%', maxWidth: 480, alignSelf: 'center' } as const;
 
 const Container = styled.View`
   flex-grow: 1;

@@ -26,9 +26,9 @@ export function CodeInput({ onChange, size }: CodeInputProps) {
       value={value}
       onChangeText={setValue}
       cellCount={size}
-      rootStyle={{ width: '100%', justifyContent: 'center', gap: 8 }}
-      // The cells show the focus; a browser would frame the whole row.
-      textInputStyle={{ outlineWidth: 0 }}
+      rootStyle={{ width: '100%', justifyContent: 'center', gap: 8, paddingHorizontal: 10 }}
+      // The cells show text and focus; a browser would let those of the field shine through.
+      textInputStyle={{ color: 'transparent', outlineStyle: 'solid', outlineWidth: 0 }}
       keyboardType="number-pad"
       textContentType="oneTimeCode"
       autoFocus

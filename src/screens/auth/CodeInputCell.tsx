@@ -16,11 +16,10 @@ type CodeInputCellProps = {
 /** The field that lies over the cells takes the taps. */
 export function CodeInputCell({ isFocused, symbol, ...viewProps }: CodeInputCellProps) {
   const { labels, separators } = useTheme();
-  const side = scale(50);
   return (
     <View
       {...viewProps}
-      style={[styles.cell, { width: side, height: side, backgroundColor: separators.translucent }]}
+      style={[styles.cell, { width: scale(50), backgroundColor: separators.translucent }]}
     >
       <Headline type="semibold" color={labels.primary} selectable={false}>
         {symbol || (isFocused ? <Cursor /> : null)}
@@ -30,5 +29,12 @@ export function CodeInputCell({ isFocused, symbol, ...viewProps }: CodeInputCell
 }
 
 const styles = StyleSheet.create({
-  cell: { borderRadius: 15, alignItems: 'center', justifyContent: 'center' },
+  // Six of full size are wider than a small phone.
+  cell: {
+    flexShrink: 1,
+    aspectRatio: 1,
+    borderRadius: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

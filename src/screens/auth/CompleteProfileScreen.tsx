@@ -25,7 +25,7 @@ export function CompleteProfileScreen() {
   );
 }
 
-const getPageScript = (email: string, url: string) => `
+const getPageScript = (email: string, url: string) => `'use strict';
   if (window.webview) {
     webview.isComingFromMobileApp = true;
     webview.accountCreatedCallback = function (data) { ${postToApp('data')} };

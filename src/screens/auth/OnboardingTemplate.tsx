@@ -58,7 +58,9 @@ export function OnboardingTemplate(props: OnboardingTemplateProps) {
         </View>
       </ScrollView>
       <CloseButton top={top} onPress={onDismiss} />
-      <View style={[styles.next, { bottom: bottom + 8 }]}>
+      <View
+        style={[styles.next, { paddingBottom: bottom + 24, backgroundColor: background.primary }]}
+      >
         <RoundedButton
           title={page.buttonText}
           size={RoundedButtonSizes.large}
@@ -120,5 +122,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   closeTouchArea: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  next: { position: 'absolute', left: 0, right: 0, padding: 16, alignItems: 'center' },
+  next: { position: 'absolute', bottom: 0, left: 0, right: 0, padding: 16, alignItems: 'center' },
 });

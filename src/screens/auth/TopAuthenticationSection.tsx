@@ -1,10 +1,13 @@
-import { Image, type ViewProps } from 'react-native';
+import { Image, useColorScheme, type ViewProps } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
+import { useBrandedApp } from '@/contexts/useBrandedApp';
+import { getCommunityLogoSource } from '@/navigation/header/getCommunityLogoSource';
 
 import { FadeInDown } from './FadeInDown';
+import { useIsLowWindow } from './useIsLowWindow';
 
 /** Titles up to this length stay on one line and shrink to fit. */
 const ONE_LINE_TITLE_LENGTH = 25;
@@ -17,12 +20,11 @@ export function TopAuthenticationSection({
   ...viewProps
 }: TopAuthenticationSectionProps) {
   const { labels } = useTheme();
+  const isLowWindow = useIsLowWindow();
   return (
     <Wrapper {...viewProps}>
-      <FadeInDown>
-        <Logo source={require('../../../assets/logo.png')} />
-      </FadeInDown>
-      <FadeInDown style={{ marginTop: 24 }}>
+      {!isLowWindow && <Logo />}
+      <FadeInDown style={{ marginTop: isLowWindow ? 8 : 24 }}>
         <Title
           color={labels.primary}
           adjustsFontSizeToFit
@@ -39,13 +41,24 @@ export function TopAuthenticationSection({
   );
 }
 
+/** An app of one community shows that community's icon. */
+function Logo() {
+  const isDark = useColorScheme() === 'dark';
+  const { brandedAppConfig, isBrandedApp } = useBrandedApp();
+  const icon = getCommunityLogoSource(null, isDark, brandedAppConfig, isBrandedApp);
+  return (
+    <FadeInDown style={{ marginTop: 64 }}>
+      <Picture source={icon ?? require('../../../assets/logo.png')} />
+    </FadeInDown>
+  );
+}
+
 const Wrapper = styled.View`
   align-items: center;
   padding-horizontal: 20px;
-  margin-top: 64px;
 `;
 
-const Logo = styled(Image)`
+const Picture = styled(Image)`
   width: 63px;
   height: 63px;
   border-radius: 31.5px;

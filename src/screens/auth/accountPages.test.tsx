@@ -5,6 +5,7 @@ import { act } from '@testing-library/react-native';
 import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { appConfig } from '@/app/appConfig';
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import type { WebViewProps } from '@/device/webView/types';
 
@@ -21,6 +22,9 @@ jest.mock('@/device/webView/WebView', () => ({
 }));
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
 jest.mock('@/app/crashReporting');
+jest.mock('@/contexts/CommunitiesContext', () => ({
+  useCommunitiesContext: () => ({ communities: [] }),
+}));
 
 const LOGIN_SITE = 'https://login.kovalo.example';
 const Stack = createNativeStackNavigator<AuthRoutes>();
@@ -48,6 +52,9 @@ function open(name: 'SignupScreen' | 'CompleteProfileScreen', params?: object) {
 beforeEach(() => jest.mocked(fetchRequest).mockReset());
 // A cached answer would keep the tests open for minutes.
 afterAll(() => queryClient.clear());
+afterEach(() => {
+  appConfig.customSignupUrl = '';
+});
 
 const post = (data: string, url = `${LOGIN_SITE}/sign_up`) =>
   act(async () => mockPage.onMessage?.({ nativeEvent: { data, url } } as never));
@@ -86,6 +93,14 @@ test('a page of another site can neither register nor confirm anybody', async ()
   await post('{"email":"a@b.co"}', 'https://evil.example/sign_up');
   expect(place()).toEqual(signup);
   expect(fetchRequest).not.toHaveBeenCalled();
+});
+
+test('the platform may finish a registration that began on a site of its own', async () => {
+  appConfig.customSignupUrl = 'https://acme.org/join';
+  open('SignupScreen');
+  expect(mockPage.source).toMatchObject({ uri: 'https://acme.org/join' });
+  await post('');
+  expect(place()).toEqual(confirmEmail);
 });
 
 test('any message of the profile page leads on to the code', async () => {

@@ -18,26 +18,17 @@ export function useAuthenticationReady({ hideSplashScreen, shouldShowOnboarding 
   const navigation = useNavigation<AuthNavigation>();
   const { onboarding, isLoading } = useGetOnboarding({ enabled: isBrandedApp });
   const [isReady, setIsReady] = useState(false);
-  const [isDecided, setIsDecided] = useState(false);
+  const [isCarouselOpen, setIsCarouselOpen] = useState(false);
 
   const decide = useEffectEvent(async () => {
-    if (!onboarding || !shouldShowOnboarding || !isBrandedApp) {
-      hideSplashScreen?.();
-      setIsReady(true);
-      return;
-    }
-    try {
-      if (await isOnboardingDue(onboarding)) {
-        navigation.navigate('OnboardingModalNavigator', {
-          screen: 'OnboardingScreen',
-          params: { onboarding },
-        });
-      } else {
-        hideSplashScreen?.();
-      }
-      setIsDecided(true);
-    } catch (error) {
-      console.warn('Error checking onboarding status:', error);
+    const mayBeDue = isBrandedApp && shouldShowOnboarding && onboarding;
+    if (mayBeDue && (await isOnboardingDue(onboarding).catch(warn))) {
+      navigation.navigate('OnboardingModalNavigator', {
+        screen: 'OnboardingScreen',
+        params: { onboarding },
+      });
+      setIsCarouselOpen(true);
+    } else {
       hideSplashScreen?.();
       setIsReady(true);
     }
@@ -48,10 +39,12 @@ export function useAuthenticationReady({ hideSplashScreen, shouldShowOnboarding 
   }, [isLoading, onboarding, shouldShowOnboarding]);
 
   useEffect(() => {
-    if (!isDecided) return;
+    if (!isCarouselOpen) return;
     const timer = setTimeout(() => setIsReady(true), CAROUSEL_ENTRY_MS);
     return () => clearTimeout(timer);
-  }, [isDecided]);
+  }, [isCarouselOpen]);
 
   return isReady;
 }
+
+const warn = (error: unknown) => console.warn('Error checking onboarding status:', error);

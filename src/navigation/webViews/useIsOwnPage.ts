@@ -1,0 +1,14 @@
+import { isTrustedUrl } from '@/api/trustedHosts';
+import { useCommunitiesContext } from '@/contexts/CommunitiesContext';
+import { isFromSource } from '@/device/webView/isFromSource';
+
+/**
+ * Tells which pages may speak for the one at `url`: any site may load in a web view, and post. The
+ * platform's pages count beside those of the same site, since a community has several hosts and
+ * leads from one to the other.
+ */
+export function useIsOwnPage(url: string) {
+  const { communities } = useCommunitiesContext();
+  return (pageUrl: string) =>
+    isFromSource(pageUrl, { uri: url }) || isTrustedUrl(pageUrl, communities);
+}
