@@ -20,7 +20,9 @@ import { kitSections } from './sections';
 
 export const CONTENT_ID = 'kit-sections';
 
-const askedSections = address.post ? { post: () => import('./sections/PostSection') } : kitSections;
+const askedSections: typeof kitSections = address.post
+  ? { post: () => import('./sections/PostSection') }
+  : kitSections;
 
 const sections = Object.entries(askedSections)
   .filter(([name]) => !address.section || name === address.section)
