@@ -69,6 +69,23 @@ test('a notification of another community leads there once', async ({ app, page 
   expect(await openedPushes(app.world)).toHaveLength(1);
 });
 
+test('what was open in a community does not follow into another', async ({ page }) => {
+  await tap(page, { ...aMember, community_id: 2 });
+  await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await tap(page, { ...aMember, community_id: 2 });
+  await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');
+
+  // The member of this community is known already, so nothing has to load.
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByTestId('community-switcher-button').click();
+  await page.getByTestId('Makers Loft-community-card').click();
+  await expect(page.getByTestId('spaces-list')).toContainText('Workbench');
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers Search');
+});
+
 test('a notification that starts the app leads to its screen, whatever the statistics do', async ({
   app,
   page,

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { createAppStack } from './createAppStack';
 import { LinkingScreensGroup } from './groups/LinkingScreensGroup';
 import { registerScreens } from './groups/registerScreens';
@@ -18,7 +20,8 @@ export function RootNavigator() {
   useOpenPendingTarget();
   useRegisterDevice();
   useGetPushNotification();
-  useInitializeIAP();
+  const initializeIAP = useInitializeIAP();
+  useEffect(() => initializeIAP());
 
   return (
     <Stack.Navigator

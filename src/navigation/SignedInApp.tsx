@@ -1,5 +1,6 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { useEffect, useState } from 'react';
 
 import { usePrefetchAppContent } from '@/api/queries/usePrefetchAppContent';
 import { MemberTagsBottomSheetProvider } from '@/components/memberTags/MemberTagsBottomSheetProvider';
@@ -7,17 +8,23 @@ import { useUserSession } from '@/contexts/UserSessionContext';
 
 import { NavigationSkeleton } from './NavigationSkeleton';
 import { RootNavigator } from './RootNavigator';
+import { useLiveCounts } from './unread/useLiveCounts';
 
-/** The root stack, built anew for each community whose member has to be loaded first. */
+/** The root stack, built anew for each community: what is open belongs to the one before. */
 export function SignedInApp() {
-  const { isLoading } = useUserSession();
+  const { isLoading, currentCommunity } = useUserSession();
+  const communityId = currentCommunity?.id;
+  const [builtFor, setBuiltFor] = useState(communityId);
+  // The open screens are forgotten only when the stack is gone for one drawing.
+  useEffect(() => setBuiltFor(communityId), [communityId]);
+
   return (
     <>
-      <Prefetch />
+      <BackgroundWork />
       <ActionSheetProvider useNativeDriver={false}>
         <BottomSheetModalProvider>
           <MemberTagsBottomSheetProvider>
-            {isLoading ? <NavigationSkeleton /> : <RootNavigator />}
+            {isLoading || builtFor !== communityId ? <NavigationSkeleton /> : <RootNavigator />}
           </MemberTagsBottomSheetProvider>
         </BottomSheetModalProvider>
       </ActionSheetProvider>
@@ -26,8 +33,9 @@ export function SignedInApp() {
 }
 
 /** A component of its own: each answer draws the one that reads it anew. */
-function Prefetch() {
+function BackgroundWork() {
   const { token } = useUserSession();
   usePrefetchAppContent({ token });
+  useLiveCounts();
   return null;
 }

@@ -43,6 +43,7 @@ export const onPushTap: Push['onPushTap'] = (listener) => {
 };
 
 const toPushResponse = ({ notification }: Notifications.NotificationResponse): PushResponse => ({
-  id: notification.request.identifier,
+  // A notification that takes the place of an earlier one in the tray keeps its identifier.
+  id: `${notification.request.identifier} ${notification.date}`,
   content: notification.request.content,
 });

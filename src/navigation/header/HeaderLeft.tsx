@@ -35,9 +35,12 @@ export function HeaderLeft({ communityLogoSource, hasMargin = true }: HeaderLeft
     <HeaderLeftContainer hasMargin={hasMargin}>
       <Pressable
         testID="community-switcher-button"
-        accessibilityLabel={
-          hasSeveralCommunities ? t('communitySwitcher.title') : currentCommunity?.name
-        }
+        accessibilityLabel={[
+          currentCommunity?.name,
+          hasSeveralCommunities && t('communitySwitcher.title'),
+        ]
+          .filter(Boolean)
+          .join(', ')}
         hitSlop={8}
         onPress={hasSeveralCommunities ? openCommunitySwitcher : undefined}
         style={communityLogoSource ? styles.logo : styles.icon}

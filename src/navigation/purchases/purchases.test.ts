@@ -4,7 +4,6 @@ import * as store from '@/device/purchases/purchases';
 import type { StorePackage } from '@/device/purchases/types';
 
 import { useIAP } from './useIAP';
-import { useInitializeIAP } from './useInitializeIAP';
 
 let mockMemberId: number | undefined;
 jest.mock('@/contexts/CommunityMemberContext', () => ({
@@ -22,19 +21,28 @@ jest.mock('@/device/purchases/purchases', () => ({
 
 const monthly = { identifier: 'monthly' } as StorePackage;
 
-test('the store learns who buys, once for each member', () => {
-  const start = () => renderHook(() => useInitializeIAP());
-  const { rerender } = start();
-  expect(store.configurePurchases).not.toHaveBeenCalled();
+/** The calls that reached the store, in their order. */
+const storeCalls: string[] = [];
+
+test('the store learns who buys, once for each member and before it is asked for anything', async () => {
+  jest.mocked(store.configurePurchases).mockImplementation(({ apiKey, appUserID }) => {
+    storeCalls.push(`${apiKey} ${appUserID}`);
+  });
+  const { result, rerender } = renderHook(() => useIAP());
+  expect(storeCalls).toEqual([]);
+
   mockMemberId = 5;
   rerender({});
-  start();
+  result.current.initializeIAP();
+  result.current.initializeIAP();
   mockMemberId = 6;
-  rerender({});
-  expect(jest.mocked(store.configurePurchases).mock.calls).toEqual([
-    [{ apiKey: 'key', appUserID: '5' }],
-    [{ apiKey: 'key', appUserID: '6' }],
-  ]);
+  jest.mocked(store.getOfferings).mockImplementationOnce(async () => {
+    storeCalls.push('offerings');
+    return {};
+  });
+  const { result: next } = renderHook(() => useIAP());
+  await waitFor(() => expect(next.current.isIAPLoading).toBe(false));
+  expect(storeCalls).toEqual(['key 5', 'key 6', 'offerings']);
 });
 
 test('a cancelled purchase gives nothing, and leaves the buttons usable', async () => {

@@ -1,19 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import * as store from '@/device/purchases/purchases';
 import type { StoreCustomer, StoreOfferings, StorePackage } from '@/device/purchases/types';
 
-import { isIAPEnabled } from './useInitializeIAP';
+import { isIAPEnabled, useInitializeIAP } from './useInitializeIAP';
 
 /** What the app store sells to the member, and the way to buy it. */
 export function useIAP() {
+  const initializeIAP = useInitializeIAP();
   const [offerings, setOfferings] = useState<StoreOfferings>();
   const [purchaserInfo, setPurchaserInfo] = useState<StoreCustomer>();
   const [isIAPLoading, setIsIAPLoading] = useState(isIAPEnabled);
   const [isPurchasingPackage, setIsPurchasingPackage] = useState(false);
 
-  useEffect(() => {
-    if (!isIAPEnabled) return;
+  const load = useEffectEvent(() => {
+    // The store answers nobody that it doesn't know, and a screen starts before the root stack does.
+    initializeIAP();
     store
       .getCustomer()
       .then(setPurchaserInfo)
@@ -23,6 +25,9 @@ export function useIAP() {
       .then(setOfferings)
       .catch((error: unknown) => console.warn('Error fetching offerings:', error))
       .finally(() => setIsIAPLoading(false));
+  });
+  useEffect(() => {
+    if (isIAPEnabled) load();
   }, []);
 
   /** Gives nothing when the member cancels or the store refuses; the store says why itself. */
@@ -37,6 +42,7 @@ export function useIAP() {
 
   return {
     isIAPEnabled,
+    initializeIAP,
     isIAPLoading,
     isPurchasingPackage,
     offerings,

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { appConfig } from '@/app/appConfig';
 import { useCommunityMemberContext } from '@/contexts/CommunityMemberContext';
 import { configurePurchases } from '@/device/purchases/purchases';
@@ -11,16 +9,16 @@ export const isIAPEnabled = apiKey !== '';
 
 let customerId: string | undefined;
 
-function initializeIAP(appUserID: string) {
-  if (appUserID === customerId) return;
-  customerId = appUserID;
-  configurePurchases({ apiKey, appUserID });
-}
-
-/** Purchases belong to the member, so the store has to know who that is. */
+/**
+ * Gives `initializeIAP`, which tells the store who buys: purchases belong to the member. It may be
+ * called at any time; the store hears of a change alone.
+ */
 export function useInitializeIAP() {
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;
-  useEffect(() => {
-    if (isIAPEnabled && memberId) initializeIAP(String(memberId));
-  }, [memberId]);
+
+  return function initializeIAP() {
+    if (!isIAPEnabled || !memberId || String(memberId) === customerId) return;
+    customerId = String(memberId);
+    configurePurchases({ apiKey, appUserID: customerId });
+  };
 }

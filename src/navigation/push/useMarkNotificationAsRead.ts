@@ -3,6 +3,8 @@ import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { getMarkNotificationAsReadUrl } from '@/api/urls/notifications';
 
+import { refetchNotificationCounts } from '../unread/refetchNotificationCounts';
+
 type ReadNotification = { communityId: string; notificationId: number | string };
 
 export function useMarkNotificationAsRead() {
@@ -13,7 +15,7 @@ export function useMarkNotificationAsRead() {
       onSuccess(_answer, { communityId }) {
         // A tapped notification may belong to another community than the one in view.
         void apiClient.refetchQueries(['get-notifications', Number(communityId)]);
-        void apiClient.refetchQueries(['get-new-notifications-count', Number(communityId)]);
+        refetchNotificationCounts(Number(communityId));
       },
     },
   );

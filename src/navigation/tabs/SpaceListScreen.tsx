@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useColorScheme, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from 'styled-components/native';
 
@@ -11,8 +11,10 @@ import { Skeleton } from '@/components/skeleton/Skeleton';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
 import { useCommunityContext } from '@/contexts/CommunityContext';
+import { useBrandedApp } from '@/contexts/useBrandedApp';
 
 import { getSpaceScreenBySpace } from '../getSpaceScreen';
+import { getWideLogoSource } from '../header/getWideLogoSource';
 import { HeaderLeft } from '../header/HeaderLeft';
 import { HeaderRight } from '../header/HeaderRight';
 import { navigateTo } from '../navigateTo';
@@ -27,7 +29,10 @@ export function SpaceListScreen({ onOpen }: { onOpen: () => void }) {
   const { background } = useTheme();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation<AppNavigation>();
+  const isDark = useColorScheme() === 'dark';
   const { currentCommunity } = useCommunityContext();
+  const { brandedAppConfig } = useBrandedApp();
+  const logo = getWideLogoSource(currentCommunity, isDark, brandedAppConfig);
   const { sideBarVisibleSpaces = [], isLoading, isRefetching, refetch } = useGetSpacesApi();
   const { spaceNotificationsObject } = useGetUnreadSpaceNotifications();
 
@@ -47,14 +52,17 @@ export function SpaceListScreen({ onOpen }: { onOpen: () => void }) {
       ListHeaderComponent={
         <>
           <View style={styles.header}>
-            <HeaderLeft hasMargin={false} />
+            <HeaderLeft hasMargin={false} communityLogoSource={logo} />
             <HeaderRight hasMargin={false} />
           </View>
-          <View style={styles.title}>
-            <Title numberOfLines={1} textAlign="left">
-              {currentCommunity?.name}
-            </Title>
-          </View>
+          {/* The logo has the name in it. */}
+          {!logo && (
+            <View style={styles.title}>
+              <Title numberOfLines={1} textAlign="left">
+                {currentCommunity?.name}
+              </Title>
+            </View>
+          )}
         </>
       }
       ListEmptyComponent={isLoading ? <Placeholders /> : null}

@@ -3,6 +3,7 @@ import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { getMarkAllNotificationsAsReadUrl } from '@/api/urls/notifications';
 
+import { refetchNotificationCounts } from './refetchNotificationCounts';
 import { useCommunityId } from './useCommunityId';
 import { useNotificationBadge } from './useNotificationBadge';
 
@@ -19,7 +20,7 @@ export function useReadAllNotifications(ofCommunity?: number) {
         void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);
         void apiClient.refetchQueries(['get-messages', communityId]);
         void apiClient.refetchQueries(['get-notifications', communityId]);
-        void apiClient.refetchQueries(['get-new-notifications-count', communityId]);
+        refetchNotificationCounts(communityId);
       },
     },
   );

@@ -1,8 +1,8 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { getMarkAllNotificationsAsReadUrl } from '@/api/urls/notifications';
 
+import { refetchNotificationCounts } from './refetchNotificationCounts';
 import { useCommunityId } from './useCommunityId';
 
 /** Marks the notifications of one space read. */
@@ -20,10 +20,7 @@ export function useReadAllNotificationsForSpace(ofCommunity?: number) {
         true,
       ),
     {
-      onSuccess() {
-        void apiClient.refetchQueries(['get-unread-space-notifications', communityId]);
-        void apiClient.refetchQueries(['get-new-notifications-count', communityId]);
-      },
+      onSuccess: () => refetchNotificationCounts(communityId),
     },
   );
   return { markNotificationsAsReadForSpace: mutateAsync, isLoading };

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import apiClient from '@/api/query/apiClient';
 import { readSocketEvent } from '@/api/socketFrames';
 import { useWebsocket } from '@/api/useWebsocket';
 import { useCommunityContext } from '@/contexts/CommunityContext';
@@ -33,6 +34,10 @@ export function useChatRoomListWebsocket({ enabled = true, searchText }: Options
   }
 
   const apply = (event: RoomListEvent) => {
+    // The badge also counts rooms further down than the list is loaded.
+    if (event.event === 'newMessage') {
+      void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);
+    }
     const message = event.event === 'newMessage' ? event.json_message : undefined;
     const room = shown.rooms.find(({ uuid }) => uuid === message?.chat_room_uuid);
     if (message && room) {
