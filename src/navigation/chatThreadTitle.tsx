@@ -4,13 +4,16 @@ import { useTheme } from 'styled-components/native';
 import { Display } from '@/components/typography/Display';
 import { t } from '@/i18n/translate';
 
+import { useTitleWidth } from './useTitleWidth';
+
 export function ChatThreadRoomDetailsTitle({ roomName }: { roomName: string }) {
   const { labels } = useTheme();
+  const maxWidth = useTitleWidth();
   return (
-    <View>
+    <View style={{ maxWidth }}>
       <Display type="body-bold">{t('chatThread.title')}</Display>
       {roomName !== '' && (
-        <Display type="caption-medium" color={labels.tertiary}>
+        <Display type="caption-medium" color={labels.tertiary} numberOfLines={1}>
           {roomName}
         </Display>
       )}

@@ -50,7 +50,8 @@ export function useRedirectToNotification() {
     const push = readPushPayload(data);
     const { id, community_id, notifiable_type, chat_room_uuid, action_web_url } = push;
     // The texts of a notification are private messages and stay out of crash reports.
-    leaveTrace('redirectToNotification', { id, community_id, notifiable_type });
+    const currentCommunityId = currentCommunity?.id;
+    leaveTrace('redirectToNotification', { id, community_id, notifiable_type, currentCommunityId });
 
     await settleWithin(ANALYTICS_LIMIT_MS, track(push));
     if (id && community_id) {

@@ -7,10 +7,13 @@ import { SpaceEmoji } from '@/components/images/SpaceEmoji';
 import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
 
+import { useBadgeStyle } from './useBadgeStyle';
+
 type SpaceRowProps = { space: Space; unread?: SpaceNotificationDetail; onPress: () => void };
 
 export function SpaceRow({ space, unread, onPress }: SpaceRowProps) {
-  const { background, labels, messaging } = useTheme();
+  const { background, labels } = useTheme();
+  const badge = useBadgeStyle();
   const notifications = unread?.unread_notifications_count ?? 0;
   const hasNews = notifications > 0 || (unread?.unread_content_count ?? 0) > 0;
   return (
@@ -27,8 +30,8 @@ export function SpaceRow({ space, unread, onPress }: SpaceRowProps) {
         </Display>
       </View>
       {notifications > 0 ? (
-        <View style={[styles.count, { backgroundColor: messaging.red }]}>
-          <Display type="caption-semibold" color="#fff">
+        <View style={[styles.count, { backgroundColor: badge.backgroundColor }]}>
+          <Display type="caption-semibold" color={badge.color}>
             {notifications}
           </Display>
         </View>

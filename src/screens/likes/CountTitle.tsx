@@ -1,18 +1,23 @@
 import type { ReactNode } from 'react';
+import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
 import { VStack } from '@/components/stacks/VStack';
 import { Display } from '@/components/typography/Display';
+import { useTitleWidth } from '@/navigation/useTitleWidth';
 
 /** The header title of a list of members: what was counted, and the count beneath. */
 export function CountTitle({ children, count }: { children: ReactNode; count: string }) {
   const { labels } = useTheme();
+  const maxWidth = useTitleWidth();
   return (
-    <VStack alignItems="center" spacing={4}>
-      {children}
-      <Display type="footnote-medium" color={labels.tertiary}>
-        {count}
-      </Display>
-    </VStack>
+    <View style={{ maxWidth }}>
+      <VStack alignItems="center" spacing={4}>
+        {children}
+        <Display type="footnote-medium" color={labels.tertiary}>
+          {count}
+        </Display>
+      </VStack>
+    </View>
   );
 }
