@@ -141,6 +141,30 @@ test.describe('in the app of one community', () => {
     await expect(page.getByTestId('button-log-in')).toBeVisible();
     await expect(page.getByText('Confirm your email')).toBeHidden();
   });
+
+  test('a page without an origin can register nobody', async ({ app, page }) => {
+    const signup = await openSignup(page, app.open);
+    await signup.getByLabel('Name').waitFor();
+    const message = `{ kovaloWebView: true, url: location.href, text: '{"email":"${ANA}"}' }`;
+    const script = `parent.postMessage(${message}, '*'); document.title = 'sent'`;
+    const [, frame] = page.frames();
+    await frame!.evaluate((html) => {
+      window.location.href = `data:text/html,${encodeURIComponent(html)}`;
+    }, `<script>${script}</script>`);
+    await expect.poll(() => frame!.title().catch(() => '')).toBe('sent');
+    await page.waitForTimeout(300);
+    expect(await requestsTo(app.world, 'send_otp_code')).toHaveLength(0);
+  });
+
+  test('an end of the registration leaves the way to sign in', async ({ app, page }) => {
+    // The answer comes late, and without the field that allows registration.
+    const fault = { path: 'branded_mobile_app', delay: 3000, status: 200, body: {} };
+    await app.world.control('fail', fault);
+    await app.open('/');
+    await page.getByRole('button', { name: 'Cancel' }).click();
+    await expect(page.getByTestId('button-log-in')).toBeVisible();
+    await expect(page.getByTestId('input-email')).toBeVisible();
+  });
 });
 
 async function openSignup(page: Page, open: (path: string) => Promise<void>) {

@@ -1,7 +1,36 @@
+import type { Page } from '@playwright/test';
+
 import { createWorldClient } from '../local-platform/control/client';
-import { expect, readPlace, test } from './app';
+import type { RootRoutes } from '../src/navigation/routes';
+import { ANA, expect, readPlace, test } from './app';
 
 const SESSION = '/api/mobile/v1/cookies';
+
+/** Opens a screen to which no link leads, as the app itself does. */
+const openScreen = <Name extends keyof RootRoutes>(
+  page: Page,
+  name: Name,
+  params?: RootRoutes[Name],
+) =>
+  page.evaluate(
+    (target) => {
+      type Fiber = { child?: Fiber; sibling?: Fiber; ref?: { isReady?: () => boolean } };
+      const root = document.getElementById('root') as unknown as Record<string, Fiber>;
+      const key = Object.keys(root).find((one) => one.startsWith('__reactContainer'))!;
+      const waiting = [root[key]];
+      for (let fiber = waiting.pop(); fiber; fiber = waiting.pop()) {
+        if (fiber.ref?.isReady?.()) {
+          const container = fiber.ref as unknown as { navigate: (...to: unknown[]) => void };
+          return container.navigate(...target);
+        }
+        waiting.push(
+          ...[fiber.sibling, fiber.child].filter((one) => one !== undefined && one !== null),
+        );
+      }
+      throw new Error('The app has no navigation yet');
+    },
+    [name, params] as const,
+  );
 
 test('a live stream opens signed in, and its session ends with it', async ({ app, page }) => {
   await app.signIn();
@@ -13,9 +42,10 @@ test('a live stream opens signed in, and its session ends with it', async ({ app
   await stream.getByRole('button', { name: 'Leave' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers Home');
   const { requests } = await app.world.control('received', {});
-  const last = requests.findLast(({ path }) => path === SESSION);
-  expect(last?.method).toBe('DELETE');
-  expect(last?.headers.authorization).toMatch(/^Token /);
+  const session = requests.filter(({ path, method }) => path === SESSION && method !== 'OPTIONS');
+  // Once: a page that goes on asking for its session reloads itself all the time.
+  expect(session.map(({ method }) => method)).toEqual(['GET', 'POST', 'DELETE']);
+  expect(session.at(-1)?.headers.authorization).toMatch(/^Token /);
 });
 
 test('a stream can be left without a network', async ({ app, page }) => {
@@ -70,4 +100,60 @@ test('the checkout of a link opens without the token', async ({ app, page }) => 
   const checkout = page.frameLocator('iframe');
   await expect(checkout.getByText('Not signed in')).toBeVisible();
   await expect(checkout.getByText('Log in')).toBeHidden();
+});
+
+test('a page of the platform that leads to another site takes no token there', async ({
+  app,
+  page,
+  context,
+}) => {
+  const foreign = createWorldClient({ port: Number(new URL(app.world.origin).port) });
+  // A picture, since the platform's pages clear the name of their frame, which holds its scripts.
+  const target = `${foreign.origin}/media/logos/growers-icon.webp`;
+  await context.route(`http://makers.${app.world.host}/live/*`, (route) =>
+    route.fulfill({ status: 302, headers: { Location: target } }),
+  );
+  await app.signIn();
+  await app.open('/live/evening-session');
+  await expect.poll(() => page.frame({ url: target })).toBeTruthy();
+
+  const token = await page.evaluate(() => JSON.parse(localStorage.getItem('secure:auth-token')!));
+  const name = await page.frame({ url: target })!.evaluate(() => window.name);
+  expect(name).toContain('kovaloWebView');
+  expect(name).not.toContain(token);
+});
+
+test('a member completes the profile and gets on', async ({ app, page }) => {
+  await app.signIn('newcomer@kovalo.example');
+  await app.open('/');
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
+  await openScreen(page, 'CompleteProfileInAppScreen', { email: 'newcomer@kovalo.example' });
+
+  const profile = page.frameLocator('iframe');
+  await expect(profile.getByLabel('E-mail')).toHaveValue('newcomer@kovalo.example');
+  await expect(profile.getByText('Back')).toBeHidden();
+  await app.world.control('forget-received', {});
+  await profile.getByLabel('Name').fill('Noah Newcomer');
+  await profile.getByRole('button', { name: 'Save' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
+  const { requests } = await app.world.control('received', {});
+  expect(requests.filter(({ path }) => path.endsWith('/community_member'))).toHaveLength(1);
+});
+
+test('somebody whose community is gone goes on to another, or signs out', async ({ app, page }) => {
+  // Not with `app.signIn`, which signs in again at every start.
+  const { token } = await app.world.control('sign-in', { email: ANA });
+  await app.open('/');
+  await page.evaluate((value) => localStorage.setItem('secure:auth-token', value), `"${token}"`);
+  await page.reload();
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
+  await openScreen(page, 'CommunityNotAvailableScreen');
+  await page.getByRole('button', { name: 'Switch community' }).click();
+  await page.getByRole('button', { name: /Growers/ }).click();
+  await expect.poll(() => readPlace(page)).toBe('growers Home');
+
+  await openScreen(page, 'CommunityNotAvailableScreen');
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByTestId('input-email')).toBeVisible();
+  expect(await page.evaluate(() => Object.keys(localStorage))).not.toContain('secure:auth-token');
 });
