@@ -1,6 +1,7 @@
 import { test as base, type Page } from '@playwright/test';
 
 import { createWorldClient, type WorldClient } from '../local-platform/control/client';
+import { appPort, kitPort } from './ports';
 
 type App = {
   world: WorldClient;
@@ -15,13 +16,16 @@ export const ANA = 'ana@kovalo.example';
 type Options = {
   /** Opens the branded build of one community: `test.use({ branded: true })`. */
   branded: boolean;
+  /** Opens the page of all components in place of the app: `test.use({ kit: true })`. */
+  kit: boolean;
 };
 
 /** Every test has a world of its own, so tests can change anything. */
 export const test = base.extend<{ app: App } & Options>({
   branded: [false, { option: true }],
-  async app({ page, context, branded }, provide) {
-    const world = createWorldClient({ port: Number(process.env.E2E_PORT ?? 4321), branded });
+  kit: [false, { option: true }],
+  async app({ page, context, branded, kit }, provide) {
+    const world = createWorldClient({ port: kit ? kitPort : appPort, branded });
     await provide({
       world,
       async signIn(email = ANA) {

@@ -1,10 +1,19 @@
 import { defineConfig } from '@playwright/test';
 
-const port = Number(process.env.E2E_PORT ?? 4321);
+import { appPort, kitPort } from './ports';
+
+const { WEB_BUNDLE = '', KIT_BUNDLE } = process.env;
+
+const serve = (port: number, bundle: string) => ({
+  command: `npx tsx local-platform/main.ts --port ${port} --web "${bundle}"`,
+  cwd: '..',
+  port,
+  reuseExistingServer: false,
+});
 
 export default defineConfig({
   testDir: '.',
-  outputDir: `../.cache/e2e-${port}`,
+  outputDir: `../.cache/e2e-${appPort}`,
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
   retries: process.env.CI ? 1 : 0,
@@ -17,10 +26,8 @@ export default defineConfig({
     locale: 'en-US',
     trace: 'retain-on-failure',
   },
-  webServer: {
-    command: `npx tsx local-platform/main.ts --port ${port} --web "${process.env.WEB_BUNDLE ?? ''}"`,
-    cwd: '..',
-    port,
-    reuseExistingServer: false,
-  },
+  webServer: [
+    serve(appPort, WEB_BUNDLE),
+    ...(KIT_BUNDLE ? [serve(kitPort, KIT_BUNDLE)] : []),
+  ],
 });

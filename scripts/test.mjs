@@ -52,10 +52,19 @@ count('unit.json', (report) => ({
 
 if (!fast) {
   const browser = await findBrowser();
-  const [web] = await Promise.all([bundle('web'), bundle('android')]);
+  const [web, kit] = await Promise.all([
+    bundle('web'),
+    bundle('web', { APP_ENTRY: 'kit' }),
+    bundle('android'),
+  ]);
   console.log('✓ bundles for Android and the browser');
   await step('browser tests', bin('playwright'), ['test', '--config', 'e2e/playwright.config.ts'], {
-    env: { CHROMIUM: browser, WEB_BUNDLE: web, PLAYWRIGHT_JSON_OUTPUT_FILE: `${results}/e2e.json` },
+    env: {
+      CHROMIUM: browser,
+      WEB_BUNDLE: web,
+      KIT_BUNDLE: kit,
+      PLAYWRIGHT_JSON_OUTPUT_FILE: `${results}/e2e.json`,
+    },
   });
   count('e2e.json', ({ stats }) => ({
     passed: stats.expected + stats.flaky,

@@ -325,6 +325,9 @@ A sound, for the noise it should make:
 A plan to print:
 !file documents/cutting-list.pdf
 
+A walk, for the legs:
+!file videos/harbour-walk.mp4
+
 A film, a page, a timetable:
 !embed walk
 !embed article

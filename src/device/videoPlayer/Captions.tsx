@@ -20,7 +20,7 @@ export function Captions({ uri, isOn, currentTime }: CaptionsProps) {
         <Pressable
           accessibilityRole="switch"
           accessibilityLabel="CC"
-          accessibilityState={{ checked: isChosen }}
+          aria-checked={isChosen}
           style={[styles.button, !isChosen && styles.off]}
           onPress={() => setIsChosen(!isChosen)}
         >

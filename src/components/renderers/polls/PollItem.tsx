@@ -42,7 +42,7 @@ export const PollItem = memo(function PollItem({
   return (
     <Pressable
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected, disabled }}
+      aria-checked={isSelected}
       accessibilityLabel={text + result}
       disabled={disabled}
       onPress={handlePress}

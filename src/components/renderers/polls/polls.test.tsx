@@ -56,7 +56,10 @@ async function showPoll() {
   await screen.findByText('Celadon');
 }
 
-const isVotedFor = (name: string) => screen.getByRole('radio', { name }).props.accessibilityState;
+const isVotedFor = (name: string) => {
+  const { checked, disabled } = screen.getByRole('radio', { name }).props.accessibilityState;
+  return { checked, disabled };
+};
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
