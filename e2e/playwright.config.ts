@@ -26,8 +26,5 @@ export default defineConfig({
     locale: 'en-US',
     trace: 'retain-on-failure',
   },
-  webServer: [
-    serve(appPort, WEB_BUNDLE),
-    ...(KIT_BUNDLE ? [serve(kitPort, KIT_BUNDLE)] : []),
-  ],
+  webServer: [serve(appPort, WEB_BUNDLE), ...(KIT_BUNDLE ? [serve(kitPort, KIT_BUNDLE)] : [])],
 });
