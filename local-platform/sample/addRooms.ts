@@ -115,8 +115,11 @@ export function createRoomWriter(sampler: Sampler, community: CommunityState) {
 
 export type RoomWriter = ReturnType<typeof createRoomWriter>;
 
-/** Everybody has read all but the last messages. */
+/** Everybody has read all but the last messages; their writers have read more. */
 export function markRead(room: RoomRow, except = 0) {
   const last = room.messages.at(-1 - except)?.id ?? 0;
   for (const participant of room.participants.values()) participant.lastReadId = last;
+  for (const { id, memberId } of room.messages.slice(room.messages.length - except)) {
+    room.participants.get(memberId)!.lastReadId = id;
+  }
 }
