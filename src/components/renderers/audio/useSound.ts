@@ -36,7 +36,9 @@ export function useSound(url: string) {
   const takeFirstStatus = useEffectEvent(() => {
     if (player.isLoaded) takeStatus(player.currentStatus);
   });
-  useEffect(() => takeFirstStatus(), [player]);
+  useEffect(() => {
+    takeFirstStatus();
+  }, [player]);
 
   return {
     ...sound,

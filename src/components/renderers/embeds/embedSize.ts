@@ -1,6 +1,6 @@
 import { YOUTUBE_SHORT_LINK_DOMAIN } from '@/utils/richText/videoSites';
 
-import type { TagProps } from '../tagProps';
+import { readAttribute, type TagProps } from '../tagProps';
 
 type Attributes = TagProps['tnode']['attributes'];
 
@@ -35,8 +35,7 @@ export const getStartHeight = (attributes: Attributes) =>
   isVideoLike(attributes) ? VIDEO_HEIGHT : Number(attributes.height) || PAGE_HEIGHT;
 
 /** A server that knows only the width of a video leaves its height to the page. */
-export const isHeightKnown = ({ height }: Attributes) =>
-  height !== undefined && height !== 'undefined';
+export const isHeightKnown = ({ height }: Attributes) => readAttribute(height) !== '';
 
 export function getAspectRatio(attributes: Attributes, pageHeight: number): number {
   const height = isHeightKnown(attributes) ? Number(attributes.height) : pageHeight;

@@ -43,7 +43,7 @@ afterEach(() => {
 test.each([
   [{ width: '1280', height: '720' }, 200, 16 / 9],
   [{ width: '640', height: 'undefined' }, 200, 3.2],
-  [{ width: '640', height: 'undefined' }, 360, 16 / 9],
+  [{ width: '640', height: 'null' }, 360, 16 / 9],
   [{ width: 'undefined', height: 'undefined' }, 200, 1],
   [{ width: '640', height: '0' }, 200, 1],
 ])('a video of %p in a page %p high', (attributes, height, ratio) => {
