@@ -1,3 +1,5 @@
+import { withoutTokens } from './withoutTokens';
+
 export type RouteRecord = { name: string; key?: string; params?: object };
 
 type Params = Record<string, unknown>;
@@ -32,7 +34,8 @@ const paths: Record<string, string> = {
   LessonLinking: '/{communitySlug}/{spaceSlug}/section/{sectionId}/lesson/{lessonId}',
   CourseSectionLinking: '/{communitySlug}/{spaceSlug}/section/{sectionId}',
   ProfileLinking: '/member/{memberId}',
-  InvitationLinking: '/invitation/{invitation_token}',
+  // Without its token: whoever has it can join.
+  InvitationLinking: '/invitation',
   HomeScreenLinking: '/{communitySlug}',
   MessageLinking: '/chat/{chatRoomUuid}/message/{messageId}',
   PollLinking: '/{spaceSlug}/post/{postSlug}/poll',
@@ -100,7 +103,7 @@ export function mapRouteToPath(route?: RouteRecord | null): string | undefined {
 
   if (webViews.has(name)) {
     const url = read(params, 'url');
-    if (url) return withoutToken(url);
+    if (url) return withoutTokens(url);
     return name === 'LiveStreamWebViewScreen' ? '/live' : undefined;
   }
   const short = pathsWithout[name];
@@ -117,6 +120,3 @@ function read(params: object, field: string): string {
     .reduce<unknown>((record, name) => (record as Params | undefined)?.[name], params);
   return value === undefined || value === null ? '' : String(value);
 }
-
-const withoutToken = (url: string) =>
-  url.replace(/(?<=[?&])token=[^&#]*&?/g, '').replace(/[?&](?=#|$)/, '');

@@ -80,7 +80,10 @@ test('a push without a community names none; its failure reaches the caller, its
   const { result } = renderHook(useAnalyticsApi, { wrapper });
   const push = { actionWebUrl: 'https://makers.example/?invitation_token=t', notifiableId: 8 };
   await act(() => result.current.trackPushNotificationOpened(push));
-  expect(sentEvents()[0]).toMatchObject({ tenant_id: '5', properties: { community_id: null } });
+  expect(sentEvents()[0]).toMatchObject({
+    tenant_id: '5',
+    properties: { community_id: null, action_web_url: 'https://makers.example/' },
+  });
 
   send.mockRejectedValue(new TypeError('Network request failed'));
   await act(() =>

@@ -9,6 +9,7 @@ import { useDeviceInfoContext } from '@/contexts/DeviceInfoContext';
 
 import { AppName, EventName, getAppType, type AnalyticsEvent } from './events';
 import { mapRouteToPath, type RouteRecord } from './mapRouteToPath';
+import { withoutTokens } from './withoutTokens';
 
 type Video = { signedId?: string; videoDuration: number; videoViewId: string };
 
@@ -91,13 +92,14 @@ export function useAnalyticsEventFactory() {
         page_view_id: 'video-player-screen',
       }),
 
-    createPushNotificationOpenedEvent: (push: OpenedPush) =>
-      create(EventName.PUSH_NOTIFICATION_OPENED, {
-        url: push.actionWebUrl,
+    createPushNotificationOpenedEvent: (push: OpenedPush) => {
+      const url = push.actionWebUrl && withoutTokens(push.actionWebUrl);
+      return create(EventName.PUSH_NOTIFICATION_OPENED, {
+        url,
         screen: 'Notifications',
         page_view_id: 'notifications',
         action: push.action,
-        action_web_url: push.actionWebUrl,
+        action_web_url: url,
         created_at: new Date().toISOString(),
         id: push.id,
         notifiable_id: push.notifiableId,
@@ -107,7 +109,8 @@ export function useAnalyticsEventFactory() {
         // The community that the notification is about, not the one that the member is in.
         community_id: Number(push.communityId) || null,
         title: 'Push Notification',
-      }),
+      });
+    },
   };
 }
 
