@@ -3,6 +3,9 @@ import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './types';
 
-export function WebView({ ref, ...props }: WebViewProps) {
-  return <NativeWebView {...props} ref={ref as Ref<NativeWebView>} />;
+export function WebView({ ref, onError = ignore, ...props }: WebViewProps) {
+  return <NativeWebView {...props} onError={onError} ref={ref as Ref<NativeWebView>} />;
 }
+
+/** Otherwise the library logs the address, which may hold the member's token. */
+const ignore = () => {};

@@ -47,19 +47,20 @@ function SignedInPage({
 
   useLayoutEffect(() => {
     if (!shouldShowBackButton) return;
-    const leave = () => void goBackSignedOut(navigation, url, authorization);
+    const onPress = () => void goBackSignedOut(navigation, url, authorization);
     navigation.setOptions({
-      headerLeft: (props) => <HeaderBackButton {...props} onPress={leave} />,
+      headerLeft: (props) => <HeaderBackButton {...props} onPress={onPress} />,
     });
   }, [navigation, shouldShowBackButton, url, authorization]);
 
+  const leave = () => void goBackSignedOut(navigation, url, authorization);
   const receive = (event: WebViewMessageEvent) => {
     const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
     if (!message) return;
     const isHolderLeaving = onMessage?.(event) === true;
     if (message.type === 'COOKIES') acceptSession();
     else if (isHolderLeaving) void endWebSession(url, authorization);
-    else void goBackSignedOut(navigation, url, authorization);
+    else leave();
   };
 
   return (
@@ -82,6 +83,8 @@ function SignedInPage({
           injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
           injectedJavaScript={afterLoadScript}
           onMessage={receive}
+          // Nobody would see that a hidden page can't be loaded.
+          onError={isShown ? webViewProps.onError : leave}
           // Some phones crash when they draw a web view that is fully opaque inside a moving screen.
           style={{ opacity: isShown ? 0.99 : 0 }}
         />

@@ -201,6 +201,12 @@ describe('a signed-in page', () => {
     ]);
   });
 
+  test('closes when not even the page of its session loads', async () => {
+    await open('LiveStreamWebViewScreen', { liveId: 3 });
+    await act(async () => mockPage.onError?.({} as never));
+    expect(openRoutes()).toHaveLength(2);
+  });
+
   test('lets nobody wait for an answer that never comes', async () => {
     request.mockReturnValue(new Promise(() => {}));
     await open('LiveStreamWebViewScreen', { liveId: 3 });

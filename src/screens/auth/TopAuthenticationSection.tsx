@@ -1,4 +1,4 @@
-import { Image, useColorScheme, type ViewProps } from 'react-native';
+import { Image, useColorScheme, useWindowDimensions, type ViewProps } from 'react-native';
 import styled, { useTheme } from 'styled-components/native';
 
 import { Display } from '@/components/typography/Display';
@@ -21,12 +21,15 @@ export function TopAuthenticationSection({
 }: TopAuthenticationSectionProps) {
   const { labels } = useTheme();
   const isLowWindow = useIsLowWindow();
+  const isNarrowWindow = useWindowDimensions().width < 360;
   return (
     <Wrapper {...viewProps}>
       {!isLowWindow && <Logo />}
       <FadeInDown style={{ marginTop: isLowWindow ? 8 : 24 }}>
         <Title
           color={labels.primary}
+          // Browsers don't shrink a text by themselves.
+          {...(isNarrowWindow && { fontSize: 24 })}
           adjustsFontSizeToFit
           numberOfLines={title.length > ONE_LINE_TITLE_LENGTH ? 2 : 1}
           accessibilityRole="header"
