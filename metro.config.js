@@ -12,4 +12,11 @@ const entry = { kit: './kit/index', empty: './emptyApp' }[process.env.APP_ENTRY]
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(context, entry && name === './app/index' ? entry : name, platform);
 
+// A module runs when it is first used, not when something that mentions it loads.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...args) => {
+  const options = await getTransformOptions(...args);
+  return { ...options, transform: { ...options.transform, inlineRequires: true } };
+};
+
 module.exports = config;

@@ -1,9 +1,8 @@
-import { getLocales } from 'expo-localization';
-
 import { isDevelopment } from '@/app/isDevelopment';
 import { showAlert } from '@/device/alert/alert';
 import { applicationInfo } from '@/device/applicationInfo/applicationInfo';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
+import { getDeviceLanguage } from '@/device/language/language';
 import { t } from '@/i18n/translate';
 
 import { isTestEnvironment } from './isTestEnvironment';
@@ -43,7 +42,7 @@ export async function getBaseConfig(authenticated = false): Promise<{ headers: R
       ...defaultHeaders,
       ...(token ? { Authorization: `Token ${token}` } : undefined),
       'APP-VERSION': APP_VERSION,
-      'APP-LANGUAGE': getLocales()[0]?.languageCode ?? 'en',
+      'APP-LANGUAGE': getDeviceLanguage(),
     },
   };
 }

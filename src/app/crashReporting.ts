@@ -10,7 +10,8 @@ import { appConfig } from './appConfig';
 import { consoleReporter } from './consoleReporter';
 import { scrubReport } from './scrubReport';
 
-const reporter = appConfig.sentryDSNUrl ? crashReporter : consoleReporter;
+const isReporting = appConfig.sentryDSNUrl !== '';
+const reporter = isReporting ? crashReporter : consoleReporter;
 
 export const {
   captureException,
@@ -42,11 +43,16 @@ export function initializeSentry() {
     beforeSendTransaction: scrubReport,
     beforeBreadcrumb: scrubReport,
   });
+  isInitialized = true;
+  // Nobody reads these on the console, and finding them out takes time at every start.
+  if (isReporting) describeDevice();
+}
+
+function describeDevice() {
   for (const [key, value] of Object.entries(getExtras())) setExtra(key, value);
   for (const [key, value] of Object.entries(getTags())) {
     if (value !== null && value !== undefined) setTag(key, value);
   }
-  isInitialized = true;
 }
 
 function getRelease() {

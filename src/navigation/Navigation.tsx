@@ -1,4 +1,5 @@
 import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { CurrentSpaceProvider } from '@/contexts/CurrentSpaceContext';
@@ -45,10 +46,19 @@ export default function Navigation({ hideSplashScreen, shouldShowOnboarding }: N
 function Content(splash: NavigationProps) {
   const { hasSession, isLoading, token } = useUserSession();
   if (!isLoading && !hasSession) return <AuthNavigator {...splash} />;
-  if (!token) return <NavigationSkeleton />;
+  // The device's store has not been read yet; the splash screen is still up.
+  if (!token) return null;
   return (
-    <Suspense fallback={<NavigationSkeleton />}>
-      <SignedInApp />
-    </Suspense>
+    <>
+      {/* One placeholder for all that loads: drawing it anew at each step would take longer. */}
+      <Suspense fallback={isLoading ? null : <NavigationSkeleton />}>
+        <SignedInApp />
+      </Suspense>
+      {isLoading && (
+        <View style={StyleSheet.absoluteFill}>
+          <NavigationSkeleton />
+        </View>
+      )}
+    </>
   );
 }

@@ -1,12 +1,11 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { usePrefetchAppContent } from '@/api/queries/usePrefetchAppContent';
 import { MemberTagsBottomSheetProvider } from '@/components/memberTags/MemberTagsBottomSheetProvider';
 import { useUserSession } from '@/contexts/UserSessionContext';
 
-import { NavigationSkeleton } from './NavigationSkeleton';
 import { RootNavigator } from './RootNavigator';
 import { useLiveCounts } from './unread/useLiveCounts';
 
@@ -16,7 +15,7 @@ export function SignedInApp() {
   const communityId = currentCommunity?.id;
   const [builtFor, setBuiltFor] = useState(communityId);
   // The open screens are forgotten only when the stack is gone for one drawing.
-  useEffect(() => setBuiltFor(communityId), [communityId]);
+  useLayoutEffect(() => setBuiltFor(communityId), [communityId]);
 
   return (
     <>
@@ -24,7 +23,7 @@ export function SignedInApp() {
       <ActionSheetProvider useNativeDriver={false}>
         <BottomSheetModalProvider>
           <MemberTagsBottomSheetProvider>
-            {isLoading || builtFor !== communityId ? <NavigationSkeleton /> : <RootNavigator />}
+            {!isLoading && builtFor === communityId && <RootNavigator />}
           </MemberTagsBottomSheetProvider>
         </BottomSheetModalProvider>
       </ActionSheetProvider>
