@@ -15,7 +15,6 @@ afterEach(() => {
 test.each([
   'https://app.kovalo.example/api/mobile/v1/cookies',
   'https://kovalo.example',
-  'https://other.kovalo.example?x=1',
   'HTTPS://Makers.Kovalo.Example/live/1#top',
   'https://community.acme.org/checkout/1',
 ])('trusts %s', (url) => {
@@ -23,6 +22,7 @@ test.each([
 });
 
 test.each([
+  'https://other.kovalo.example/',
   'http://app.kovalo.example/',
   'https://evil.example/?x=app.kovalo.example',
   'https://evil.example/#.kovalo.example',

@@ -1,9 +1,12 @@
 import BaseUrls from '@/api/baseUrls';
 import type { Community } from '@/api/records/session';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
-import { getWebHost, isHostWithin } from '@/utils/links/webHost';
+import { getWebHost } from '@/utils/links/webHost';
 
-/** Whether an address may be given the session token: it leads to the platform or a community. */
+/**
+ * Whether an address may be given the session token: it leads to the platform itself or to one of
+ * the member's communities. Other communities stand under the same domain, with scripts of theirs.
+ */
 export function isTrustedUrl(url: string, communities: Pick<Community, 'host' | 'root_url'>[]) {
   // Only a platform that itself runs without encryption, a local one, is spoken to without it.
   const scheme = BaseUrls.socketOrigin.startsWith('http:') ? /^https?:\/\//i : /^https:\/\//i;
@@ -12,11 +15,10 @@ export function isTrustedUrl(url: string, communities: Pick<Community, 'host' | 
 
   const knownAddresses = [
     BaseUrls.socketOrigin,
+    buildSettings.webDomain,
+    `www.${buildSettings.webDomain}`,
     buildSettings.communityRequestHostDomain,
     ...communities.flatMap((community) => [community.host, community.root_url]),
   ];
-  return (
-    isHostWithin(host, buildSettings.webDomain) ||
-    knownAddresses.some((address) => getWebHost(address ?? '') === host)
-  );
+  return knownAddresses.some((address) => getWebHost(address ?? '') === host);
 }

@@ -1,6 +1,8 @@
 import { isTrustedUrl } from '@/api/trustedHosts';
 import { useCommunitiesContext } from '@/contexts/CommunitiesContext';
+import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { isFromSource } from '@/device/webView/isFromSource';
+import { getWebHost, isHostWithin } from '@/utils/links/webHost';
 
 /**
  * Tells which pages may speak for the one at `url`: any site may load in a web view, and post. The
@@ -10,5 +12,7 @@ import { isFromSource } from '@/device/webView/isFromSource';
 export function useIsOwnPage(url: string) {
   const { communities } = useCommunitiesContext();
   return (pageUrl: string) =>
-    isFromSource(pageUrl, { uri: url }) || isTrustedUrl(pageUrl, communities);
+    isFromSource(pageUrl, { uri: url }) ||
+    isHostWithin(getWebHost(pageUrl), buildSettings.webDomain) ||
+    isTrustedUrl(pageUrl, communities);
 }
