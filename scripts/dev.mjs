@@ -5,23 +5,40 @@ import { spawn } from 'node:child_process';
 import { installDependencies } from './lib/install.mjs';
 import { bin, root } from './lib/run.mjs';
 
+const PLATFORM = 'http://localhost:4000';
+
 await installDependencies();
-const kit = process.argv.includes('--kit');
-const port = kit ? '8090' : '8081';
+const children = [];
 
-const start = (command, args, env = {}) =>
-  spawn(bin(command), args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } });
+function start(command, args, env = {}) {
+  const child = spawn(bin(command), args, {
+    cwd: root,
+    stdio: 'inherit',
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+  });
+  child.on('exit', stop);
+  children.push(child);
+}
 
-const children = [
-  start('expo', ['start', '--web', '--port', port], {
-    EXPO_OFFLINE: '1',
-    EXPO_NO_TELEMETRY: '1',
-    ...(kit ? { APP_ENTRY: 'kit' } : { EXPO_PUBLIC_PLATFORM_ORIGIN: 'http://localhost:4000' }),
-  }),
-];
-if (!kit) children.push(start('tsx', ['watch', 'local-platform/main.ts', '--port', '4000']));
-
-const stop = () => children.forEach((child) => child.kill());
+function stop() {
+  children.forEach((child) => child.kill());
+}
 process.on('SIGINT', stop);
 process.on('SIGTERM', stop);
-children.forEach((child) => child.on('exit', stop));
+
+/** The hosts and keys of the local platform, once it answers. */
+async function getBuildSettings() {
+  const options = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: '{}' };
+  const answer = await fetch(`${PLATFORM}/control/build-settings`, options).catch(() => null);
+  if (answer) return answer.text();
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  return getBuildSettings();
+}
+
+if (process.argv.includes('--kit')) {
+  start('expo', ['start', '--web', '--port', '8090'], { APP_ENTRY: 'kit' });
+} else {
+  start('tsx', ['watch', 'local-platform/main.ts', '--port', '4000']);
+  const settings = { EXPO_PUBLIC_BUILD_SETTINGS: await getBuildSettings() };
+  start('expo', ['start', '--web', '--port', '8081'], settings);
+}

@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify';
 
 import { signIn } from '../routes/session';
 import { openCall } from '../server/api';
+import { buildSettingsOf } from '../server/buildSettings';
 import { broadcast } from '../server/cable';
 import { found, invalid } from '../server/refusal';
 import type { Worlds } from '../server/worlds';
@@ -31,6 +32,7 @@ export function controlRoutes(app: FastifyInstance, worlds: Worlds) {
       world.faults.push(fault);
       return {};
     },
+    'build-settings': ({ world }) => buildSettingsOf(world),
     recover: ({ world }) => {
       world.faults.length = 0;
       return {};

@@ -1,3 +1,5 @@
+import type { BuildSettings } from '@/device/buildSettings/types';
+
 /** Makes matching requests fail, until cleared or `times` is used up. */
 export type Fault = {
   /** Absent matches every method. */
@@ -44,6 +46,8 @@ export type Control = {
   /** The newest one-time code that went to the address. */
   code: { input: { email: string }; answer: { code: string } };
   fail: { input: Fault; answer: object };
+  /** What the app is told when another server serves its page. */
+  'build-settings': { input: object; answer: BuildSettings };
   /** Ends all faults. */
   recover: { input: object; answer: object };
   received: { input: object; answer: Received };

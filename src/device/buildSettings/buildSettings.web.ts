@@ -7,12 +7,12 @@ declare global {
   }
 }
 
-// During development another server than the platform serves the app.
-const platform = new URL(process.env.EXPO_PUBLIC_PLATFORM_ORIGIN ?? window.location.origin);
+// During development another server than the platform serves the page, so the bundle brings them.
+const developmentSettings = process.env.EXPO_PUBLIC_BUILD_SETTINGS;
 
 export const buildSettings: BuildSettings = {
   ...defaultBuildSettings,
-  platformOrigin: platform.origin,
-  webDomain: platform.host,
-  ...window.kovaloBuildSettings,
+  platformOrigin: window.location.origin,
+  webDomain: window.location.host,
+  ...(developmentSettings ? JSON.parse(developmentSettings) : window.kovaloBuildSettings),
 };
