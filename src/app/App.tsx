@@ -3,7 +3,6 @@ import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { LogBox, useColorScheme } from 'react-native';
-import { MenuProvider } from 'react-native-popup-menu';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { NavigationTracker } from '@/analytics/NavigationTracker';
@@ -63,20 +62,18 @@ function App() {
               rootBackgroundColor={rootBackgroundColor}
               onReady={registerNavigationContainer}
             >
-              <MenuProvider>
-                <UpdateMonitor isUpdating={isUpdating} onUpdate={onUpdate} />
-                {isUpdating ? (
-                  <SafeAreaProvider>
-                    <NavigationSkeleton />
-                  </SafeAreaProvider>
-                ) : (
-                  <Navigation
-                    hideSplashScreen={hideSplashScreen}
-                    shouldShowOnboarding={shouldShowOnboarding}
-                  />
-                )}
-                <StatusBar />
-              </MenuProvider>
+              <UpdateMonitor isUpdating={isUpdating} onUpdate={onUpdate} />
+              {isUpdating ? (
+                <SafeAreaProvider>
+                  <NavigationSkeleton />
+                </SafeAreaProvider>
+              ) : (
+                <Navigation
+                  hideSplashScreen={hideSplashScreen}
+                  shouldShowOnboarding={shouldShowOnboarding}
+                />
+              )}
+              <StatusBar />
             </NavigationTracker>
           </AppContextProvider>
         </QueryClientProviderWrapper>

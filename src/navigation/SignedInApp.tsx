@@ -1,6 +1,7 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useLayoutEffect, useState } from 'react';
+import { MenuProvider } from 'react-native-popup-menu';
 
 import { usePrefetchAppContent } from '@/api/queries/usePrefetchAppContent';
 import { MemberTagsBottomSheetProvider } from '@/components/memberTags/MemberTagsBottomSheetProvider';
@@ -21,11 +22,13 @@ export function SignedInApp() {
     <>
       <BackgroundWork />
       <ActionSheetProvider useNativeDriver={false}>
-        <BottomSheetModalProvider>
-          <MemberTagsBottomSheetProvider>
-            {!isLoading && builtFor === communityId && <RootNavigator />}
-          </MemberTagsBottomSheetProvider>
-        </BottomSheetModalProvider>
+        <MenuProvider>
+          <BottomSheetModalProvider>
+            <MemberTagsBottomSheetProvider>
+              {!isLoading && builtFor === communityId && <RootNavigator />}
+            </MemberTagsBottomSheetProvider>
+          </BottomSheetModalProvider>
+        </MenuProvider>
       </ActionSheetProvider>
     </>
   );
