@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import * as Device from 'expo-device';
+import { manufacturer, modelName } from 'expo-device';
 import { useState } from 'react';
 
 import { isBrandedApp } from '@/app/brandedApp';
@@ -49,7 +49,7 @@ export function useAnalyticsEventFactory() {
       community_id: communityId,
       community_member_id: toText(currentCommunityMember?.id),
       user_id: toText(currentCommunityMember?.user_id),
-      device: [Device.manufacturer, Device.modelName].filter(Boolean).join(' '),
+      device: [manufacturer, modelName].filter(Boolean).join(' '),
       device_id: deviceInfo?.deviceToken ?? '',
       ...ownProperties,
     },

@@ -1,13 +1,8 @@
-import Constants from 'expo-constants';
-import * as Device from 'expo-device';
-
-import { applicationInfo } from '@/device/applicationInfo/applicationInfo';
-import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { crashReporter } from '@/device/crashReporter/crashReporter';
-import { runningUpdate } from '@/device/updates/updates';
 
 import { appConfig } from './appConfig';
 import { consoleReporter } from './consoleReporter';
+import { getExtras, getRelease, getTags } from './reportDetails';
 import { scrubReport } from './scrubReport';
 
 const isReporting = appConfig.sentryDSNUrl !== '';
@@ -31,7 +26,8 @@ let isInitialized = false;
 
 /** Starts crash reporting, once per run. Nothing leaves the device before `scrubReport` has seen it. */
 export function initializeSentry() {
-  if (isInitialized) return;
+  // Without a client nobody reads the details, and finding them out takes time at every start.
+  if (isInitialized || !isReporting) return;
   reporter.init({
     dsn: appConfig.sentryDSNUrl,
     ...getRelease(),
@@ -44,55 +40,8 @@ export function initializeSentry() {
     beforeBreadcrumb: scrubReport,
   });
   isInitialized = true;
-  // Nobody reads these on the console, and finding them out takes time at every start.
-  if (isReporting) describeDevice();
-}
-
-function describeDevice() {
   for (const [key, value] of Object.entries(getExtras())) setExtra(key, value);
   for (const [key, value] of Object.entries(getTags())) {
     if (value !== null && value !== undefined) setTag(key, value);
   }
-}
-
-function getRelease() {
-  const { applicationId, versionName, versionCode } = applicationInfo;
-  const build = versionCode ? `+${versionCode}` : '';
-  return {
-    release: applicationId && versionName ? `${applicationId}@${versionName}${build}` : undefined,
-    dist: versionCode || undefined,
-  };
-}
-
-const getExtras = () => ({
-  deviceName: Device.deviceName,
-  deviceType: Device.deviceType,
-  brand: Device.brand,
-  model: Device.modelName,
-  osName: Device.osName,
-  osVersion: Device.osVersion,
-  deviceYearClass: Device.deviceYearClass,
-  linkingUri: Constants.linkingUri,
-});
-
-const getTags = () => ({
-  updateChannel: runningUpdate.channel,
-  appVersion: runningUpdate.runtimeVersion,
-  appPublishedTime: runningUpdate.createdAt?.toLocaleDateString() ?? 'N/A',
-  sdkVersion: Constants.expoConfig?.sdkVersion,
-  deviceId: Constants.sessionId,
-  appOwnership: Constants.appOwnership ?? 'N/A',
-  hostSdkVersion: Constants.expoVersion,
-  updateId: runningUpdate.updateId,
-  isEmbeddedUpdate: runningUpdate.isEmbedded,
-  updateGroup: runningUpdate.group,
-  updateConsoleUrl: getUpdateConsoleUrl(),
-});
-
-function getUpdateConsoleUrl() {
-  const { group, owner = '[account]', slug = '[project]', isEmbedded } = runningUpdate;
-  if (group) {
-    return `${buildSettings.updateConsoleUrl}/accounts/${owner}/projects/${slug}/updates/${group}`;
-  }
-  return isEmbedded ? 'not applicable for embedded updates' : undefined;
 }

@@ -6,6 +6,9 @@ import type { ApplicationInfo } from './types';
 
 export const applicationInfo: ApplicationInfo = {
   applicationId: buildSettings.applicationId.toLowerCase(),
-  versionName: Constants.expoConfig?.version ?? null,
+  // Only reports name it, and finding it out takes time.
+  get versionName() {
+    return Constants.expoConfig?.version ?? null;
+  },
   versionCode: null,
 };
