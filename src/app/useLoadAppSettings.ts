@@ -5,7 +5,8 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { getOnboardingUrl } from '@/api/urls/session';
 import { isBrandedApp } from '@/app/brandedApp';
 import { loadFonts } from '@/device/fonts/fonts';
-import { startLanguage } from '@/i18n/startLanguage';
+import { getDeviceLanguage } from '@/device/language/language';
+import { setLanguage } from '@/i18n/translate';
 import { isOnboardingDue, type OnboardingSettings } from '@/screens/auth/onboardingMark';
 
 /** Does what must be done before the first screen, and decides whether onboarding comes first. */
@@ -29,7 +30,7 @@ export function useLoadAppSettings() {
 
 async function loadResourcesAndData(): Promise<boolean> {
   // Here and not when the code loads: a phone keeps the code when its language changes.
-  startLanguage();
+  setLanguage(getDeviceLanguage());
   await SplashScreen.preventAutoHideAsync();
   await loadFonts();
   return isBrandedApp ? shouldStartWithOnboarding() : false;

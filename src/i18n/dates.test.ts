@@ -9,20 +9,12 @@ import {
   getTimeDistanceFromNow,
   getTimeDistanceFromNowStrict,
 } from './dates';
-import { startLanguage } from './startLanguage';
-
-const mockLanguage = { languageCode: 'en' };
-jest.mock('expo-localization', () => ({ getLocales: () => [mockLanguage] }));
-
-function speak(languageCode: string) {
-  mockLanguage.languageCode = languageCode;
-  startLanguage();
-}
+import { setLanguage } from './translate';
 
 // Times without an offset are those of the device's clock, so the cases hold in every time zone.
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-06-17T15:04:30') });
-  speak('en');
+  setLanguage('en');
 });
 afterEach(() => jest.useRealTimers());
 
@@ -41,7 +33,7 @@ test.each([
   [null, '', ''],
 ])('the room list shows a message of %s as "%s"', (sentAt, english, portuguese) => {
   expect(getChatRoomMessageTime(sentAt)).toBe(english);
-  speak('pt');
+  setLanguage('pt');
   expect(getChatRoomMessageTime(sentAt)).toBe(portuguese);
 });
 
@@ -74,7 +66,7 @@ test.each([
 });
 
 test('the long form of an event names its end day only when it lasts a day or more', () => {
-  speak('pt');
+  setLanguage('pt');
   expect(getEventDateAndTime('2026-01-05T22:00', '2026-01-06T08:00')).toEqual({
     startDate: 'segunda-feira, 5 janeiro, 2026',
     startTime: '10:00 PM',
@@ -93,7 +85,7 @@ test('distances from now', () => {
   expect(getTimeDistanceFromNow('2026-06-17T12:00:00', true)).toBe('about 3 hours ago');
   expect(getTimeDistanceFromNow(null)).toBe('');
   expect(getTimeDistanceFromNowStrict('soon')).toBe('');
-  speak('pt');
+  setLanguage('pt');
   expect(getTimeDistanceFromNow('2026-06-17T12:00:00', true)).toBe('há cerca de 3 horas');
 });
 

@@ -1,6 +1,6 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
-import { format } from 'date-fns/format';
+import { format as formatDate } from 'date-fns/format';
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
 import { isSameDay } from 'date-fns/isSameDay';
@@ -25,6 +25,9 @@ export function getDateFnsLocale(): Locale {
   return getLanguage() === 'pt' ? ptBR : enUS;
 }
 
+const format = (date: Instant, pattern: string) =>
+  formatDate(date, pattern, { locale: getDateFnsLocale() });
+
 function parse(instant: Maybe<Instant>): Date | undefined {
   // An absent date must not become 1970, as it would in the library.
   const date = instant ? toDate(instant) : undefined;
@@ -34,13 +37,13 @@ function parse(instant: Maybe<Instant>): Date | undefined {
 /** "3 hours", "3 hours ago". */
 export function getTimeDistanceFromNowStrict(instant: Maybe<Instant>, addSuffix = false) {
   const date = parse(instant);
-  return date ? formatDistanceToNowStrict(date, { addSuffix }) : '';
+  return date ? formatDistanceToNowStrict(date, { addSuffix, locale: getDateFnsLocale() }) : '';
 }
 
 /** "about 3 hours", "about 3 hours ago". */
 export function getTimeDistanceFromNow(instant: Maybe<Instant>, addSuffix = false) {
   const date = parse(instant);
-  return date ? formatDistanceToNow(date, { addSuffix }) : '';
+  return date ? formatDistanceToNow(date, { addSuffix, locale: getDateFnsLocale() }) : '';
 }
 
 /** "3:00 PM - 5:00 PM", with the day in front when asked or when the event lasts a day or more. */

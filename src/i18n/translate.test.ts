@@ -1,7 +1,8 @@
 import { getLocales } from 'expo-localization';
 
+import { getDeviceLanguage } from '@/device/language/language';
+
 import { getDateFnsLocale } from './dates';
-import { startLanguage } from './startLanguage';
 import { setLanguage, t } from './translate';
 import type { TextKey, TextValues } from './translate';
 
@@ -15,7 +16,7 @@ test.each([
   jest
     .mocked(getLocales)
     .mockReturnValue(languageCodes.map((languageCode) => ({ languageCode })) as never);
-  startLanguage();
+  setLanguage(getDeviceLanguage());
   expect(t('common.cancel')).toBe(text);
   expect(getDateFnsLocale().code).toBe(dates);
 });

@@ -1,5 +1,3 @@
-import { createInstance } from 'i18next';
-
 import { english } from './texts/english';
 import { portuguese } from './texts/portuguese';
 import type { TextKey } from './texts/types';
@@ -7,23 +5,16 @@ import type { TextKey } from './texts/types';
 export type { TextKey };
 export type TextValues = Record<string, string | number>;
 
-const texts = createInstance({
-  lng: 'en',
-  fallbackLng: 'en',
-  initAsync: false,
-  nsSeparator: false,
-  resources: { en: { translation: english }, pt: { translation: portuguese } },
-});
-texts.init();
+type Texts = { [name: string]: string | Texts | undefined };
+
+let language = 'en';
 
 /** Languages without a table show English. */
 export function setLanguage(languageCode: string) {
-  void texts.changeLanguage(languageCode);
+  language = languageCode;
 }
 
-export function getLanguage() {
-  return texts.language;
-}
+export const getLanguage = () => language;
 
 const PLACEHOLDER = /\{\{(\w+)\}\}|%\{(\w+)\}/g;
 
@@ -35,11 +26,19 @@ const PLACEHOLDER = /\{\{(\w+)\}\}|%\{(\w+)\}/g;
 export function t(key: TextKey, values?: TextValues): string;
 export function t(key: string, values: TextValues | undefined, defaultText: string): string;
 export function t(key: string, values: TextValues = {}, defaultText = key) {
-  // The library's own plural rules would count 0 as one in Portuguese, its placeholders know only
-  // the double braces.
-  const keys = 'count' in values ? [`${key}.${values.count === 1 ? 'one' : 'other'}`, key] : key;
-  const text = texts.t(keys, { defaultValue: defaultText, skipInterpolation: true });
+  const text =
+    (language === 'pt' ? findText(portuguese, key, values.count) : undefined) ??
+    findText(english, key, values.count) ??
+    defaultText;
   return text.replace(PLACEHOLDER, (_, name, percentName) =>
     String(values[name ?? percentName] ?? ''),
   );
+}
+
+function findText(table: Texts, key: string, count: TextValues[string] | undefined) {
+  let entry: Texts[string] = table;
+  for (const name of key.split('.')) entry = typeof entry === 'object' ? entry[name] : undefined;
+  if (typeof entry === 'object' && count !== undefined)
+    entry = entry[count === 1 ? 'one' : 'other'];
+  return typeof entry === 'string' ? entry : undefined;
 }
