@@ -1,11 +1,10 @@
-import { Asset } from 'expo-asset';
-
 import * as faces from './faces';
 
 export const loadFonts = () =>
   Promise.all(
+    // In a browser the module of a font holds its address.
     Object.entries(faces).map(([name, file]) => {
-      const source = `url(${Asset.fromModule(file).uri})`;
+      const source = `url(${file})`;
       // Rich content names no face: it is drawn in the system's own family, which on a phone is
       // Roboto. The browser fetches a face of it when a text first needs it.
       declare('Roboto', source, {
