@@ -41,7 +41,17 @@ const lateRequires = ({ template }) => {
 };
 
 module.exports = {
-  presets: ['babel-preset-expo'],
+  presets: [
+    [
+      'babel-preset-expo',
+      {
+        // Metro's own transform makes a getter of each export, which slows the start down.
+        disableImportExportTransform: false,
+        // The parts of React Native load when they are first used, in a browser as on a phone.
+        lazyImports: (path) => path.startsWith('./exports/'),
+      },
+    ],
+  ],
   plugins: [textImports, lateRequires],
   // Node loads Jest's modules as scripts, which cannot import others later.
   env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
