@@ -41,6 +41,15 @@ const buildSettings = Object.fromEntries(
 
 const linkDomain = buildSettings.deeplinkBaseDomain || buildSettings.webDomain || 'kovalo.example';
 
+const fontFiles = [
+  '400Regular',
+  '400Regular_Italic',
+  '500Medium',
+  '500Medium_Italic',
+  '700Bold',
+  '700Bold_Italic',
+].map((face) => `node_modules/@expo-google-fonts/roboto/${face}/Roboto_${face}.ttf`);
+
 /** @type {import('expo/config').ExpoConfig} */
 module.exports = {
   name: buildSettings.appName ?? 'Kovalo',
@@ -68,7 +77,8 @@ module.exports = {
   experiments: { reactCompiler: true },
   extra: { buildSettings },
   plugins: [
-    'expo-font',
+    // Fonts that lie in the package are there at once: the start has nothing to load.
+    ['expo-font', { android: { fonts: fontFiles } }],
     'expo-secure-store',
     'expo-localization',
     'expo-notifications',

@@ -9,6 +9,7 @@ import { NavigationTracker } from '@/analytics/NavigationTracker';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { queryClient } from '@/api/query/queryClient';
 import { showToast } from '@/components/toast/showToast';
+import { loadFonts } from '@/device/fonts/fonts';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import { RootLayout } from '@/device/rootLayout/RootLayout';
 import { fetchUpdate, reloadApp } from '@/device/updates/updates';
@@ -31,6 +32,8 @@ import { useLoadAppSettings } from './useLoadAppSettings';
 /** The member reads "Downloading…" for a moment before the app starts anew. */
 const RELOAD_DELAY_MS = 5000;
 
+// The fonts arrive while the rest of the code starts. Whoever waits for them hears of a failure.
+loadFonts().catch(() => {});
 SplashScreen.preventAutoHideAsync().catch((error: unknown) => {
   setTag('type', 'splash-screen1');
   captureException(JSON.stringify(error));

@@ -1,6 +1,10 @@
 import * as faces from './faces';
 
-export const loadFonts = () =>
+let loading: Promise<unknown> | undefined;
+
+export const loadFonts = () => (loading ??= loadFaces());
+
+const loadFaces = () =>
   Promise.all(
     // In a browser the module of a font holds its address.
     Object.entries(faces).map(([name, file]) => {
