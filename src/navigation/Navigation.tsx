@@ -1,19 +1,16 @@
-import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { CurrentSpaceProvider } from '@/contexts/CurrentSpaceContext';
 import { PostDraftProvider } from '@/contexts/PostDraftContext';
 import { UserEngagementProvider } from '@/contexts/UserEngagementContext';
 import { useUserSession } from '@/contexts/UserSessionContext';
 import { AuthNavigator } from '@/screens/auth/AuthNavigator';
+import { usePart } from '@/utils/loadPart';
 
 import { loadSignedInApp } from './loadSignedInApp';
 import { NavigationSkeleton } from './NavigationSkeleton';
-
-const SignedInApp = lazy(() =>
-  loadSignedInApp().then((module) => ({ default: module.SignedInApp })),
-);
 
 type NavigationProps = { hideSplashScreen: () => void; shouldShowOnboarding: boolean };
 
@@ -31,7 +28,8 @@ export default function Navigation({ hideSplashScreen, shouldShowOnboarding }: N
     <CurrentSpaceProvider>
       <UserEngagementProvider>
         <PostDraftProvider>
-          <SafeAreaProvider>
+          {/* A phone knows its insets from the start; without them nothing would be drawn at first. */}
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <Content
               hideSplashScreen={hideSplashScreen}
               shouldShowOnboarding={shouldShowOnboarding}
@@ -47,14 +45,16 @@ function Content(splash: NavigationProps) {
   const { hasSession, isLoading, token } = useUserSession();
   if (!isLoading && !hasSession) return <AuthNavigator {...splash} />;
   // The device's store has not been read yet; the splash screen is still up.
-  if (!token) return null;
+  return token ? <Member /> : null;
+}
+
+function Member() {
+  const { isLoading } = useUserSession();
+  const SignedInApp = usePart(loadSignedInApp)?.SignedInApp;
   return (
     <>
-      {/* One placeholder for all that loads: drawing it anew at each step would take longer. */}
-      <Suspense fallback={isLoading ? null : <NavigationSkeleton />}>
-        <SignedInApp />
-      </Suspense>
-      {isLoading && (
+      {SignedInApp && <SignedInApp />}
+      {(isLoading || !SignedInApp) && (
         <View style={StyleSheet.absoluteFill}>
           <NavigationSkeleton />
         </View>

@@ -1,4 +1,2 @@
-import { loadPart } from '@/utils/loadPart';
-
 /** Nobody waits for the signed-in app in order to sign in: it is loaded when it is needed. */
-export const loadSignedInApp = () => loadPart(() => import('./SignedInApp'));
+export const loadSignedInApp = () => import('./SignedInApp');

@@ -1,11 +1,12 @@
 import type { CustomTagRendererRecord } from '@native-html/render';
 
+import { lazyPart } from '@/utils/lazyPart';
+
 import { CTARenderer } from './CTARenderer';
 import { DownloadableRenderer, MessageDownloadableRenderer } from './DownloadableRenderer';
 import { EntityRenderer } from './EntityRenderer';
 import { FileBlockRenderer } from './FileBlockRenderer';
 import { ImageRenderer } from './ImageRenderer';
-import { lazyRenderer } from './lazyRenderer';
 import { MarkedTextRenderer } from './MarkedTextRenderer';
 import { MentionRenderer } from './MentionRenderer';
 import { OpenGraphRenderer } from './OpenGraphRenderer';
@@ -13,11 +14,11 @@ import { Poll } from './polls/Poll';
 import { VideoPreviewRenderer } from './VideoPreviewRenderer';
 import { VideoPreviewRendererWithBottomSheet } from './VideoPreviewRendererWithBottomSheet';
 
-/** Those that need a player or a web view come through `lazyRenderer`. */
+/** Those that need a player or a web view come through `lazyPart`. */
 const sharedRenderers = {
-  audio: lazyRenderer(async () => (await import('./AudioRenderer')).AudioRenderer),
+  audio: lazyPart(() => import('./AudioRenderer'), 'AudioRenderer'),
   cta: CTARenderer,
-  embed: lazyRenderer(async () => (await import('./embeds/EmbedRenderer')).EmbedRenderer),
+  embed: lazyPart(() => import('./embeds/EmbedRenderer'), 'EmbedRenderer'),
   entity: EntityRenderer,
   'file-block': FileBlockRenderer,
   img: ImageRenderer,
@@ -31,8 +32,8 @@ const sharedRenderers = {
 export const PostRendererTable: CustomTagRendererRecord = {
   ...sharedRenderers,
   file: DownloadableRenderer,
-  iframe: lazyRenderer(async () => (await import('./IframeRenderer')).IframeRenderer),
-  video: lazyRenderer(async () => (await import('./VideoRenderer')).VideoRenderer),
+  iframe: lazyPart(() => import('./IframeRenderer'), 'IframeRenderer'),
+  video: lazyPart(() => import('./VideoRenderer'), 'VideoRenderer'),
 };
 
 /** Chat and agent messages, and legacy comments. They show no frames. */

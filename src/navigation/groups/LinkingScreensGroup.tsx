@@ -1,42 +1,42 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
 import type { AppStack } from '../createAppStack';
-import { lazyScreen } from '../lazyScreen';
+import { lazyPart } from '@/utils/lazyPart';
 import type { LinkingRoutes } from '../routes';
 import { registerScreens, type ScreenTable } from './registerScreens';
 
 const linkingScreens: ScreenTable<LinkingRoutes> = {
-  PostLinking: { screen: lazyScreen(() => import('../deepLinks/PostLinking'), 'PostLinking') },
+  PostLinking: { screen: lazyPart(() => import('../deepLinks/PostLinking'), 'PostLinking') },
   PostCommentLinking: {
-    screen: lazyScreen(() => import('../deepLinks/PostCommentLinking'), 'PostCommentLinking'),
+    screen: lazyPart(() => import('../deepLinks/PostCommentLinking'), 'PostCommentLinking'),
   },
   SpaceLinking: {
-    screen: lazyScreen(() => import('../deepLinks/SpaceLinking'), 'SpaceLinking'),
+    screen: lazyPart(() => import('../deepLinks/SpaceLinking'), 'SpaceLinking'),
     options: { headerShown: false },
   },
   ChatSpaceLinking: {
-    screen: lazyScreen(() => import('../deepLinks/ChatSpaceLinking'), 'ChatSpaceLinking'),
+    screen: lazyPart(() => import('../deepLinks/ChatSpaceLinking'), 'ChatSpaceLinking'),
   },
   LessonLinking: {
-    screen: lazyScreen(() => import('../deepLinks/LessonLinking'), 'LessonLinking'),
+    screen: lazyPart(() => import('../deepLinks/LessonLinking'), 'LessonLinking'),
   },
   CourseSectionLinking: {
-    screen: lazyScreen(() => import('../deepLinks/CourseSectionLinking'), 'CourseSectionLinking'),
+    screen: lazyPart(() => import('../deepLinks/CourseSectionLinking'), 'CourseSectionLinking'),
   },
   ProfileLinking: {
-    screen: lazyScreen(() => import('../deepLinks/ProfileLinking'), 'ProfileLinking'),
+    screen: lazyPart(() => import('../deepLinks/ProfileLinking'), 'ProfileLinking'),
   },
   InvitationLinking: {
-    screen: lazyScreen(() => import('../deepLinks/InvitationLinking'), 'InvitationLinking'),
+    screen: lazyPart(() => import('../deepLinks/InvitationLinking'), 'InvitationLinking'),
   },
   HomeScreenLinking: {
-    screen: lazyScreen(() => import('../deepLinks/HomeScreenLinking'), 'HomeScreenLinking'),
+    screen: lazyPart(() => import('../deepLinks/HomeScreenLinking'), 'HomeScreenLinking'),
   },
   MessageLinking: {
-    screen: lazyScreen(() => import('../deepLinks/MessageLinking'), 'MessageLinking'),
+    screen: lazyPart(() => import('../deepLinks/MessageLinking'), 'MessageLinking'),
   },
   ThreadMessageLinking: {
-    screen: lazyScreen(() => import('../deepLinks/ThreadMessageLinking'), 'ThreadMessageLinking'),
+    screen: lazyPart(() => import('../deepLinks/ThreadMessageLinking'), 'ThreadMessageLinking'),
   },
 };
 

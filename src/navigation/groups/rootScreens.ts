@@ -3,7 +3,7 @@ import { createElement } from 'react';
 
 import { HeaderLeft } from '../header/HeaderLeft';
 import { HeaderRight } from '../header/HeaderRight';
-import { lazyScreen } from '../lazyScreen';
+import { lazyPart } from '@/utils/lazyPart';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import type { RootOnlyRoutes } from '../routes';
 import type { ScreenTable } from './registerScreens';
@@ -17,18 +17,18 @@ const fullScreenModal = {
 /** The screens above the tabs that no other stack has. */
 export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
   NotFound: {
-    screen: lazyScreen(() => import('../fallback/NotFoundScreen'), 'NotFoundScreen'),
+    screen: lazyPart(() => import('../fallback/NotFoundScreen'), 'NotFoundScreen'),
     options: { title: 'Oops!' },
   },
   CommunityNotFound: {
-    screen: lazyScreen(
+    screen: lazyPart(
       () => import('../fallback/CommunityNotFoundScreen'),
       'CommunityNotFoundScreen',
     ),
     options: { title: 'Community not found' },
   },
   ProfileNotCreatedScreen: {
-    screen: lazyScreen(
+    screen: lazyPart(
       () => import('../fallback/ProfileNotCreatedScreen'),
       'ProfileNotCreatedScreen',
     ),
@@ -38,7 +38,7 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
     },
   },
   CompleteProfileInAppScreen: {
-    screen: lazyScreen(
+    screen: lazyPart(
       () => import('../webViews/CompleteProfileInAppScreen'),
       'CompleteProfileInAppScreen',
     ),
@@ -46,7 +46,7 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
     options: { headerBackVisible: false, headerTitleAlign: 'left' },
   },
   CommunityNotAvailableScreen: {
-    screen: lazyScreen(
+    screen: lazyPart(
       () => import('../fallback/CommunityNotAvailableScreen'),
       'CommunityNotAvailableScreen',
     ),
@@ -58,14 +58,14 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
   CreateContentModalNavigator: { screen: NotBuiltYetScreen, options: fullScreenModal },
   FullScreenModalNavigator: { screen: NotBuiltYetScreen, options: fullScreenModal },
   PaywallScreen: {
-    screen: lazyScreen(() => import('../webViews/PaywallScreen'), 'PaywallScreen'),
+    screen: lazyPart(() => import('../webViews/PaywallScreen'), 'PaywallScreen'),
     options: { title: 'Paywall' },
   },
   CTAWebviewScreen: {
-    screen: lazyScreen(() => import('../webViews/CTAWebviewScreen'), 'CTAWebviewScreen'),
+    screen: lazyPart(() => import('../webViews/CTAWebviewScreen'), 'CTAWebviewScreen'),
   },
   LiveStreamWebViewScreen: {
-    screen: lazyScreen(
+    screen: lazyPart(
       () => import('../webViews/LiveStreamWebViewScreen'),
       'LiveStreamWebViewScreen',
     ),

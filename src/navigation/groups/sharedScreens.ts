@@ -1,4 +1,4 @@
-import { lazyScreen } from '../lazyScreen';
+import { lazyPart } from '@/utils/lazyPart';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import type { SharedRoutes } from '../routes';
 import { PostHeaderPlaceholder } from './PostHeaderPlaceholder';
@@ -24,10 +24,7 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   },
   MembersDirectory: { screen: NotBuiltYetScreen, title: 'spaces.members' },
   ManageBlockedUsersScreen: {
-    screen: lazyScreen(
-      () => import('../small/ManageBlockedUsersScreen'),
-      'ManageBlockedUsersScreen',
-    ),
+    screen: lazyPart(() => import('../small/ManageBlockedUsersScreen'), 'ManageBlockedUsersScreen'),
     title: 'account.blockedUsers',
   },
   AccountPostListScreen: { screen: NotBuiltYetScreen, title: 'accountPostList.title' },
@@ -39,7 +36,7 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   CourseQuizQuestionScreen: { screen: NotBuiltYetScreen },
   LockedCourseLessonScreen: { screen: NotBuiltYetScreen },
   VideoWebViewScreen: {
-    screen: lazyScreen(() => import('../small/VideoWebViewScreen'), 'VideoWebViewScreen'),
+    screen: lazyPart(() => import('../small/VideoWebViewScreen'), 'VideoWebViewScreen'),
   },
   ChatThreadScreen: { screen: NotBuiltYetScreen, options: { headerBackTitle: '' } },
   CourseScreen: { screen: NotBuiltYetScreen },
@@ -51,13 +48,13 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   SpaceNotFoundScreen: { screen: NotBuiltYetScreen },
   SpaceDetails: { screen: NotBuiltYetScreen, title: 'spaces.details' },
   WelcomeBannerScreen: {
-    screen: lazyScreen(() => import('../small/WelcomeBannerScreen'), 'WelcomeBannerScreen'),
+    screen: lazyPart(() => import('../small/WelcomeBannerScreen'), 'WelcomeBannerScreen'),
   },
   LikedByScreen: {
-    screen: lazyScreen(() => import('@/screens/likes/LikedByScreen'), 'LikedByScreen'),
+    screen: lazyPart(() => import('@/screens/likes/LikedByScreen'), 'LikedByScreen'),
   },
   VotedByScreen: {
-    screen: lazyScreen(() => import('@/screens/likes/VotedByScreen'), 'VotedByScreen'),
+    screen: lazyPart(() => import('@/screens/likes/VotedByScreen'), 'VotedByScreen'),
   },
   ChatMessageReactionsScreen: { screen: NotBuiltYetScreen },
   SpaceLinksScreen: { screen: NotBuiltYetScreen },
@@ -70,6 +67,6 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     options: { headerRight: PostHeaderPlaceholder },
   },
   PollLinking: {
-    screen: lazyScreen(() => import('../small/PollLinking'), 'PollLinking'),
+    screen: lazyPart(() => import('../small/PollLinking'), 'PollLinking'),
   },
 };

@@ -1,12 +1,12 @@
 import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
-import { lazyScreen } from '../lazyScreen';
+import { lazyPart } from '@/utils/lazyPart';
 import { useStackOptions } from '../useStackOptions';
 
 const Stack = createAppStack();
 
-const ChatRoomListScreen = lazyScreen(
+const ChatRoomListScreen = lazyPart(
   () => import('@/screens/chat/ChatRoomListScreen'),
   'ChatRoomListScreen',
 );

@@ -3,7 +3,7 @@ import { useTheme } from 'styled-components/native';
 
 import { t } from '@/i18n/translate';
 import { getCommonHeaderOptions } from '@/navigation/getCommonHeaderOptions';
-import { lazyScreen } from '@/navigation/lazyScreen';
+import { lazyPart } from '@/utils/lazyPart';
 import { defaultScreenTransition } from '@/navigation/screenTransition';
 import { useStackOptions } from '@/navigation/useStackOptions';
 
@@ -14,12 +14,12 @@ import { OtpCodeVerificationScreen } from './OtpCodeVerificationScreen';
 const Stack = createNativeStackNavigator<AuthRoutes>();
 
 // Few people need these, and everybody waits for the first screen.
-const SignupScreen = lazyScreen(() => import('./SignupScreen'), 'SignupScreen');
-const CompleteProfileScreen = lazyScreen(
+const SignupScreen = lazyPart(() => import('./SignupScreen'), 'SignupScreen');
+const CompleteProfileScreen = lazyPart(
   () => import('./CompleteProfileScreen'),
   'CompleteProfileScreen',
 );
-const OnboardingModalNavigator = lazyScreen(
+const OnboardingModalNavigator = lazyPart(
   () => import('./OnboardingModalNavigator'),
   'OnboardingModalNavigator',
 );

@@ -6,6 +6,7 @@ import { useTheme } from 'styled-components/native';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 import { t } from '@/i18n/translate';
 import { loadSignedInApp } from '@/navigation/loadSignedInApp';
+import { loadPart } from '@/utils/loadPart';
 import { handleApiError } from '@/utils/handleApiError';
 
 import type { AuthNavigation, AuthRoutes } from './authRoutes';
@@ -25,7 +26,7 @@ export function OtpCodeVerificationScreen() {
   useFocusEffect(panWindowOverKeyboard);
 
   // While the member looks for the e-mail there is time for what comes after the code.
-  useEffect(() => void loadSignedInApp(), []);
+  useEffect(() => void loadPart(loadSignedInApp), []);
 
   useLayoutEffect(() => {
     navigation.setOptions({

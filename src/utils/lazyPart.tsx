@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+
+import { usePart } from './loadPart';
+
+/** A component, such as a screen or a player, whose module is loaded when it is first drawn. */
+export function lazyPart<Name extends string, Props extends object>(
+  load: () => Promise<Record<Name, ComponentType<Props>>>,
+  name: Name,
+) {
+  return function LazyPart(props: Props) {
+    const Part: ComponentType<Props> | undefined = usePart(load)?.[name];
+    return Part && <Part {...props} />;
+  };
+}
