@@ -53,31 +53,32 @@ function App() {
     );
   }, []);
 
-  if (!isLoadingComplete) return null;
-
   return (
     <RootLayout backgroundColor={rootBackgroundColor}>
       <ErrorBoundary>
         <QueryClientProviderWrapper client={queryClient}>
+          {/* What they read and ask for arrives while the splash screen is still up. */}
           <AppContextProvider>
-            <NavigationTracker
-              colorScheme={colorScheme}
-              rootBackgroundColor={rootBackgroundColor}
-              onReady={registerNavigationContainer}
-            >
-              <UpdateMonitor isUpdating={isUpdating} onUpdate={onUpdate} />
-              {isUpdating ? (
-                <SafeAreaProvider>
-                  <NavigationSkeleton />
-                </SafeAreaProvider>
-              ) : (
-                <Navigation
-                  hideSplashScreen={hideSplashScreen}
-                  shouldShowOnboarding={shouldShowOnboarding}
-                />
-              )}
-              <StatusBar />
-            </NavigationTracker>
+            {isLoadingComplete && (
+              <NavigationTracker
+                colorScheme={colorScheme}
+                rootBackgroundColor={rootBackgroundColor}
+                onReady={registerNavigationContainer}
+              >
+                <UpdateMonitor isUpdating={isUpdating} onUpdate={onUpdate} />
+                {isUpdating ? (
+                  <SafeAreaProvider>
+                    <NavigationSkeleton />
+                  </SafeAreaProvider>
+                ) : (
+                  <Navigation
+                    hideSplashScreen={hideSplashScreen}
+                    shouldShowOnboarding={shouldShowOnboarding}
+                  />
+                )}
+                <StatusBar />
+              </NavigationTracker>
+            )}
           </AppContextProvider>
         </QueryClientProviderWrapper>
       </ErrorBoundary>

@@ -2,12 +2,15 @@ import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
+import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
 import { getOnboardingUrl } from '@/api/urls/session';
 import { isBrandedApp } from '@/app/brandedApp';
 import { loadFonts } from '@/device/fonts/fonts';
 import { getDeviceLanguage } from '@/device/language/language';
 import { setLanguage } from '@/i18n/translate';
+import { loadSignedInApp } from '@/navigation/loadSignedInApp';
 import { isOnboardingDue, type OnboardingSettings } from '@/screens/auth/onboardingMark';
+import { loadPart } from '@/utils/loadPart';
 
 /** Does what must be done before the first screen, and decides whether onboarding comes first. */
 export function useLoadAppSettings() {
@@ -31,9 +34,16 @@ export function useLoadAppSettings() {
 async function loadResourcesAndData(): Promise<boolean> {
   // Here and not when the code loads: a phone keeps the code when its language changes.
   setLanguage(getDeviceLanguage());
+  // Whoever needs it later meets a failure, too.
+  preloadSignedInApp().catch(() => {});
   await SplashScreen.preventAutoHideAsync();
   await loadFonts();
   return isBrandedApp ? shouldStartWithOnboarding() : false;
+}
+
+/** A member's app loads while the start goes on; without a session nobody needs it yet. */
+async function preloadSignedInApp() {
+  if (await getStorageData(AUTH_TOKEN_STORAGE_KEY)) await loadPart(loadSignedInApp);
 }
 
 async function shouldStartWithOnboarding(): Promise<boolean> {
