@@ -14,9 +14,8 @@ import { useLiveCounts } from './unread/useLiveCounts';
 export function SignedInApp() {
   const { isLoading, currentCommunity } = useUserSession();
   const communityId = currentCommunity?.id;
-  const [builtFor, setBuiltFor] = useState<number>();
-  // The open screens are forgotten only when the stack is gone for one drawing. At the start that
-  // drawing sends the requests, and their answers come while the stack is built.
+  const [builtFor, setBuiltFor] = useState(communityId);
+  // The open screens are forgotten only when the stack is gone for one drawing.
   useLayoutEffect(() => setBuiltFor(communityId), [communityId]);
 
   return (
