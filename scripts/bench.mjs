@@ -1,6 +1,6 @@
 // Measures, with the processor slowed four times, how long a first start takes until a text stands
-// on the screen: signed out, and signed in with a stored token, each against an empty app of the
-// same framework. The runs alternate, so that whatever else the machine does meets all alike.
+// on the screen: signed out, and as a member who comes back, each against an empty app of the same
+// framework. The runs alternate, so that whatever else the machine does meets all alike.
 import { findBrowser } from './lib/browser.mjs';
 import { bundle } from './lib/build.mjs';
 import { installDependencies } from './lib/install.mjs';
@@ -17,32 +17,42 @@ const [app, empty] = [await bundle('web'), await bundle('web', { APP_ENTRY: 'emp
 const stops = await Promise.all([servePlatform(EMPTY_PORT, empty), servePlatform(APP_PORT, app)]);
 const browser = await chromium.launch({ executablePath: await findBrowser() });
 
-async function getToken() {
-  const answer = await fetch(`http://localhost:${APP_PORT}/control/sign-in`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ email: 'ana@kovalo.example' }),
-  });
-  return (await answer.json()).token;
+/** What an earlier visit has left on the device: the session, the community, the member. */
+async function visitAsMember() {
+  const context = await browser.newContext();
+  const page = await context.newPage();
+  await page.goto(`http://localhost:${APP_PORT}/mailbox`);
+  await page.evaluate(async (email) => {
+    const answer = await fetch('/control/sign-in', {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ email }),
+    });
+    localStorage.setItem('secure:auth-token', JSON.stringify((await answer.json()).token));
+  }, 'ana@kovalo.example');
+  await page.goto(`http://localhost:${APP_PORT}`);
+  await page.getByText('Workbench').waitFor();
+  const storageState = await context.storageState();
+  await context.close();
+  return storageState;
 }
 
 /** Milliseconds from the request for the page until the text stands on the screen. */
-async function timeToText({ port, text, token }) {
-  const context = await browser.newContext({ viewport: { width: 393, height: 852 } });
+async function timeToText({ port, text, storageState }) {
+  const context = await browser.newContext({
+    viewport: { width: 393, height: 852 },
+    storageState,
+  });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await page.addInitScript(
-    ([wanted, stored]) => {
-      if (stored) localStorage.setItem('secure:auth-token', JSON.stringify(stored));
-      const look = () => {
-        if (document.body?.innerText.includes(wanted)) window.firstText = performance.now();
-        else requestAnimationFrame(look);
-      };
-      look();
-    },
-    [text, token],
-  );
+  await page.addInitScript((wanted) => {
+    const look = () => {
+      if (document.body?.innerText.includes(wanted)) window.firstText = performance.now();
+      else requestAnimationFrame(look);
+    };
+    look();
+  }, text);
   await page.goto(`http://localhost:${port}`);
   const time = await (await page.waitForFunction(() => window.firstText)).jsonValue();
   await context.close();
@@ -52,7 +62,7 @@ async function timeToText({ port, text, token }) {
 const subjects = {
   empty: { port: EMPTY_PORT, text: 'Kovalo' },
   'sign-in': { port: APP_PORT, text: 'Welcome to Kovalo' },
-  home: { port: APP_PORT, text: 'Workbench', token: await getToken() },
+  home: { port: APP_PORT, text: 'Workbench', storageState: await visitAsMember() },
 };
 
 const median = (times) => times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)];
