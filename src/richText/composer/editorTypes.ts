@@ -1,0 +1,66 @@
+/**
+ * What the editor holds, as markup: one `div` a line, in it text, `br`, the marks `b`, `i`, `u`,
+ * `strike` and `a`, and the chips `mention` and `entity`. An editor without text gives "".
+ */
+export type EditorHtml = string;
+
+/** Marks that a member can set on selected text, or on what is typed next. */
+export type TextFormat = 'bold' | 'italic' | 'underline' | 'strikethrough';
+
+/** What the text at the cursor is; the toolbar shows these as pressed. */
+export type ActiveFormat = TextFormat | 'link';
+
+/** Drives the editor. What is asked before its page has loaded happens once it has. */
+export type EditorHandle = {
+  /** Replaces everything and puts the cursor at the end. */
+  setContentHTML: (html: EditorHtml) => void;
+  insertText: (text: string) => void;
+  insertHTML: (html: EditorHtml) => void;
+  insertLink: (title: string, address: string) => void;
+  toggleFormat: (format: TextFormat) => void;
+  /** Also raises the keyboard. */
+  focusContentEditor: () => void;
+  blurContentEditor: () => void;
+};
+
+/** What a member types behind "@" or "#", while a suggestion for it may be chosen. */
+export type MentionTrigger = {
+  /** With the character it began with; empty when nothing is being looked for. */
+  text: string;
+  isMentioning: boolean;
+  initialChar: '@' | '#' | '';
+};
+
+/** A member, or everyone in a chat, as the search behind "@" finds them. */
+export type MentionSuggestion = {
+  id: number | string;
+  name: string;
+  sgid: string;
+  avatar_url?: string | null;
+  user_id?: number | null;
+  /** "group_chat" on the entry that notifies everyone. */
+  mention_scope?: string | null;
+};
+
+/** A post, lesson, event or other item, as the search behind "#" finds them. */
+export type EntitySuggestion = {
+  id: number | string;
+  name: string;
+  sgid: string;
+  /** "post", "lesson", "event" or another kind. */
+  type: string;
+};
+
+export type SuggestionListProps<Suggestion> = {
+  suggestions: Suggestion[];
+  isLoading: boolean;
+  onSelect: (suggestion: Suggestion) => void;
+  /** How far the list stands above the lower edge of what holds it. */
+  bottom?: number;
+};
+
+/** A button of the row below the editor. */
+export type ComposerOption = {
+  iconName: 'hashtag' | 'mention' | 'image' | 'attach-outline' | 'gif' | 'mic';
+  onPress: () => void;
+};
