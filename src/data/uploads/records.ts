@@ -1,0 +1,70 @@
+import type { GifResult } from '@/data/gifs/records';
+
+/** A file that a member attaches to what they are writing, from the moment it is picked. */
+export type ComposerAttachment = {
+  /** Tells entries apart, also when the same file is taken out and picked again. */
+  id: string;
+  type: 'image' | 'video' | 'file' | 'audio';
+  /** Of the content to upload; an uploaded GIF has the address of the GIF service. */
+  uri: string;
+  /** Also while a failed upload waits for the member: such a file must not be left out unnoticed. */
+  isUploading: boolean;
+  isUploaded: boolean;
+  /** Its upload has failed. The member can try it again or take the file out. */
+  hasFailed?: boolean;
+  /** From 0 to 100. */
+  progress?: number;
+  /** What requests reference the file by; there once it is uploaded. */
+  uploadId?: string;
+
+  /** A document's name. */
+  name?: string;
+  /** A document's size in bytes. */
+  size?: number;
+  /** An image's or video's name; the phone's library may keep it to itself. */
+  fileName?: string | null;
+  /** An image's or video's size in bytes, as picked. */
+  fileSize?: number;
+  mimeType?: string;
+  /** The media library's own id. */
+  assetId?: string | null;
+  /** In pixels, as picked. */
+  width?: number;
+  height?: number;
+  /** In milliseconds. */
+  duration?: number | null;
+  /** The place of an image post's image, from 0. */
+  order?: number;
+};
+
+/** What the image editor of an image post hands over. */
+export type PreparedImage = { uri: string; width: number; height: number };
+
+/** The attachments of one composer or form, and what can be done with them. */
+export type UploadAttachments = {
+  /** In the order in which they were added. */
+  attachments: ComposerAttachment[];
+  /** The ids of the finished uploads, in the order of their attachments. */
+  sgidsToUpload: string[];
+  isUploading: boolean;
+  /** A picker is open. */
+  isAttachingFile: boolean;
+  /** GIFs that are still being fetched and don't stand among the attachments yet. */
+  uploadingGifsCount: number;
+
+  /** Lets the member pick images and videos. */
+  attachImage: () => Promise<void>;
+  /** Lets the member pick a document. */
+  attachFile: () => Promise<void>;
+  /** Takes the length in milliseconds. */
+  attachVoiceNote: (uri: string, duration: number) => void;
+  uploadGif: (gif: GifResult) => Promise<void>;
+  attachMultipleImagesForPostImage: (images: PreparedImage[]) => Promise<void>;
+
+  /** Takes the attachment out, also while it uploads; its id goes with it. */
+  removeAttachment: (id: string) => void;
+  /** Starts a failed upload again. */
+  retryUpload: (id: string) => void;
+  /** Takes everything out. */
+  reset: () => void;
+};
