@@ -1,0 +1,43 @@
+import { ENTITY_CHIP_STYLE, MENTION_CHIP_STYLE } from '@/utils/richText/editorChips';
+import { escapeText, writeAttributes } from '@/utils/richText/html';
+
+import type { EditorHtml } from './editorTypes';
+import { renderIconEntity } from './entityIcons';
+import { type HtmlNode, isElement, parseHtml, writeHtml } from './htmlTree';
+
+type MentionChip = { name: string; sgid: string; randomMentionKey: string };
+
+export const getMentionElementForRichTextInput = ({
+  name,
+  sgid,
+  randomMentionKey,
+}: MentionChip): EditorHtml => {
+  const id = `mention-${randomMentionKey}`;
+  const attributes = writeAttributes({ id, sgid, name, style: MENTION_CHIP_STYLE });
+  return `<mention${attributes}>@${escapeText(name)}</mention>&nbsp;`;
+};
+
+type EntityChip = { name: string; sgid: string; type: string; randomKey: string };
+
+export const getEntityElementForRichTextInput = ({
+  name,
+  sgid,
+  type,
+  randomKey,
+}: EntityChip): EditorHtml => {
+  const id = `entity-${randomKey}`;
+  const attributes = writeAttributes({ id, name, sgid, style: ENTITY_CHIP_STYLE });
+  const content = `${renderIconEntity(type)}&nbsp;${escapeText(name)}`;
+  return `<entity${attributes}>${content}</entity>&nbsp;`;
+};
+
+/** Puts a chip in place of the typed text wherever that stands, but not inside chips of its kind. */
+export function replaceMentionInHtml(html: EditorHtml, typed: string, chip: EditorHtml) {
+  const ownKind = typed.includes('@') ? 'mention' : 'entity';
+  const replaceIn = (nodes: HtmlNode[]): HtmlNode[] =>
+    nodes.map((node) => {
+      if (!isElement(node)) return { content: node.content.replaceAll(typed, () => chip) };
+      return node.tagName === ownKind ? node : { ...node, children: replaceIn(node.children) };
+    });
+  return writeHtml(replaceIn(parseHtml(html)));
+}
