@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { createWorldClient } from '../local-platform/control/client';
-import type { RootRoutes } from '../src/navigation/routes';
+import type { RootRoutes } from '../src/routes/routes';
 import { ANA, expect, readPlace, test } from './app';
 
 const SESSION = '/api/mobile/v1/cookies';

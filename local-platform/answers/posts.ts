@@ -1,4 +1,4 @@
-import type { Author, Comment, Post } from '@/screens/posts/records';
+import type { Author, Comment, Post } from '../../src/data/posts/records';
 
 import { sgidOf } from '../content/richBody';
 import { postUrl } from '../world/notify';

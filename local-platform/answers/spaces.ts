@@ -1,4 +1,4 @@
-import type { Space } from '@/api/records/space';
+import type { Space } from '../../src/data/spaces/records';
 
 import type { CommunityState, Member, SpaceRow } from '../world/types';
 

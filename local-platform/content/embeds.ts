@@ -1,4 +1,4 @@
-import type { EmbedRecord } from '@/utils/richText/records';
+import type { EmbedRecord } from '../../src/data/richText/records';
 
 import type { World } from '../world/types';
 

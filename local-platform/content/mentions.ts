@@ -1,4 +1,4 @@
-import type { TipTapNode } from '@/utils/richText/records';
+import type { TipTapNode } from '../../src/data/richText/records';
 
 /** Ids of the members whom a document mentions, each once. */
 export function mentionedIds(node: Pick<TipTapNode, 'content'> | undefined): number[] {

@@ -6,7 +6,7 @@ import type {
   SgidObjectMap,
   TipTapDoc,
   TipTapNode,
-} from '@/utils/richText/records';
+} from '../../src/data/richText/records';
 
 import type { CommunityState, World } from '../world/types';
 import { embeds } from './embeds';

@@ -1,5 +1,5 @@
-import type { AgentChat, AgentChatMessage } from '@/screens/chat/records';
-import type { TipTapDoc } from '@/utils/richText/records';
+import type { AgentChat, AgentChatMessage } from '../../src/data/chat/records';
+import type { TipTapDoc } from '../../src/data/richText/records';
 
 import { participantAnswer } from '../answers/chat';
 import { richBody } from '../content/richBody';

@@ -1,4 +1,4 @@
-import type { TipTapDoc } from '@/utils/richText/records';
+import type { TipTapDoc } from '../../src/data/richText/records';
 
 import { memberSummary } from '../answers/members';
 import { commentAnswer } from '../answers/posts';

@@ -1,4 +1,4 @@
-import type { Notification } from '@/screens/notifications/records';
+import type { Notification } from '../../src/data/notifications/records';
 
 import { unreadCount } from '../answers/chat';
 import { spaceMemberId } from '../answers/spaces';

@@ -1,4 +1,4 @@
-import type { TipTapDoc, TrixBody } from '@/utils/richText/records';
+import type { TipTapDoc, TrixBody } from '../../src/data/richText/records';
 
 import { memberSummary } from '../answers/members';
 import { postAnswer } from '../answers/posts';

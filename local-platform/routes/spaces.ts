@@ -1,4 +1,4 @@
-import type { SpaceNotificationDetail } from '@/api/records/space';
+import type { SpaceNotificationDetail } from '../../src/data/spaces/records';
 
 import { canView, spaceAnswer, spaceMemberId } from '../answers/spaces';
 import type { Api, MemberCall } from '../server/api';

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import type { Attachment } from '@/utils/richText/records';
+import type { Attachment } from '../../src/data/richText/records';
 
 import type { Api } from '../server/api';
 import { invalid, notFound } from '../server/refusal';

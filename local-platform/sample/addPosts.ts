@@ -1,4 +1,4 @@
-import type { GalleryImage } from '@/screens/posts/records';
+import type { GalleryImage } from '../../src/data/posts/records';
 
 import type {
   CommentRow,

@@ -1,6 +1,6 @@
-import type { BrandedMobileApp, HomeTabsSettings } from '@/api/records/brandedApp';
-import type { HomeTabKind } from '@/api/records/session';
-import type { OnboardingSettings } from '@/screens/auth/records';
+import type { BrandedMobileApp, HomeTabsSettings } from '../../src/data/session/brandedRecords';
+import type { HomeTabKind } from '../../src/data/session/records';
+import type { OnboardingSettings } from '../../src/data/session/onboardingRecords';
 
 import type { World } from '../world/types';
 import { sampleFile } from './files';

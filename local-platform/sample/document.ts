@@ -1,4 +1,4 @@
-import type { TipTapDoc, TipTapMark, TipTapNode } from '@/utils/richText/records';
+import type { TipTapDoc, TipTapMark, TipTapNode } from '../../src/data/richText/records';
 
 /** Finds what a text names: the sgid of a person, post or poll, the signed id of a file. */
 export type Names = (kind: string, name: string) => string;

@@ -1,4 +1,4 @@
-import type { RichTextBody, TrixAttachment, TrixBody } from '@/utils/richText/records';
+import type { RichTextBody, TrixAttachment, TrixBody } from '../../src/data/richText/records';
 
 import { richBody, sgidOf } from '../content/richBody';
 import { memberFeatures } from '../world/newMember';

@@ -1,4 +1,4 @@
-import type { CursorPagedResponse, PagedResponse } from '@/api/records/paging';
+import type { CursorPagedResponse, PagedResponse } from '../../src/api/query/paging';
 
 import type { Query } from './api';
 

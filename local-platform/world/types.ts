@@ -2,13 +2,18 @@ import type {
   CommunityMemberFeatures,
   CommunityMemberTag,
   MemberRoles,
-} from '@/api/records/session';
-import type { CommunityLink, Space } from '@/api/records/space';
-import type { CommunityBotProfile, AgentConversationStatus } from '@/screens/chat/records';
-import type { FeaturedMedia, Quiz, QuizResponse } from '@/screens/courses/records';
-import type { EventPaywall, EventSetting, GalleryImage, PostType } from '@/screens/posts/records';
-import type { TopicData } from '@/screens/spaces/records';
-import type { Attachment, RichTextBody, TrixBody } from '@/utils/richText/records';
+} from '../../src/data/session/records';
+import type { CommunityLink, Space } from '../../src/data/spaces/records';
+import type { CommunityBotProfile, AgentConversationStatus } from '../../src/data/chat/records';
+import type { FeaturedMedia, Quiz, QuizResponse } from '../../src/data/courses/records';
+import type {
+  EventPaywall,
+  EventSetting,
+  GalleryImage,
+  PostType,
+} from '../../src/data/posts/records';
+import type { TopicData } from '../../src/data/spaces/lockScreenRecords';
+import type { Attachment, RichTextBody, TrixBody } from '../../src/data/richText/records';
 
 import type { Fault, Received } from '../control/types';
 import type { Connection } from '../server/cable';

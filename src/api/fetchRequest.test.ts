@@ -3,7 +3,7 @@ import * as Localization from 'expo-localization';
 import { showAlert } from '@/device/alert/alert';
 
 import { fetchRequest, getBaseConfig } from './fetchRequest';
-import { mountAuthHeaderFromOtpCode } from './mountAuthHeaderFromOtpCode';
+import { mountAuthHeaderFromOtpCode } from '@/data/session/signIn';
 import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from './storage';
 
 jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));

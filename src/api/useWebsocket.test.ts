@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { useCommunityMemberContext } from '@/contexts/CommunityMemberContext';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { openWebSocket } from '@/device/webSocket/openWebSocket';
 
 import { getRoomIdentifier, readSocketEvent } from './socketFrames';
@@ -10,7 +10,9 @@ import { useWebsocket } from './useWebsocket';
 jest.mock('@/device/webSocket/openWebSocket', () => ({
   openWebSocket: jest.fn(() => ({ send: jest.fn(), close: jest.fn() })),
 }));
-jest.mock('@/contexts/CommunityMemberContext', () => ({ useCommunityMemberContext: jest.fn() }));
+jest.mock('@/data/session/CommunityMemberContext', () => ({
+  useCommunityMemberContext: jest.fn(),
+}));
 jest.mock('./storage', () => ({ getStorageData: jest.fn(async () => 'token') }));
 
 const open = jest.mocked(openWebSocket);

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useCommunityMemberContext } from '@/contexts/CommunityMemberContext';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { openWebSocket } from '@/device/webSocket/openWebSocket';
 
-import BaseUrls from './baseUrls';
+import BaseUrls from '@/config/baseUrls';
 import { getChannelIdentifier, type ChannelIdentifier, type SocketFrame } from './socketFrames';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
 

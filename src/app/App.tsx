@@ -5,10 +5,10 @@ import { useEffect, useState } from 'react';
 import { LogBox, useColorScheme } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { NavigationTracker } from '@/analytics/NavigationTracker';
+import { NavigationTracker } from '@/navigation/NavigationTracker';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { queryClient } from '@/api/query/queryClient';
-import { showToast } from '@/components/toast/showToast';
+import { showToast } from '@/device/toast/showToast';
 import { loadFonts } from '@/device/fonts/fonts';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import { RootLayout } from '@/device/rootLayout/RootLayout';
@@ -24,7 +24,7 @@ import {
   registerNavigationContainer,
   setTag,
   wrapRoot,
-} from './crashReporting';
+} from '@/config/crashReporting/crashReporting';
 import { ErrorBoundary } from './ErrorBoundary';
 import { UpdateMonitor } from './UpdateMonitor';
 import { useLoadAppSettings } from './useLoadAppSettings';

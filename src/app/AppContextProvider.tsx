@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 
 import { ThemeContextProvider } from '@/components/theme/ThemeContext';
-import { BlockedUsersProvider } from '@/contexts/BlockedUsersContext';
-import { CommunitiesProvider } from '@/contexts/CommunitiesContext';
-import { CommunityProvider } from '@/contexts/CommunityContext';
-import { CommunityMemberProvider } from '@/contexts/CommunityMemberContext';
-import { DeviceInfoProvider } from '@/contexts/DeviceInfoContext';
-import { QuizProgressProvider } from '@/contexts/QuizProgressContext';
-import { RouteNameProvider } from '@/contexts/RouteNameContext';
-import { UserSessionProvider } from '@/contexts/UserSessionContext';
+import { BlockedUsersProvider } from '@/data/members/BlockedUsersContext';
+import { CommunitiesProvider } from '@/data/session/CommunitiesContext';
+import { CommunityProvider } from '@/data/session/CommunityContext';
+import { CommunityMemberProvider } from '@/data/session/CommunityMemberContext';
+import { DeviceInfoProvider } from '@/data/session/deviceRegistration';
+import { QuizProgressProvider } from '@/data/courses/QuizProgressContext';
+import { RouteNameProvider } from '@/routes/RouteNameContext';
+import { UserSessionProvider } from '@/data/session/UserSessionContext';
 
 /** Each provider may use only those around it: the session keeps its state in the three before it. */
 export function AppContextProvider({ children }: { children: ReactNode }) {

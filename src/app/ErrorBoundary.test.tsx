@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { captureMessage } from '@/app/crashReporting';
+import { captureMessage } from '@/config/crashReporting/crashReporting';
 import { showAlert } from '@/device/alert/alert';
 
 import { ErrorBoundary } from './ErrorBoundary';
 
-jest.mock('@/app/crashReporting', () => ({ captureMessage: jest.fn() }));
+jest.mock('@/config/crashReporting/crashReporting', () => ({ captureMessage: jest.fn() }));
 jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
 
 test.each([

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 
-import { captureMessage } from '@/app/crashReporting';
+import { captureMessage } from '@/config/crashReporting/crashReporting';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 

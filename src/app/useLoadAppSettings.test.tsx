@@ -2,13 +2,13 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import { clearStorage, setStorageData } from '@/api/storage';
-import * as brandedApp from '@/app/brandedApp';
+import * as brandedApp from '@/config/brandedApp';
 import { loadFonts } from '@/device/fonts/fonts';
 
 import { useLoadAppSettings } from './useLoadAppSettings';
 
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
-jest.mock('@/app/brandedApp', () => ({ __esModule: true, isBrandedApp: true }));
+jest.mock('@/config/brandedApp', () => ({ __esModule: true, isBrandedApp: true }));
 jest.mock('@/device/fonts/fonts', () => ({ loadFonts: jest.fn(async () => {}) }));
 
 const request = jest.mocked(fetchRequest);

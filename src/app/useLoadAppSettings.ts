@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { fetchRequest } from '@/api/fetchRequest';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
 import { getOnboardingUrl } from '@/api/urls/session';
-import { isBrandedApp } from '@/app/brandedApp';
+import { isBrandedApp } from '@/config/brandedApp';
 import { loadFonts } from '@/device/fonts/fonts';
 import { getDeviceLanguage } from '@/device/language/language';
 import { setLanguage } from '@/i18n/translate';

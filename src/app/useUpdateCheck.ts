@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { checkForUpdate } from '@/device/updates/updates';
 
-import { useAppState } from './useAppState';
+import { useAppState } from '@/device/appState/useAppState';
 import { usePersistentDate } from './usePersistentDate';
 
 const TICK_MS = 15 * 60 * 1000;

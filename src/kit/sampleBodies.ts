@@ -4,7 +4,7 @@ import type {
   TipTapMark,
   TipTapNode,
   TrixBody,
-} from '@/utils/richText/records';
+} from '@/data/richText/records';
 
 import { song, voiceNote } from './sampleMedia';
 import { landscape, portrait } from './samplePictures';

@@ -1,4 +1,4 @@
-import type { PollData } from '@/components/renderers/polls/records';
+import type { PollData } from '@/data/polls/records';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 export const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();

@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { CurrentSpaceProvider } from '@/contexts/CurrentSpaceContext';
-import { PostDraftProvider } from '@/contexts/PostDraftContext';
-import { UserEngagementProvider } from '@/contexts/UserEngagementContext';
-import { useUserSession } from '@/contexts/UserSessionContext';
-import { AuthNavigator } from '@/screens/auth/AuthNavigator';
+import { CurrentSpaceProvider } from '@/data/spaces/CurrentSpaceContext';
+import { PostDraftProvider } from '@/data/posts/PostDraftContext';
+import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
+import { useUserSession } from '@/data/session/UserSessionContext';
+import { AuthNavigator } from '@/navigation/signedOut/AuthNavigator';
 import { usePart } from '@/utils/loadPart';
 
 import { loadSignedInApp } from './loadSignedInApp';

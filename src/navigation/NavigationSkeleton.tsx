@@ -4,8 +4,8 @@ import { useTheme } from 'styled-components/native';
 
 import { Skeleton } from '@/components/skeleton/Skeleton';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
-import { useCommunityContext } from '@/contexts/CommunityContext';
-import { useBrandedApp } from '@/contexts/useBrandedApp';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useBrandedApp } from '@/data/session/useBrandedApp';
 
 const SEGMENTS = [1, 2, 3, 4, 5];
 

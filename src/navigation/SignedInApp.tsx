@@ -3,12 +3,12 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useLayoutEffect, useState } from 'react';
 import { MenuProvider } from 'react-native-popup-menu';
 
-import { usePrefetchAppContent } from '@/api/queries/usePrefetchAppContent';
-import { MemberTagsBottomSheetProvider } from '@/components/memberTags/MemberTagsBottomSheetProvider';
-import { useUserSession } from '@/contexts/UserSessionContext';
+import { usePrefetchAppContent } from '@/data/home/usePrefetchAppContent';
+import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
+import { useUserSession } from '@/data/session/UserSessionContext';
 
 import { RootNavigator } from './RootNavigator';
-import { useLiveCounts } from './unread/useLiveCounts';
+import { useLiveCounts } from '@/data/notifications/live';
 
 /** The root stack, built anew for each community: what is open belongs to the one before. */
 export function SignedInApp() {

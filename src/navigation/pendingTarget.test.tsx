@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
 
-import type { Community } from '@/api/records/session';
+import type { Community } from '@/data/session/records';
 import { onIncomingLink } from '@/device/incomingLinks/incomingLinks';
 
-import { navigationRef } from './navigationRef';
+import { navigationRef } from '@/routes/navigationRef';
 import { PendingTargetProvider, useOpenPendingTarget, useOpenTarget } from './pendingTarget';
 
 const mockSession = {
@@ -15,7 +15,7 @@ const mockSession = {
   currentCommunity: { id: 1 } as Community,
   setCurrentCommunity: jest.fn(),
 };
-jest.mock('@/contexts/UserSessionContext', () => ({ useUserSession: () => mockSession }));
+jest.mock('@/data/session/UserSessionContext', () => ({ useUserSession: () => mockSession }));
 jest.mock('@/device/incomingLinks/incomingLinks', () => ({
   onIncomingLink: jest.fn(() => () => {}),
 }));

@@ -7,14 +7,14 @@ import {
   useState,
 } from 'react';
 
-import type { Community } from '@/api/records/session';
-import { useUserSession } from '@/contexts/UserSessionContext';
+import type { Community } from '@/data/session/records';
+import { useUserSession } from '@/data/session/UserSessionContext';
 
 import { getLinkTarget } from './linking/getLinkTarget';
 import { LinkingConfiguration } from './linking/LinkingConfiguration';
-import { navigateTo } from './navigateTo';
-import { navigationRef } from './navigationRef';
-import type { Target } from './routes';
+import { navigateTo } from '@/routes/navigateTo';
+import { navigationRef } from '@/routes/navigationRef';
+import type { Target } from '@/routes/routes';
 
 type PendingTargetValue = {
   pendingTarget?: Target;

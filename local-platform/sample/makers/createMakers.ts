@@ -1,4 +1,4 @@
-import type { EventSetting } from '@/screens/posts/records';
+import type { EventSetting } from '../../../src/data/posts/records';
 
 import { emptyCommunity } from '../../world/emptyCommunity';
 import type { CommunityState, PollRow, SpaceRow } from '../../world/types';

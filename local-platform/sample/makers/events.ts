@@ -1,4 +1,4 @@
-import type { EventPaywall, EventSetting } from '@/screens/posts/records';
+import type { EventPaywall, EventSetting } from '../../../src/data/posts/records';
 
 export type SampleEvent = {
   by: string;

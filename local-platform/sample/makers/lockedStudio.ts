@@ -1,4 +1,8 @@
-import type { LockScreenBlock, PaywallPrice, SpaceWelcomeBanner } from '@/screens/spaces/records';
+import type {
+  LockScreenBlock,
+  PaywallPrice,
+  SpaceWelcomeBanner,
+} from '../../../src/data/spaces/lockScreenRecords';
 
 import type { CommunityState } from '../../world/types';
 import type { Sampler } from '../sampler';

@@ -1,16 +1,19 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import type { PagedResponse } from '@/api/records/paging';
+import type { PagedResponse } from './paging';
 
 import apiClient from './apiClient';
-import { flattenPages } from './pages';
+import { flattenPages } from './paging';
 import { queryClient } from './queryClient';
 import { QueryClientProviderWrapper } from './QueryClientProviderWrapper';
 import { useInfiniteQuery } from './useInfiniteQuery';
 import { useQuery, type QueryOptions } from './useQuery';
 
-jest.mock('@/app/crashReporting', () => ({ captureException: jest.fn(), withScope: jest.fn() }));
+jest.mock('@/config/crashReporting/crashReporting', () => ({
+  captureException: jest.fn(),
+  withScope: jest.fn(),
+}));
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProviderWrapper client={queryClient}>{children}</QueryClientProviderWrapper>

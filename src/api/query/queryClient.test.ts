@@ -6,7 +6,7 @@ import { queryClient } from './queryClient';
 import { shouldReportError } from './shouldReportError';
 
 const mockReports: { fingerprint?: string[]; context?: unknown }[] = [];
-jest.mock('@/app/crashReporting', () => ({
+jest.mock('@/config/crashReporting/crashReporting', () => ({
   captureException: jest.fn(),
   withScope: (report: (scope: object) => void) => {
     const entry: (typeof mockReports)[number] = {};

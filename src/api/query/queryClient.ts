@@ -1,7 +1,7 @@
 import { MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
 
 import { RefusedError } from '@/api/RefusedError';
-import { captureException, withScope } from '@/app/crashReporting';
+import { captureException, withScope } from '@/config/crashReporting/crashReporting';
 
 import { getReportableVariables } from './reportableVariables';
 import { shouldReportError } from './shouldReportError';

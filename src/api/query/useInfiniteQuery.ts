@@ -6,9 +6,9 @@ import {
   type UseInfiniteQueryResult,
 } from '@tanstack/react-query';
 
-import type { PagedQueryData } from '@/api/records/paging';
+import type { PagedQueryData } from './paging';
 
-import { nextPage } from './pages';
+import { nextPage } from './paging';
 import { toQueryKey, type QueryKey } from './queryKey';
 import { useQueryCallbacks, type QueryCallbacks } from './useQueryCallbacks';
 

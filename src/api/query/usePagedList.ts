@@ -1,7 +1,7 @@
 import { fetchRequest, type RequestOptions } from '@/api/fetchRequest';
-import type { PagedResponse } from '@/api/records/paging';
+import type { PagedResponse } from './paging';
 
-import { flattenPages } from './pages';
+import { flattenPages } from './paging';
 import type { QueryKey } from './queryKey';
 import { useInfiniteQuery, type InfiniteQueryOptions } from './useInfiniteQuery';
 

@@ -1,4 +1,4 @@
-import BaseUrls from '@/api/baseUrls';
+import BaseUrls from '@/config/baseUrls';
 import { t } from '@/i18n/translate';
 
 /** Absent while a screen is still loading; the query that needs the address is off until then. */

@@ -1,4 +1,4 @@
-import BaseUrls from '@/api/baseUrls';
+import BaseUrls from '@/config/baseUrls';
 
 import { getCustomScreenUrl, getHomeUrl } from './home';
 import { getSearchGifsUrl } from './services';

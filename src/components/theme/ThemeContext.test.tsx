@@ -7,7 +7,7 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { MessagingThemeContextProvider } from './MessagingThemeContext';
 import { ThemeContextProvider } from './ThemeContext';
 
-jest.mock('@/app/brandedApp', () => ({ isBrandedApp: true }));
+jest.mock('@/config/brandedApp', () => ({ isBrandedApp: true }));
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
 jest.mock('@/device/systemBars/systemBars', () => ({
   setRootBackgroundColor: jest.fn(async () => {}),

@@ -6,7 +6,7 @@ import { setNavigationBarButtons, setRootBackgroundColor } from '@/device/system
 
 import { getTheme } from './getTheme';
 import { darkTheme, lightTheme } from './theme';
-import { useBrandedColors } from './useBrandedColors';
+import { useBrandedColors } from '@/data/session/useBrandedColors';
 
 type ThemeContextValue = { isDark: boolean; setIsDark?: (isDark: boolean) => void };
 

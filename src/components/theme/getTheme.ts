@@ -1,4 +1,4 @@
-import type { BrandedMobileApp } from '@/api/records/brandedApp';
+import type { BrandedMobileApp } from '@/data/session/brandedRecords';
 
 import { darkTheme, lightTheme, type Theme } from './theme';
 

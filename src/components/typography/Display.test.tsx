@@ -5,7 +5,7 @@ import { renderWithTheme } from '../theme/renderWithTheme';
 import { Display, type DisplayHandle } from './Display';
 
 const calls: string[] = [];
-jest.mock('@/utils/links/useOpenUrl', () => ({
+jest.mock('@/data/links/useOpenUrl', () => ({
   useOpenUrl: () => ({ openUrl: (url: string) => calls.push(url) }),
 }));
 

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { useTheme } from 'styled-components/native';
 
 import { type DisplayType, displayStyles } from './displayStyles';
-import { TextLink } from './TextLink';
+import { TextLink } from '@/richText/view/TextLink';
 import { type OtherTextProps, TextWrapper } from './TextWrapper';
 
 export type DisplayHandle = { clearSelection: () => void };

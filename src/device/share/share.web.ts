@@ -1,4 +1,4 @@
-import { showToast } from '@/components/toast/showToast';
+import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 import type { ShareText } from './types';

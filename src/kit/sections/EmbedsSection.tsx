@@ -1,4 +1,4 @@
-import { EmbedRenderer } from '@/components/renderers/embeds/EmbedRenderer';
+import { EmbedRenderer } from '@/richText/view/embeds/EmbedRenderer';
 
 import { Sample } from '../Sample';
 import { landscape } from '../samplePictures';

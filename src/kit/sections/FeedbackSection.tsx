@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { showToast } from '@/components/toast/showToast';
+import { showToast } from '@/device/toast/showToast';
 import { Display } from '@/components/typography/Display';
 import { showAlert } from '@/device/alert/alert';
 

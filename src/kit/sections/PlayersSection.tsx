@@ -1,12 +1,12 @@
 import { use } from 'react';
 import { View } from 'react-native';
 
-import { AudioPlayer } from '@/components/renderers/AudioPlayer';
-import { AudioRenderer } from '@/components/renderers/AudioRenderer';
-import { OpenGraphRenderer } from '@/components/renderers/OpenGraphRenderer';
-import { VideoPreviewRenderer } from '@/components/renderers/VideoPreviewRenderer';
-import { VideoPreviewRendererWithBottomSheet } from '@/components/renderers/VideoPreviewRendererWithBottomSheet';
-import { VideoRenderer } from '@/components/renderers/VideoRenderer';
+import { AudioPlayer } from '@/richText/view/AudioPlayer';
+import { AudioRenderer } from '@/richText/view/AudioRenderer';
+import { OpenGraphRenderer } from '@/richText/view/OpenGraphRenderer';
+import { VideoPreviewRenderer } from '@/richText/view/VideoPreviewRenderer';
+import { VideoPreviewRendererWithBottomSheet } from '@/richText/view/VideoPreviewRendererWithBottomSheet';
+import { VideoRenderer } from '@/richText/view/VideoRenderer';
 
 import { Sample } from '../Sample';
 import { loadVideo, song, voiceNote } from '../sampleMedia';

@@ -1,10 +1,10 @@
 import { useTheme } from 'styled-components/native';
 
-import { renderTipTapBody } from '@/components/renderers/renderTipTapBody';
+import { renderTipTapBody } from '@/richText/view/renderTipTapBody';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
-import { CommunityProvider, useCommunityContext } from '@/contexts/CommunityContext';
-import { useGetPostBySlugUrl } from '@/screens/posts/useGetPostBySlugUrl';
-import { useOpenUrl } from '@/utils/links/useOpenUrl';
+import { CommunityProvider, useCommunityContext } from '@/data/session/CommunityContext';
+import { useGetPostBySlugUrl } from '@/data/posts/queries';
+import { useOpenUrl } from '@/data/links/useOpenUrl';
 
 import { address } from '../address';
 

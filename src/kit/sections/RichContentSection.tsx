@@ -2,20 +2,20 @@ import { use } from 'react';
 import { useTheme } from 'styled-components/native';
 
 import { queryClient } from '@/api/query/queryClient';
-import { TipTapAttachmentsBar } from '@/components/renderers/attachments/TipTapAttachmentsBar';
-import { renderHtml } from '@/components/renderers/renderHtml';
+import { TipTapAttachmentsBar } from '@/richText/view/attachments/TipTapAttachmentsBar';
+import { renderHtml } from '@/richText/view/renderHtml';
 import {
   renderLegacyTrixContent,
   renderMarkupForCommentBody,
-} from '@/components/renderers/renderLegacyBody';
+} from '@/richText/view/renderLegacyBody';
 import {
   renderDefaultMessageBody,
   renderTipTapBody,
   renderTipTapBodyForMessages,
-} from '@/components/renderers/renderTipTapBody';
-import { ScreenNameContext } from '@/components/renderers/screenName';
+} from '@/richText/view/renderTipTapBody';
+import { ScreenNameContext } from '@/richText/view/screenName';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
-import { useOpenUrl } from '@/utils/links/useOpenUrl';
+import { useOpenUrl } from '@/data/links/useOpenUrl';
 
 import { Sample } from '../Sample';
 import {

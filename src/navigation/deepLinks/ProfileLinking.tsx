@@ -1,5 +1,5 @@
 import { EmbeddedScreen } from '../groups/EmbeddedScreen';
-import type { ScreenProps } from '../routes';
+import type { ScreenProps } from '@/routes/routes';
 
 /** The profile opens in the current community. */
 export function ProfileLinking({ route }: ScreenProps<'ProfileLinking'>) {

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useOpenTarget } from '../pendingTarget';
-import type { Target } from '../routes';
+import type { Target } from '@/routes/routes';
 import { useLinkedCommunity } from './useLinkedCommunity';
 
 /**

@@ -1,4 +1,4 @@
-import { useUserSession } from '@/contexts/UserSessionContext';
+import { useUserSession } from '@/data/session/UserSessionContext';
 
 /** The community that a link names. A link that names none of the member's leads into the current one. */
 export function useLinkedCommunity(communitySlug: string) {

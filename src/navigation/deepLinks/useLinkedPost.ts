@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { addBreadcrumb } from '@/app/crashReporting';
+import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 
 import { useLinkedCommunity } from './useLinkedCommunity';
 import { useNamedPost } from './useNamedPost';

@@ -1,5 +1,5 @@
-import { useGetSpaceBySlugUrl } from '@/api/queries/useGetSpaceBySlugUrl';
-import { addBreadcrumb, captureException } from '@/app/crashReporting';
+import { useGetSpaceBySlugUrl } from '@/data/spaces/queries';
+import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
 
 import { useCommunityLinking } from './useCommunityLinking';
 import { useShowContentNotFound } from './useShowContentNotFound';

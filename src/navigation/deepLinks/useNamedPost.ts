@@ -1,5 +1,5 @@
-import { addBreadcrumb, captureException } from '@/app/crashReporting';
-import { useGetPostBySlugUrl } from '@/screens/posts/useGetPostBySlugUrl';
+import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
+import { useGetPostBySlugUrl } from '@/data/posts/queries';
 
 import { useShowContentNotFound } from './useShowContentNotFound';
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { navigationRef } from '../navigationRef';
-import type { AppNavigation } from '../routes';
+import { navigationRef } from '@/routes/navigationRef';
+import type { AppNavigation } from '@/routes/routes';
 
 /** Gives the way out of a link that leads nowhere; it takes the given milliseconds. */
 export function useShowContentNotFound(delay = 0) {

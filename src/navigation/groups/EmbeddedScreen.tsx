@@ -1,6 +1,6 @@
-import { ScreenNameContext } from '@/components/renderers/screenName';
+import { ScreenNameContext } from '@/richText/view/screenName';
 
-import type { EmbeddedParams } from '../routes';
+import type { EmbeddedParams } from '@/routes/routes';
 import { sharedScreens } from './sharedScreens';
 
 type EmbeddedScreenProps = {

@@ -4,7 +4,7 @@ import { act } from '@testing-library/react-native';
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 
 import { createAppStack } from '../createAppStack';
-import { navigationRef } from '../navigationRef';
+import { navigationRef } from '@/routes/navigationRef';
 import { LinkingScreensGroup } from './LinkingScreensGroup';
 
 const Stack = createAppStack();

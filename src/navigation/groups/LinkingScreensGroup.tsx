@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 
 import type { AppStack } from '../createAppStack';
 import { lazyPart } from '@/utils/lazyPart';
-import type { LinkingRoutes } from '../routes';
+import type { LinkingRoutes } from '@/routes/routes';
 import { registerScreens, type ScreenTable } from './registerScreens';
 
 const linkingScreens: ScreenTable<LinkingRoutes> = {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTheme } from 'styled-components/native';
 
-import { renderPostScreenHeaderRightModal } from '../headerButtons';
+import { renderPostScreenHeaderRightModal } from '@/screens/shared/header/headerButtons';
 
 /** Stands in the header until the screen knows its post and sets its own buttons. */
 export function PostHeaderPlaceholder() {

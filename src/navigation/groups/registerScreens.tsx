@@ -5,7 +5,7 @@ import { t, type TextKey } from '@/i18n/translate';
 
 import type { AppStack } from '../createAppStack';
 import { getCommonHeaderOptions } from '../getCommonHeaderOptions';
-import type { AppRoutes } from '../routes';
+import type { AppRoutes } from '@/routes/routes';
 
 /** One line for each route. Without a title the header stays empty until the screen sets one. */
 export type ScreenTable<Routes> = {

@@ -1,11 +1,11 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { createElement } from 'react';
 
-import { HeaderLeft } from '../header/HeaderLeft';
-import { HeaderRight } from '../header/HeaderRight';
+import { HeaderLeft } from '@/screens/shared/header/HeaderLeft';
+import { HeaderRight } from '@/screens/shared/header/HeaderRight';
 import { lazyPart } from '@/utils/lazyPart';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
-import type { RootOnlyRoutes } from '../routes';
+import type { RootOnlyRoutes } from '@/routes/routes';
 import type { ScreenTable } from './registerScreens';
 
 const modal = { presentation: 'modal', headerShown: false } satisfies NativeStackNavigationOptions;
@@ -17,19 +17,19 @@ const fullScreenModal = {
 /** The screens above the tabs that no other stack has. */
 export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
   NotFound: {
-    screen: lazyPart(() => import('../fallback/NotFoundScreen'), 'NotFoundScreen'),
+    screen: lazyPart(() => import('@/screens/fallback/NotFoundScreen'), 'NotFoundScreen'),
     options: { title: 'Oops!' },
   },
   CommunityNotFound: {
     screen: lazyPart(
-      () => import('../fallback/CommunityNotFoundScreen'),
+      () => import('@/screens/fallback/CommunityNotFoundScreen'),
       'CommunityNotFoundScreen',
     ),
     options: { title: 'Community not found' },
   },
   ProfileNotCreatedScreen: {
     screen: lazyPart(
-      () => import('../fallback/ProfileNotCreatedScreen'),
+      () => import('@/screens/fallback/ProfileNotCreatedScreen'),
       'ProfileNotCreatedScreen',
     ),
     options: {
@@ -39,7 +39,7 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
   },
   CompleteProfileInAppScreen: {
     screen: lazyPart(
-      () => import('../webViews/CompleteProfileInAppScreen'),
+      () => import('@/screens/webPages/CompleteProfileInAppScreen'),
       'CompleteProfileInAppScreen',
     ),
     title: 'authentication.createProfile',
@@ -47,7 +47,7 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
   },
   CommunityNotAvailableScreen: {
     screen: lazyPart(
-      () => import('../fallback/CommunityNotAvailableScreen'),
+      () => import('@/screens/fallback/CommunityNotAvailableScreen'),
       'CommunityNotAvailableScreen',
     ),
     title: 'communityNotAvailable.title',
@@ -58,15 +58,15 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
   CreateContentModalNavigator: { screen: NotBuiltYetScreen, options: fullScreenModal },
   FullScreenModalNavigator: { screen: NotBuiltYetScreen, options: fullScreenModal },
   PaywallScreen: {
-    screen: lazyPart(() => import('../webViews/PaywallScreen'), 'PaywallScreen'),
+    screen: lazyPart(() => import('@/screens/webPages/PaywallScreen'), 'PaywallScreen'),
     options: { title: 'Paywall' },
   },
   CTAWebviewScreen: {
-    screen: lazyPart(() => import('../webViews/CTAWebviewScreen'), 'CTAWebviewScreen'),
+    screen: lazyPart(() => import('@/screens/webPages/CTAWebviewScreen'), 'CTAWebviewScreen'),
   },
   LiveStreamWebViewScreen: {
     screen: lazyPart(
-      () => import('../webViews/LiveStreamWebViewScreen'),
+      () => import('@/screens/webPages/LiveStreamWebViewScreen'),
       'LiveStreamWebViewScreen',
     ),
     options: { headerShown: false },

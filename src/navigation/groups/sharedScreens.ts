@@ -1,6 +1,6 @@
 import { lazyPart } from '@/utils/lazyPart';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
-import type { SharedRoutes } from '../routes';
+import type { SharedRoutes } from '@/routes/routes';
 import { PostHeaderPlaceholder } from './PostHeaderPlaceholder';
 import type { ScreenTable } from './registerScreens';
 
@@ -24,7 +24,10 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   },
   MembersDirectory: { screen: NotBuiltYetScreen, title: 'spaces.members' },
   ManageBlockedUsersScreen: {
-    screen: lazyPart(() => import('../small/ManageBlockedUsersScreen'), 'ManageBlockedUsersScreen'),
+    screen: lazyPart(
+      () => import('@/screens/settings/ManageBlockedUsersScreen'),
+      'ManageBlockedUsersScreen',
+    ),
     title: 'account.blockedUsers',
   },
   AccountPostListScreen: { screen: NotBuiltYetScreen, title: 'accountPostList.title' },
@@ -36,7 +39,7 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   CourseQuizQuestionScreen: { screen: NotBuiltYetScreen },
   LockedCourseLessonScreen: { screen: NotBuiltYetScreen },
   VideoWebViewScreen: {
-    screen: lazyPart(() => import('../small/VideoWebViewScreen'), 'VideoWebViewScreen'),
+    screen: lazyPart(() => import('@/screens/media/VideoWebViewScreen'), 'VideoWebViewScreen'),
   },
   ChatThreadScreen: { screen: NotBuiltYetScreen, options: { headerBackTitle: '' } },
   CourseScreen: { screen: NotBuiltYetScreen },
@@ -48,7 +51,7 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   SpaceNotFoundScreen: { screen: NotBuiltYetScreen },
   SpaceDetails: { screen: NotBuiltYetScreen, title: 'spaces.details' },
   WelcomeBannerScreen: {
-    screen: lazyPart(() => import('../small/WelcomeBannerScreen'), 'WelcomeBannerScreen'),
+    screen: lazyPart(() => import('@/screens/home/WelcomeBannerScreen'), 'WelcomeBannerScreen'),
   },
   LikedByScreen: {
     screen: lazyPart(() => import('@/screens/likes/LikedByScreen'), 'LikedByScreen'),
@@ -67,6 +70,6 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     options: { headerRight: PostHeaderPlaceholder },
   },
   PollLinking: {
-    screen: lazyPart(() => import('../small/PollLinking'), 'PollLinking'),
+    screen: lazyPart(() => import('@/navigation/deepLinks/PollLinking'), 'PollLinking'),
   },
 };

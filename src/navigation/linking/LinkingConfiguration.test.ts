@@ -1,5 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import { addBreadcrumb } from '@/app/crashReporting';
+import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import { getLaunchLink } from '@/device/incomingLinks/incomingLinks';
 import { openInBrowser } from '@/device/linkOpener/linkOpener';
 
@@ -12,7 +12,7 @@ jest.mock('@/device/buildSettings/buildSettings', () => {
 jest.mock('@/api/fetchRequest');
 jest.mock('@/device/incomingLinks/incomingLinks');
 jest.mock('@/device/linkOpener/linkOpener', () => ({ openInBrowser: jest.fn(async () => {}) }));
-jest.mock('@/app/crashReporting', () => ({
+jest.mock('@/config/crashReporting/crashReporting', () => ({
   addBreadcrumb: jest.fn(),
   captureException: jest.fn(),
 }));

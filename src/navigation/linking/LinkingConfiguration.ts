@@ -1,15 +1,15 @@
 import type { LinkingOptions } from '@react-navigation/native';
 
-import { captureException } from '@/app/crashReporting';
+import { captureException } from '@/config/crashReporting/crashReporting';
 import { getLaunchLink, onIncomingLink } from '@/device/incomingLinks/incomingLinks';
-import { getCommunitySlugFromLink } from '@/utils/links/linkedCommunity';
+import { getCommunitySlugFromLink } from '@/data/links/linkedCommunity';
 
-import type { RootRoutes } from '../routes';
-import { hasAvailablePath } from './availablePaths';
+import type { RootRoutes } from '@/routes/routes';
+import { hasAvailablePath } from '@/data/links/availablePaths';
 import { addLinkBreadcrumb } from './breadcrumb';
 import { handleEmailKovaloUrl, isEmailTrackingUrl } from './emailLinks';
 import { handleAppUrl } from './handleAppUrl';
-import { openOutside } from './openOutside';
+import { openOutside } from '@/data/links/openOutside';
 import { prefixes } from './prefixes';
 
 /**

@@ -1,4 +1,4 @@
-import { addBreadcrumb } from '@/app/crashReporting';
+import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 
 /** Queries carry invitation and tracking tokens, which are nobody else's business. */
 const hideQueryValues = (text: string) => text.replace(/([?&][^=&#\s]*=)[^&#\s]+/g, '$1…');

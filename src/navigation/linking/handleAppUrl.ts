@@ -1,4 +1,4 @@
-import { removeQueryParamsFromUrl } from '@/utils/links/urlParts';
+import { removeQueryParamsFromUrl } from '@/config/addresses/urlParts';
 
 import { addLinkBreadcrumb } from './breadcrumb';
 

@@ -1,7 +1,7 @@
-import { appConfig } from '@/app/appConfig';
+import { appConfig } from '@/config/appConfig';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
-import { getWebHost, isHostWithin } from '@/utils/links/webHost';
-import { webScheme } from '@/utils/links/webOrigin';
+import { getWebHost, isHostWithin } from '@/config/addresses/webHost';
+import { webScheme } from '@/config/addresses/webOrigin';
 
 const baseDomain = appConfig.deeplinkBaseDomain || buildSettings.webDomain;
 

@@ -7,7 +7,7 @@ jest.mock('@/api/fetchRequest');
 
 /** The screen above all others, or none while the app starts. */
 let mockInFront: string | undefined;
-jest.mock('../navigationRef', () => ({
+jest.mock('@/routes/navigationRef', () => ({
   navigationRef: {
     isReady: () => mockInFront !== undefined,
     getRootState: () => ({ routes: [{ name: 'Root' }, { name: mockInFront }] }),

@@ -1,7 +1,7 @@
 import { isRoomUuid } from '../deepLinks/isRoomUuid';
-import { getSpaceScreenBySpaceId } from '../getSpaceScreen';
-import { navigationRef } from '../navigationRef';
-import type { Target } from '../routes';
+import { getSpaceScreenBySpaceId } from '@/data/spaces/getSpaceScreen';
+import { navigationRef } from '@/routes/navigationRef';
+import type { Target } from '@/routes/routes';
 import type { PushNotificationPayload } from './pushPayload';
 
 /** The screen that a notification leads to, if any. The order of the rules counts. */

@@ -1,6 +1,6 @@
-import { navigateTo } from '../navigateTo';
-import { navigationRef } from '../navigationRef';
-import type { AppRoutes } from '../routes';
+import { navigateTo } from '@/routes/navigateTo';
+import { navigationRef } from '@/routes/navigationRef';
+import type { AppRoutes } from '@/routes/routes';
 import type { PushNotificationPayload } from './pushPayload';
 
 /** The room needs this time to scroll to the message that the thread hangs on. */

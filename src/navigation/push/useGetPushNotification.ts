@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { captureException } from '@/app/crashReporting';
-import { useUserSession } from '@/contexts/UserSessionContext';
+import { captureException } from '@/config/crashReporting/crashReporting';
+import { useUserSession } from '@/data/session/UserSessionContext';
 import { getLastPushResponse, onPushTap, showPushInForeground } from '@/device/push/push';
 import type { PushResponse } from '@/device/push/types';
 

@@ -11,16 +11,16 @@ import { MessageIcon } from '@/components/icons/MessageIcon';
 import { NotificationIcon } from '@/components/icons/NotificationIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
 
-import type { TabRoutes } from '../routes';
-import { useGetNewNotificationsCount } from '../unread/useGetNewNotificationsCount';
-import { useGetUnreadChatRoomsCount } from '../unread/useGetUnreadChatRoomsCount';
-import { useNotificationBadge } from '../unread/useNotificationBadge';
+import type { TabRoutes } from '@/routes/routes';
+import { useGetNewNotificationsCount } from '@/data/notifications/queries';
+import { useGetUnreadChatRoomsCount } from '@/data/chat/queries';
+import { useNotificationBadge } from '@/data/notifications/badges';
 import { ChatRoomListNavigationScreen } from './ChatRoomListNavigationScreen';
 import { HomeStackNavigator } from './HomeStackNavigator';
 import { NotificationsNavigationScreen } from './NotificationsNavigationScreen';
 import { SearchIcon } from './SearchIcon';
 import { SearchNavigationScreen } from './SearchNavigationScreen';
-import { useBadgeStyle } from './useBadgeStyle';
+import { useBadgeStyle } from '@/screens/shared/useBadgeStyle';
 import { useCreateContentBottomSheet } from './useCreateContentBottomSheet';
 import { useHomeBadge } from './useHomeBadge';
 

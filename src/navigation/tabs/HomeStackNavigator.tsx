@@ -2,7 +2,7 @@ import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
 import { useStackOptions } from '../useStackOptions';
-import { SpaceListScreen } from './SpaceListScreen';
+import { SpaceListScreen } from '@/screens/spaces/spaceList/SpaceListScreen';
 
 const Stack = createAppStack();
 

@@ -7,8 +7,8 @@ import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import { useStackOptions } from '../useStackOptions';
-import { NotificationSettingsIcon } from './NotificationSettingsIcon';
-import { ReadAllNotificationsIcon } from './ReadAllNotificationsIcon';
+import { NotificationSettingsIcon } from '@/screens/notifications/NotificationSettingsIcon';
+import { ReadAllNotificationsIcon } from '@/screens/notifications/ReadAllNotificationsIcon';
 
 const Stack = createAppStack();
 

@@ -2,17 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useTheme } from 'styled-components/native';
 
-import { useGetSpacesApi } from '@/api/queries/useGetSpacesApi';
+import { useGetSpacesApi } from '@/data/spaces/queries';
 import { ImageIcon } from '@/components/icons/ImageIcon';
 import { LiveIcon } from '@/components/icons/LiveIcon';
 import { PostIcon } from '@/components/icons/PostIcon';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
-import { useCommunityMemberContext } from '@/contexts/CommunityMemberContext';
-import { useRouteNameContext } from '@/contexts/RouteNameContext';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useRouteNameContext } from '@/routes/RouteNameContext';
 import { t } from '@/i18n/translate';
-import { getSpacesUserCanPost } from '@/screens/spaces/postingPermissions';
+import { getSpacesUserCanPost } from '@/data/spaces/postingPermissions';
 
-import type { AppNavigation } from '../routes';
+import type { AppNavigation } from '@/routes/routes';
 
 /** Offers what the member may create from the screen in view. */
 export function useCreateContentBottomSheet() {

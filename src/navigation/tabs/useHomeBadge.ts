@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useGetUnreadSpaceNotifications } from '@/api/queries/useGetUnreadSpaceNotifications';
+import { useGetUnreadSpaceNotifications } from '@/data/spaces/queries';
 
 /** Counts what is unread in the spaces, until the home screen opens once more. */
 export function useHomeBadge() {

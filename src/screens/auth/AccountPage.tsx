@@ -6,8 +6,8 @@ import { Spinner } from '@/components/buttons/Spinner';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
-import { useIsOwnPage } from '@/navigation/webViews/useIsOwnPage';
-import { webScheme } from '@/utils/links/webOrigin';
+import { useIsOwnPage } from '@/screens/shared/webPage/useIsOwnPage';
+import { webScheme } from '@/config/addresses/webOrigin';
 
 type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
   ref?: Ref<WebViewHandle>;

@@ -1,7 +1,7 @@
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { useBrandedApp } from '@/contexts/useBrandedApp';
+import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 
 import { AuthenticationTemplate } from './AuthenticationTemplate';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import styled, { useTheme } from 'styled-components/native';
 
-import { appConfig } from '@/app/appConfig';
+import { appConfig } from '@/config/appConfig';
 import {
   RoundedButton,
   RoundedButtonSizes,
@@ -11,7 +11,7 @@ import {
 } from '@/components/buttons/RoundedButton';
 import { Input } from '@/components/inputs/Input';
 import { VStack } from '@/components/stacks/VStack';
-import { useBrandedApp } from '@/contexts/useBrandedApp';
+import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { t } from '@/i18n/translate';
 
 import { DismissKeyboard } from './DismissKeyboard';

@@ -13,7 +13,7 @@ import { t } from '@/i18n/translate';
 
 import { Carousel, type CarouselHandle } from './Carousel';
 import { getOnboardingPages } from './onboardingPages';
-import type { OnboardingSettings } from './records';
+import type { OnboardingSettings } from '@/data/session/onboardingRecords';
 
 type OnboardingTemplateProps = {
   carouselRef: Ref<CarouselHandle>;

@@ -7,13 +7,13 @@ import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 import { t } from '@/i18n/translate';
 import { loadSignedInApp } from '@/navigation/loadSignedInApp';
 import { loadPart } from '@/utils/loadPart';
-import { handleApiError } from '@/utils/handleApiError';
+import { handleApiError } from '@/api/handleApiError';
 
 import type { AuthNavigation, AuthRoutes } from './authRoutes';
 import { CodeVerificationTemplate } from './CodeVerificationTemplate';
 import { DismissKeyboard } from './DismissKeyboard';
-import { useGetApiKey } from './useGetApiKey';
-import { useSendOtpMutation } from './useSendOtpMutation';
+import { useGetApiKey } from '@/data/session/signIn';
+import { useSendOtpMutation } from '@/data/session/signIn';
 
 /** Takes the e-mailed code. The session that follows replaces the whole signed-out stack. */
 export function OtpCodeVerificationScreen() {

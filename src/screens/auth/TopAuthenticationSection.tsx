@@ -3,8 +3,8 @@ import styled, { useTheme } from 'styled-components/native';
 
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
-import { useBrandedApp } from '@/contexts/useBrandedApp';
-import { getCommunityLogoSource } from '@/navigation/header/getCommunityLogoSource';
+import { useBrandedApp } from '@/data/session/useBrandedApp';
+import { getCommunityLogoSource } from '@/data/session/communityLogo';
 
 import { FadeInDown } from './FadeInDown';
 import { useIsLowWindow } from './useIsLowWindow';

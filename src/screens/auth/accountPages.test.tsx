@@ -5,7 +5,7 @@ import { act } from '@testing-library/react-native';
 import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
-import { appConfig } from '@/app/appConfig';
+import { appConfig } from '@/config/appConfig';
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import type { WebViewProps } from '@/device/webView/types';
 
@@ -21,8 +21,8 @@ jest.mock('@/device/webView/WebView', () => ({
   },
 }));
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
-jest.mock('@/app/crashReporting');
-jest.mock('@/contexts/CommunitiesContext', () => ({
+jest.mock('@/config/crashReporting/crashReporting');
+jest.mock('@/data/session/CommunitiesContext', () => ({
   useCommunitiesContext: () => ({ communities: [] }),
 }));
 

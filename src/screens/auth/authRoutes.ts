@@ -1,7 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
-import type { OnboardingSettings } from './records';
+import type { OnboardingSettings } from '@/data/session/onboardingRecords';
 
 export type OnboardingRoutes = {
   OnboardingScreen: { onboarding?: OnboardingSettings } | undefined;

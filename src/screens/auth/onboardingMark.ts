@@ -1,6 +1,6 @@
 import { getStorageData, setStorageData } from '@/api/storage';
 
-import type { OnboardingSettings } from './records';
+import type { OnboardingSettings } from '@/data/session/onboardingRecords';
 
 export type { OnboardingSettings };
 

@@ -1,6 +1,6 @@
-import { getInlineAttachmentData } from '@/utils/customPages/getInlineAttachmentData';
+import { getInlineAttachmentData } from '@/data/session/getInlineAttachmentData';
 
-import type { OnboardingPage, OnboardingSettings } from './records';
+import type { OnboardingPage, OnboardingSettings } from '@/data/session/onboardingRecords';
 
 const orderOf = ({ content }: OnboardingPage) => content?.meta?.order ?? 0;
 

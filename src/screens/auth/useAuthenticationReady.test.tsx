@@ -11,8 +11,8 @@ let mockQuery: object;
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-jest.mock('@/app/brandedApp', () => ({ isBrandedApp: true }));
-jest.mock('./useGetOnboarding', () => ({ useGetOnboarding: () => mockQuery }));
+jest.mock('@/config/brandedApp', () => ({ isBrandedApp: true }));
+jest.mock('@/data/session/queries', () => ({ useGetOnboarding: () => mockQuery }));
 
 beforeEach(async () => {
   jest.useFakeTimers();

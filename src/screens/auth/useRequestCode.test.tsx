@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { getStorageData } from '@/api/storage';
-import { addBreadcrumb } from '@/app/crashReporting';
+import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
@@ -12,10 +12,10 @@ const mockSend = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-jest.mock('./useSendOtpMutation', () => ({
+jest.mock('@/data/session/signIn', () => ({
   useSendOtpMutation: () => ({ sendOtpToken: mockSend, isLoading: false }),
 }));
-jest.mock('@/app/crashReporting');
+jest.mock('@/config/crashReporting/crashReporting');
 jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
 
 const email = 'a@b.co';

@@ -4,7 +4,7 @@ import { useTheme } from 'styled-components/native';
 
 import { VStack } from '@/components/stacks/VStack';
 import { Display } from '@/components/typography/Display';
-import { useTitleWidth } from '@/navigation/useTitleWidth';
+import { useTitleWidth } from '@/screens/shared/header/useTitleWidth';
 
 /** The header title of a list of members: what was counted, and the count beneath. */
 export function CountTitle({ children, count }: { children: ReactNode; count: string }) {

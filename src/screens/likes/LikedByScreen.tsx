@@ -7,10 +7,10 @@ import { ReactionListTemplate } from '@/components/lists/ReactionListTemplate';
 import { Skeleton } from '@/components/skeleton/Skeleton';
 import { VStack } from '@/components/stacks/VStack';
 import { t } from '@/i18n/translate';
-import type { ScreenProps } from '@/navigation/routes';
+import type { ScreenProps } from '@/routes/routes';
 
 import { CountTitle } from './CountTitle';
-import { useMemberListApi } from './useMemberListApi';
+import { useMemberListApi } from '@/data/members/queries';
 
 /** Who liked a post or a comment, or who attends an event. */
 export function LikedByScreen({ navigation, route }: ScreenProps<'LikedByScreen'>) {

@@ -4,10 +4,10 @@ import { ReactionListTemplate } from '@/components/lists/ReactionListTemplate';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { Display } from '@/components/typography/Display';
 import { t } from '@/i18n/translate';
-import type { ScreenProps } from '@/navigation/routes';
+import type { ScreenProps } from '@/routes/routes';
 
 import { CountTitle } from './CountTitle';
-import { useGetPollResponseVotes } from './useGetPollResponseVotes';
+import { useGetPollResponseVotes } from '@/data/polls/queries';
 
 /** Who voted for one option of a poll. */
 export function VotedByScreen({ navigation, route }: ScreenProps<'VotedByScreen'>) {

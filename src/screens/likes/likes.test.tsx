@@ -10,7 +10,7 @@ import { LikedByScreen } from './LikedByScreen';
 import { VotedByScreen } from './VotedByScreen';
 
 jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));
-jest.mock('@/contexts/CommunityContext', () => ({
+jest.mock('@/data/session/CommunityContext', () => ({
   useCommunityContext: () => ({ currentCommunity: { id: 3 } }),
 }));
 jest.mock('@/api/fetchRequest');

@@ -8,11 +8,11 @@ import { PinIcon } from '@/components/icons/PinIcon';
 import { RoundDot } from '@/components/images/RoundDot';
 import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
-import { useCommunityContext } from '@/contexts/CommunityContext';
-import { useCommunityMemberContext } from '@/contexts/CommunityMemberContext';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { getChatRoomMessageTime } from '@/i18n/dates';
 
-import type { ChatRoom } from '../records';
+import type { ChatRoom } from '@/data/chat/records';
 
 type ChatRoomListItemProps = { chatRoom: ChatRoom; onPress: (chatRoom: ChatRoom) => void };
 

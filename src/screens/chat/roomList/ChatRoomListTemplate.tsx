@@ -8,7 +8,7 @@ import { List } from '@/components/lists/List';
 import { Title } from '@/components/typography/Title';
 import { t } from '@/i18n/translate';
 
-import type { ChatRoom } from '../records';
+import type { ChatRoom } from '@/data/chat/records';
 import { ChatRoomEmptyList } from './ChatRoomEmptyList';
 import { ChatRoomListItem } from './ChatRoomListItem';
 import { ChatRoomListSkeleton } from './ChatRoomListSkeleton';

@@ -1,0 +1,27 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Switch } from './Switch';
+import { Display } from '@/components/typography/Display';
+
+type SwitchRowProps = Pick<
+  ComponentProps<typeof Switch>,
+  'value' | 'onValueChange' | 'disabled'
+> & { title: string };
+
+/** A setting that is on or off. */
+export function SwitchRow({ title, ...switchProps }: SwitchRowProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.title}>
+        <Display textAlign="left">{title}</Display>
+      </View>
+      <Switch {...switchProps} accessibilityLabel={title} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  title: { flexShrink: 1 },
+});

@@ -1,0 +1,85 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import type { CursorPagedResponse, PagedQueryData } from '@/api/query/paging';
+import type { TipTapDoc } from '@/data/richText/records';
+
+import { mountUpdatedChatMessage, type PickedAttachment } from './localMessage';
+import type { ChatRoom, ChatRoomMessage } from './records';
+
+export type CachedMessages = PagedQueryData<CursorPagedResponse<ChatRoomMessage>>;
+
+const EMPTY_DOCUMENT: TipTapDoc = { type: 'doc', content: [{ type: 'text', text: '' }] };
+
+type Update = {
+  chatRoomUuid: string;
+  chatDetails: ChatRoom;
+  chatMessage?: ChatRoomMessage;
+  body?: TipTapDoc;
+  inputAttachments?: PickedAttachment[];
+  queryClient: QueryClient;
+  communityId: number;
+};
+
+/**
+ * Adds a message to the room's own cached list, the one opened at its newest messages. Replies
+ * belong to their thread.
+ */
+export function updateChatRoomMessagesCache({
+  chatRoomUuid,
+  chatDetails,
+  body = EMPTY_DOCUMENT,
+  inputAttachments,
+  chatMessage = mountUpdatedChatMessage({ body, chatDetails, inputAttachments }),
+  queryClient,
+  communityId,
+}: Update) {
+  if (chatMessage.parent_message_id) return;
+  queryClient.setQueryData<CachedMessages>(
+    ['get-chat-room-messages', communityId, chatRoomUuid, null, null],
+    (oldData) => getUpdatedNewChatRoomMessageCache({ chatMessage, oldData }),
+  );
+}
+
+/** With nothing cached there is nothing to write: the room would open as loaded and empty. */
+export function getUpdatedNewChatRoomMessageCache({
+  chatMessage,
+  oldData,
+}: {
+  chatMessage: ChatRoomMessage;
+  oldData: CachedMessages | undefined;
+}): CachedMessages | undefined {
+  if (!oldData?.pages?.length) return oldData;
+  const isSame = ({ id }: ChatRoomMessage) => id === chatMessage.id;
+  const isKnown = oldData.pages.some(({ records }) => records?.some(isSame));
+  const lastPage = oldData.pages.at(-1);
+  return mapRecords(oldData, (records, page) => {
+    if (isKnown) return records.map((message) => (isSame(message) ? chatMessage : message));
+    return page === lastPage ? [...records, chatMessage] : records;
+  });
+}
+
+export function getUpdatedDeletedChatRoomMessageCache({
+  messageId,
+  oldData,
+}: {
+  messageId: number;
+  oldData: CachedMessages | undefined;
+}): CachedMessages | undefined {
+  if (!oldData?.pages?.length) return oldData;
+  return mapRecords(oldData, (records) => records.filter(({ id }) => id !== messageId));
+}
+
+type Page = CachedMessages['pages'][number];
+
+const mapRecords = (
+  data: CachedMessages,
+  change: (records: ChatRoomMessage[], page: Page) => ChatRoomMessage[],
+): CachedMessages => ({
+  ...data,
+  pages: data.pages.map((page) => ({ ...page, records: change(page.records ?? [], page) })),
+});
+
+/** Sorts in place, the oldest first. */
+export function sortMessagesBySentAt<T extends { sent_at: string }>(messages: T[]): T[] {
+  return messages.sort((a, b) => (a.sent_at < b.sent_at ? -1 : Number(a.sent_at > b.sent_at)));
+}

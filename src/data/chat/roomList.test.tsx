@@ -1,0 +1,140 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { queryClient } from '@/api/query/queryClient';
+import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+
+import type { CachedMessages } from './messageCache';
+import type { ChatRoom, ChatRoomMessage } from './records';
+import { applyRoomListEvent } from './roomListEvents';
+import { useChatRoomListWebsocket } from './useChatRoomListWebsocket';
+
+let mockSend: (message: object) => void;
+jest.mock('@/api/useWebsocket', () => ({
+  useWebsocket: ({ onMessageReceived }: { onMessageReceived: (frame: object) => void }) => {
+    mockSend = (message) => onMessageReceived({ data: JSON.stringify({ message }) });
+    return { ws: null };
+  },
+}));
+jest.mock('@/data/session/CommunityContext', () => ({ useCommunityContext: jest.fn() }));
+jest.mock('@/api/fetchRequest', () => ({
+  fetchRequest: jest.fn(async (url: string) => mockAnswer(url)),
+}));
+
+/** The rooms that the platform has, by community; a search finds none. */
+let rooms: Record<string, ChatRoom[]>;
+function mockAnswer(url: string) {
+  const community = /communit(?:y|ies)\/(\d+)/.exec(url)?.[1] ?? '';
+  return { records: url.includes('query=') ? [] : rooms[community], page: 1 };
+}
+
+const at = (hour: number) => `2026-03-05T${String(hour).padStart(2, '0')}:00:00Z`;
+const message = (id: number, hour = id, more: Partial<ChatRoomMessage> = {}) =>
+  ({ id, created_at: at(hour), chat_room_uuid: 'room-1', ...more }) as ChatRoomMessage;
+const room = (id: number, more: Partial<ChatRoom> = {}) =>
+  ({
+    id,
+    uuid: `room-${id}`,
+    last_message: message(id, 10 - id),
+    unread_messages_count: 0,
+    ...more,
+  }) as ChatRoom;
+
+const ids = (list: ChatRoom[]) => list.map(({ id }) => id);
+const enter = (id: number) =>
+  jest.mocked(useCommunityContext).mockReturnValue({ currentCommunity: { id } } as never);
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProviderWrapper client={queryClient}>{children}</QueryClientProviderWrapper>
+);
+const start = () =>
+  renderHook(
+    ({ searchText }: { searchText?: string }) => useChatRoomListWebsocket({ searchText }),
+    {
+      wrapper,
+      initialProps: {},
+    },
+  );
+
+beforeEach(() => {
+  rooms = { 5: [room(1), room(2), room(3), room(4, { last_message: null })], 6: [] };
+  enter(5);
+});
+afterEach(() => queryClient.clear());
+
+test('live events reorder the list until the next answer replaces it', async () => {
+  const { result } = start();
+  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
+  act(() => mockSend({ event: 'chatRoomPinned', chat_room_id: 2, pinned_at: at(20) }));
+  act(() => mockSend({ event: 'chatRoomPinned', chat_room_id: 3, pinned_at: at(19) }));
+  expect(ids(result.current.chatRoomList)).toEqual([3, 2, 1]);
+  act(() => mockSend({ event: 'chatRoomUnPinned', chat_room_id: 99 }));
+  expect(ids(result.current.chatRoomList)).toEqual([2, 3, 1]);
+  rooms[5] = [];
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.chatRoomList).toEqual([]));
+});
+
+test('a new message moves its room up and joins the cached messages once', async () => {
+  const key = ['get-chat-room-messages', 5, 'room-3', null, null];
+  const page = (...records: ChatRoomMessage[]) => ({ records, has_next_page: false });
+  queryClient.setQueryData(key, {
+    pages: [page(message(8)), page(message(7))],
+    pageParams: [0, 7],
+  });
+  const { result } = start();
+  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
+  const received = message(9, 21, { chat_room_uuid: 'room-3' });
+  rooms[5] = [room(3, { last_message: received, unread_messages_count: 1 }), room(1), room(2)];
+  for (const json_message of [
+    received,
+    { ...message(8), chat_room_uuid: 'room-3', replies_count: 1 },
+    { ...message(10), chat_room_uuid: 'room-3', parent_message_id: 8 },
+    { ...message(11), chat_room_uuid: 'unknown' },
+  ]) {
+    act(() => mockSend({ event: 'newMessage', json_message }));
+  }
+  const cached = queryClient.getQueryData<CachedMessages>(key);
+  expect(cached?.pages.map(({ records }) => records.map(({ id }) => id))).toEqual([[8], [7, 9]]);
+  expect(cached?.pages[0]?.records[0]?.replies_count).toBe(1);
+  expect(cached?.pageParams).toEqual([0, 7]);
+  act(() => mockSend({ event: 'newMessage', json_message: message(12) }));
+  expect(
+    queryClient.getQueryState(['get-chat-room-messages', 5, 'room-1', null, null]),
+  ).toBeUndefined();
+  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([3, 1, 2]));
+});
+
+test('an answer ends what events said, even when it is the same as the last one', async () => {
+  const { result } = start();
+  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
+  const reply = message(9, 21, { chat_room_uuid: 'room-3', parent_message_id: 3 });
+  act(() => mockSend({ event: 'newMessage', json_message: reply }));
+  expect(ids(result.current.chatRoomList)).toEqual([3, 1, 2]);
+  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
+});
+
+test('the list stays while a search is loading, but not in another community', async () => {
+  const { result, rerender } = start();
+  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
+  rerender({ searchText: 'nobody' });
+  expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]);
+  await waitFor(() => expect(result.current.chatRoomList).toEqual([]));
+  rerender({});
+  expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]);
+  enter(6);
+  rerender({});
+  expect(result.current.chatRoomList).toEqual([]);
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+});
+
+test('events: a message counts as unread, a room created twice is listed once', () => {
+  const [first] = applyRoomListEvent([room(1), room(2)], {
+    event: 'newMessage',
+    json_message: message(9, 21, { chat_room_uuid: 'room-2' }),
+  });
+  expect(first).toMatchObject({ id: 2, unread_messages_count: 1, last_message: { id: 9 } });
+  const created = { event: 'chatRoomCreated', chat_room: room(3) } as const;
+  expect(ids(applyRoomListEvent(applyRoomListEvent([room(1)], created), created))).toEqual([3, 1]);
+});

@@ -1,0 +1,29 @@
+import { createContext, useContext, useState, type ReactNode } from 'react';
+
+import type { QuizResponse } from './records';
+
+import { usePersistentState } from '@/api/usePersistentState';
+
+type QuizProgressContextValue = {
+  quizProgress: QuizResponse[];
+  setQuizProgress: (value: QuizResponse[]) => void;
+  setQuizId: (quizId: number | string | null) => void;
+};
+
+const QuizProgressContext = createContext({} as QuizProgressContextValue);
+
+export const useQuizProgress = () => useContext(QuizProgressContext);
+
+/** The answers given so far in the current quiz, one entry a question. */
+export function QuizProgressProvider({ children }: { children: ReactNode }) {
+  const [quizId, setQuizId] = useState<number | string | null>(null);
+  const [answers, setQuizProgress] = usePersistentState<QuizResponse[]>(
+    `quiz-${quizId}-progress`,
+    [],
+  );
+  return (
+    <QuizProgressContext value={{ quizProgress: answers || [], setQuizProgress, setQuizId }}>
+      {children}
+    </QuizProgressContext>
+  );
+}

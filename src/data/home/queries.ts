@@ -1,0 +1,55 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import { usePagedList } from '@/api/query/usePagedList';
+import { useQuery } from '@/api/query/useQuery';
+import { getHomeUrl, getHomeBannerUrl, getHomeTabsUrl } from '@/api/urls/home';
+import { isBrandedApp } from '@/config/brandedApp';
+import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
+import type { Post } from '@/data/posts/records';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import type { HomeTabsSettings } from '@/data/session/brandedRecords';
+import type { Space } from '@/data/spaces/records';
+
+import { getBrandedHomeTabs } from './homeTabs';
+
+type Options = { sort?: string; enabled?: boolean; onSuccess?: () => void };
+
+/** The home feed, without posts of blocked members. */
+export function useGetHomeApi({ sort, enabled = true, onSuccess }: Options = {}) {
+  const communityId = useCommunityContext().currentCommunity?.id;
+  const { isPostFromBlockedUser } = useBlockedUsersContext();
+  const { records, ...list } = usePagedList<Post>(
+    ['get-home', communityId, sort],
+    (pageParam) => getHomeUrl({ communityId, pageParam, sort }),
+    { retry: 2, enabled: enabled && Boolean(communityId), onSuccess },
+  );
+  return { posts: withoutRepeats(records.filter(isPostFromBlockedUser)), ...list };
+}
+
+/** New posts push older ones onto the next page, which then brings them again. */
+function withoutRepeats(posts: Post[]): Post[] {
+  const seen = new Set<number>();
+  return posts.filter(({ id }) => !seen.has(id) && seen.add(id));
+}
+
+/** The home space, which carries the welcome banner. */
+export function useGetHomeBannerApi({ enabled = false }: { enabled?: boolean }) {
+  const communityId = useCommunityContext().currentCommunity?.id;
+  const { data, isLoading, refetch, isRefetching } = useQuery(
+    ['get-home-banner', communityId],
+    ({ signal }) => fetchRequest<Space>(getHomeBannerUrl({ communityId }), { signal }, true),
+    { enabled: enabled && Boolean(communityId) },
+  );
+  return { homeBanner: data, isLoading, refetch, isRefetching };
+}
+
+/** The home tabs that a branded build's community has put together. */
+export function useVaroHomeTabs({ enabled }: { enabled?: boolean } = { enabled: true }) {
+  const { currentCommunityMember } = useCommunityMemberContext();
+  const { data, isLoading, isError } = useQuery(
+    'homeTabs',
+    ({ signal }) => fetchRequest<HomeTabsSettings>(getHomeTabsUrl(), { signal }, true),
+    { enabled: isBrandedApp && Boolean(enabled && currentCommunityMember?.id) },
+  );
+  return { data, varoHomeTabs: getBrandedHomeTabs(data?.pages), isLoading, isError };
+}

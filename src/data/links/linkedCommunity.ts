@@ -1,0 +1,39 @@
+import type { Community } from '@/data/session/records';
+import { appConfig } from '@/config/appConfig';
+import { buildSettings } from '@/device/buildSettings/buildSettings';
+
+import { getWebHost, isHostWithin } from '@/config/addresses/webHost';
+
+/**
+ * A link into the app holds only a path. The community that it was made for waits here until the
+ * link comes back to the app.
+ */
+let openedInApp = { link: '', communitySlug: '' };
+
+export function rememberCommunityOfLink(link: string, communitySlug: string) {
+  openedInApp = { link, communitySlug };
+}
+
+export function getCommunitySlugFromLink(url: string, config: { slug: string } = appConfig) {
+  const { webDomain } = buildSettings;
+  const host = getWebHost(url);
+  if (host !== webDomain && isHostWithin(host, webDomain)) {
+    return host.slice(0, -webDomain.length - 1);
+  }
+  return url === openedInApp.link ? openedInApp.communitySlug : config.slug;
+}
+
+export const urlHasCustomDomain = (url: string) =>
+  !isHostWithin(getWebHost(url), buildSettings.webDomain);
+
+export function getCommunityFromUrlThatsPartOfUserCommunities(
+  url: string,
+  communities: Community[],
+) {
+  const host = getWebHost(url);
+  const hostOf = (community: Community) => getWebHost(community.root_url ?? '');
+  return (
+    communities.find((community) => host !== '' && hostOf(community) === host) ??
+    communities.find((community) => isHostWithin(host, hostOf(community)))
+  );
+}

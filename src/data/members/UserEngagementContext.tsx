@@ -1,0 +1,56 @@
+import { createContext, useContext, type ReactNode } from 'react';
+
+import { usePersistentState } from '@/api/usePersistentState';
+
+export const UserEngagementPointsPerAction = {
+  CreatingAPost: 20,
+  CreatingAComment: 10,
+  CreatingADM: 5,
+  LikingAPost: 5,
+  FollowingAPost: 5,
+  LikingAComment: 2,
+} as const;
+
+const TIME_BETWEEN_REVIEW_REQUESTS_MS = 24 * 60 * 60 * 1000;
+
+type UserEngagementContextValue = {
+  /** Null before the first points. */
+  userEngagementScore: number | null;
+  setUserEngagementScore: (score: number) => void;
+  shouldRequestReview: boolean;
+  /** Milliseconds since the epoch. */
+  setLastTimeRequestedReview: (time: number) => void;
+};
+
+const isReviewDue = (lastRequest: number | null) =>
+  lastRequest === null || Date.now() - lastRequest >= TIME_BETWEEN_REVIEW_REQUESTS_MS;
+
+const UserEngagementContext = createContext({} as UserEngagementContextValue);
+
+export const useUserEngagementScoreContext = () => useContext(UserEngagementContext);
+
+export function UserEngagementProvider({ children }: { children: ReactNode }) {
+  // The clock is read at every drawing; a memoised answer would never turn true again.
+  'use no memo';
+  const [userEngagementScore, setUserEngagementScore] = usePersistentState<number | null>(
+    'user-engagement',
+    null,
+  );
+  const [lastRequest, setLastTimeRequestedReview] = usePersistentState<number | null>(
+    'last-time-requested-review',
+    null,
+  );
+  const shouldRequestReview = isReviewDue(lastRequest);
+  return (
+    <UserEngagementContext
+      value={{
+        userEngagementScore,
+        setUserEngagementScore,
+        shouldRequestReview,
+        setLastTimeRequestedReview,
+      }}
+    >
+      {children}
+    </UserEngagementContext>
+  );
+}

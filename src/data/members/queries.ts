@@ -1,0 +1,110 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
+import { useInfiniteQuery } from '@/api/query/useInfiniteQuery';
+import { usePagedList } from '@/api/query/usePagedList';
+import { getCommentLikeUrl } from '@/api/urls/comments';
+import { getEventAttendeesUrl } from '@/api/urls/events';
+import { getMembersUrl, searchMemberUrl, getMemberTagsUrl } from '@/api/urls/members';
+import { getPostLikeUrl } from '@/api/urls/posts';
+import type { ListedMember } from '@/components/lists/ReactionListTemplate';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import type { CommunityMemberTag } from '@/data/session/records';
+import type { MemberSummary } from '@/data/spaces/records';
+
+const FRESH_MS = 40_000;
+
+type Options = {
+  searchText?: string;
+  spaceId?: number | string | null;
+  perPage?: number;
+  enabled?: boolean;
+  onSuccess?: (data: PagedQueryData<PagedResponse<MemberSummary>>) => void;
+};
+
+export function useGetMembers({
+  searchText,
+  spaceId,
+  perPage = 20,
+  enabled = true,
+  onSuccess,
+}: Options) {
+  const communityId = useCommunityContext().currentCommunity?.id;
+  const { data, ...query } = useInfiniteQuery(
+    // Lists with different page sizes must not continue one another: members would be skipped.
+    ['get-members', communityId, searchText, spaceId, perPage],
+    ({ pageParam = 1, signal }) =>
+      fetchRequest<PagedResponse<MemberSummary>>(
+        getMembersUrl({ communityId, pageParam, searchText, spaceId, perPage }),
+        { signal },
+        true,
+      ),
+    { staleTime: FRESH_MS, gcTime: FRESH_MS, enabled: enabled && Boolean(communityId), onSuccess },
+  );
+  return {
+    members: flattenPages(data).filter((member) => member.community_member_id),
+    isLoading: query.isLoading,
+    fetchNextPage: query.fetchNextPage,
+    hasNextPage: query.hasNextPage,
+    refetch: query.refetch,
+    isRefetching: query.isRefetching,
+    isFetchingNextPage: query.isFetchingNextPage,
+  };
+}
+
+type SearchMembersOptions = {
+  /** Filters of the member directory, sent as they stand. */
+  filters: readonly object[];
+  enabled?: boolean;
+  onSuccess?: () => void;
+};
+
+export function useSearchMembers({ filters, enabled = true, onSuccess }: SearchMembersOptions) {
+  const communityId = useCommunityContext().currentCommunity?.id;
+  const { data, ...list } = usePagedList<MemberSummary>(
+    ['search-members', communityId, filters],
+    (pageParam) => searchMemberUrl({ communityId, pageParam }),
+    {
+      request: { method: 'POST', body: JSON.stringify({ filters }) },
+      enabled: enabled && Boolean(communityId),
+      onSuccess,
+    },
+  );
+  return { members: flattenPages(data), total: data?.pages[0]?.total ?? 0, ...list };
+}
+
+/** The tags that the signed-in member may see; only administrators see those not public. */
+export function useGetMemberTags() {
+  const communityId = useCommunityContext().currentCommunity?.id ?? 0;
+  const { isAdmin } = useCommunityMemberContext();
+  const { records, isLoading, refetch, fetchNextPage } = usePagedList<CommunityMemberTag>(
+    ['get-member-tags', communityId],
+    (pageParam) => getMemberTagsUrl({ communityId, pageParam }),
+    { enabled: communityId !== 0 },
+  );
+  const memberTags = records.filter((tag) => isAdmin || tag.is_public);
+  return { memberTags, isLoading, refetch, fetchNextPage };
+}
+
+type CountedContent = { contentId: string; contentType: string };
+
+/** Who liked a post or a comment, or who attends an event. */
+export function useMemberListApi({ contentId, contentType }: CountedContent) {
+  const { currentCommunity } = useCommunityContext();
+  const communityId = String(currentCommunity?.id ?? '');
+
+  const getUrl = (pageParam: number) => {
+    const place = { communityId, pageParam };
+    if (contentType === 'comment') return getCommentLikeUrl({ ...place, commentId: contentId });
+    if (contentType === 'event') return getEventAttendeesUrl({ ...place, eventId: contentId });
+    return getPostLikeUrl({ ...place, postId: contentId });
+  };
+
+  const { data, ...query } = useInfiniteQuery(
+    ['member-list', contentType, contentId, communityId],
+    ({ pageParam = 1, signal }) =>
+      fetchRequest<PagedResponse<ListedMember>>(getUrl(pageParam), { signal }, true),
+    { enabled: communityId !== '' && Boolean(contentId), retry: 2 },
+  );
+  return { memberList: flattenPages(data), ...query };
+}

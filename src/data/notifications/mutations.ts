@@ -1,0 +1,69 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
+import { useMutation } from '@/api/query/useMutation';
+import {
+  getMarkAllNotificationsAsReadUrl,
+  getMarkNotificationAsReadUrl,
+} from '@/api/urls/notifications';
+import { useCommunityId } from '@/data/session/useCommunityId';
+
+import { useNotificationBadge } from './badges';
+import { refetchNotificationCounts } from './refetchNotificationCounts';
+
+/** Marks every notification of the community read. */
+export function useReadAllNotifications(ofCommunity?: number) {
+  const communityId = useCommunityId(ofCommunity);
+  const { refetchBadgeCount } = useNotificationBadge();
+
+  const { mutateAsync, isLoading } = useMutation(
+    () => fetchRequest(getMarkAllNotificationsAsReadUrl({ communityId }), { method: 'POST' }, true),
+    {
+      onSuccess() {
+        void refetchBadgeCount();
+        void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);
+        void apiClient.refetchQueries(['get-messages', communityId]);
+        void apiClient.refetchQueries(['get-notifications', communityId]);
+        refetchNotificationCounts(communityId);
+      },
+    },
+  );
+  return { markAllNotificationsAsRead: () => mutateAsync(), isLoading };
+}
+
+/** Marks the notifications of one space read. */
+export function useReadAllNotificationsForSpace(ofCommunity?: number) {
+  const communityId = useCommunityId(ofCommunity);
+
+  const { mutateAsync, isLoading } = useMutation(
+    ({ spaceId }: { spaceId: number }) =>
+      fetchRequest(
+        getMarkAllNotificationsAsReadUrl({ communityId }),
+        {
+          method: 'POST',
+          body: JSON.stringify({ parent_notifiable: { id: spaceId, type: 'space' } }),
+        },
+        true,
+      ),
+    {
+      onSuccess: () => refetchNotificationCounts(communityId),
+    },
+  );
+  return { markNotificationsAsReadForSpace: mutateAsync, isLoading };
+}
+
+type ReadNotification = { communityId: string; notificationId: number | string };
+
+export function useMarkNotificationAsRead() {
+  const { mutateAsync, isLoading } = useMutation(
+    (notification: ReadNotification) =>
+      fetchRequest(getMarkNotificationAsReadUrl(notification), { method: 'POST' }, true),
+    {
+      onSuccess(_answer, { communityId }) {
+        // A tapped notification may belong to another community than the one in view.
+        void apiClient.refetchQueries(['get-notifications', Number(communityId)]);
+        refetchNotificationCounts(Number(communityId));
+      },
+    },
+  );
+  return { markAsRead: mutateAsync, isLoading };
+}

@@ -1,0 +1,21 @@
+import { createContext, useContext, type ReactNode } from 'react';
+
+import type { Community } from './records';
+
+import { usePersistentState } from '@/api/usePersistentState';
+
+type CommunitiesContextValue = {
+  communities: Community[];
+  setCommunities: (value: Community[]) => void;
+};
+
+const CommunitiesContext = createContext({} as CommunitiesContextValue);
+
+export const useCommunitiesContext = () => useContext(CommunitiesContext);
+
+export function CommunitiesProvider({ children }: { children: ReactNode }) {
+  const [communities, setCommunities] = usePersistentState<Community[]>('current-communities', []);
+  return (
+    <CommunitiesContext value={{ communities, setCommunities }}>{children}</CommunitiesContext>
+  );
+}

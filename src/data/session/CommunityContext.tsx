@@ -1,0 +1,26 @@
+import { createContext, useContext, type ReactNode } from 'react';
+
+import type { Community } from './records';
+
+import { usePersistentState } from '@/api/usePersistentState';
+
+type CommunityContextValue = {
+  currentCommunity: Community | null;
+  setCurrentCommunity: (value: Community | null) => void;
+};
+
+const CommunityContext = createContext({} as CommunityContextValue);
+
+export const useCommunityContext = () => useContext(CommunityContext);
+
+export function CommunityProvider({ children }: { children: ReactNode }) {
+  const [currentCommunity, setCurrentCommunity] = usePersistentState<Community | null>(
+    'current-community',
+    null,
+  );
+  return (
+    <CommunityContext value={{ currentCommunity, setCurrentCommunity }}>
+      {children}
+    </CommunityContext>
+  );
+}

@@ -1,0 +1,49 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
+import { useMutation } from '@/api/query/useMutation';
+import { getJoinSpaceWithInvitationToken, getMarkAllContentAsReadUrl } from '@/api/urls/spaces';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
+
+type JoinAnswer = { redirect_to_space_id?: number | null };
+
+/** Accepts an invitation in the current community. */
+export function useJoinSpaceWithInvitationToken() {
+  const communityId = useCommunityContext().currentCommunity?.id ?? 0;
+  const { mutateAsync, isLoading } = useMutation(
+    ({ invitationToken }: { invitationToken: string }) =>
+      fetchRequest<JoinAnswer>(
+        getJoinSpaceWithInvitationToken({ communityId, invitationToken }),
+        { method: 'POST' },
+        true,
+      ),
+    { onSuccess: () => void apiClient.refetchQueries(['get-spaces', communityId]) },
+  );
+  return { joinSpaceWitInvitationToken: mutateAsync, isLoading };
+}
+
+type Membership = { communityId: number; spaceMemberId: number };
+
+/** Marks the posts of a space read; the server knows the space by the member's membership. */
+export function useReadAllContentForSpace(ofCommunity?: number) {
+  const shownCommunityId = useCommunityId(ofCommunity);
+
+  const { mutateAsync, isLoading } = useMutation(
+    (membership: Membership) =>
+      fetchRequest(
+        getMarkAllContentAsReadUrl(membership),
+        {
+          method: 'POST',
+          body: JSON.stringify({
+            parent_notifiable: { id: membership.spaceMemberId, type: 'space' },
+          }),
+        },
+        true,
+      ),
+    {
+      onSuccess: () =>
+        void apiClient.refetchQueries(['get-unread-space-notifications', shownCommunityId]),
+    },
+  );
+  return { markAllContentAsRead: mutateAsync, isLoading };
+}

@@ -1,0 +1,26 @@
+import { PollsSkeleton } from '@/richText/view/polls/PollsSkeleton';
+
+import { useNamedPost } from './useNamedPost';
+import { EmbeddedScreen } from '@/navigation/groups/EmbeddedScreen';
+import type { ScreenProps } from '@/routes/routes';
+
+/** The post that holds the poll of a notification; the current community stays as it is. */
+export function PollLinking({ route }: ScreenProps<'PollLinking'>) {
+  const { postSlug = '', spaceSlug = '' } = route.params;
+  const communityId = Number(route.params.communityId ?? 0);
+  const { post, isLoading } = useNamedPost({ communityId, spaceSlug, postSlug });
+
+  if (isLoading) return <PollsSkeleton />;
+  if (!post) return null;
+  return (
+    <EmbeddedScreen
+      name="PostDetailsScreen"
+      paramsFromProps={{
+        communityId: String(communityId || ''),
+        postId: post.id ?? 0,
+        spaceId: post.space?.id ?? 0,
+        hasToChangeCommunity: false,
+      }}
+    />
+  );
+}

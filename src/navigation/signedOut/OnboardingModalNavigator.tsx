@@ -1,0 +1,24 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useTheme } from 'styled-components/native';
+
+import type { OnboardingRoutes, SplashProps } from '@/screens/auth/authRoutes';
+import { OnboardingScreen } from '@/screens/auth/OnboardingScreen';
+
+const Stack = createNativeStackNavigator<OnboardingRoutes>();
+
+export function OnboardingModalNavigator({ hideSplashScreen }: SplashProps) {
+  const { background } = useTheme();
+  return (
+    <Stack.Navigator
+      id="OnboardingModalNavigator"
+      screenOptions={{
+        headerShown: false,
+        contentStyle: { backgroundColor: background.primary },
+      }}
+    >
+      <Stack.Screen name="OnboardingScreen">
+        {() => <OnboardingScreen hideSplashScreen={hideSplashScreen} />}
+      </Stack.Screen>
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,136 @@
+import { replaceHtmlWithKovaloLinks, replaceUrlsWithAnchorTagOnHtml } from './htmlLinks';
+
+import { getThumbnail } from './getThumbnail';
+import { escapeText, writeAttributes } from './html';
+import { renderHtmlForFile } from './mediaHtml';
+import type { Attachment, EmbedRecord, TrixAttachment } from '@/data/richText/records';
+import { getYoutubeEmbedUrl, isPlayerSite, YOUTUBE_DOMAIN } from './videoSites';
+
+/**
+ * Records as tags of the display HTML. The full form stands in whole bodies; the preview form, for
+ * feed cards, shows a video as its still picture.
+ */
+
+const writeVideoPreview = (width: unknown, height: unknown, src: unknown) =>
+  `<video-preview${writeAttributes({ width, height, src })} />`;
+
+export const convertFileAttachmentToComponent = (
+  file: Attachment,
+  isFullForm = true,
+): string | undefined => {
+  const { url, filename, metadata } = file;
+  const contentType = String(file.content_type);
+  const size = { width: metadata?.width, height: metadata?.height };
+  if (contentType.includes('audio/') || metadata?.voice_message) {
+    const attributes = writeAttributes({
+      src: url,
+      name: filename,
+      ...(metadata?.voice_message && { voice_message: true }),
+    });
+    return `<div><audio${attributes} /></div>`;
+  }
+  if (contentType.includes('image/')) {
+    return `<img${writeAttributes({ ...size, src: url, type: contentType })} />`;
+  }
+  if (contentType.includes('video/')) {
+    const thumbnail = getThumbnail(file);
+    if (!isFullForm) return writeVideoPreview(size.width, size.height, thumbnail);
+    const attributes = writeAttributes({
+      src: file.video_variants?.hls || url,
+      ...size,
+      thumbnail,
+      webvttfile: file.webvtt_file_url || '',
+    });
+    return `<video${attributes}></video>`;
+  }
+  if (contentType === 'text/calendar') {
+    return `<div><file${writeAttributes({ src: url, name: filename })} /></div>`;
+  }
+  return contentType.includes('application/') ? renderHtmlForFile(file) : undefined;
+};
+
+/** The first pair of sizes of which at least one is set. */
+export const getMediaSizes = (embed: EmbedRecord | undefined) => {
+  if (!embed) return { width: '', height: '' };
+  const pairs = [
+    [embed.width, embed.height],
+    [embed.metadata?.width, embed.metadata?.height],
+  ];
+  const [width, height] = pairs.find(([w, h]) => w || h) ?? [
+    embed.thumbnail_width,
+    embed.thumbnail_height,
+  ];
+  return { width, height };
+};
+
+export const getEmbedAttachment = (embed: EmbedRecord, isFullForm = true): string | undefined => {
+  const { url, embed_type: type, embed_provider, kovalo_embed_url: page } = embed;
+  if (typeof url !== 'string') {
+    console.warn('Embed without an address');
+    return undefined;
+  }
+  const { width, height } = getMediaSizes(embed);
+
+  const isPlayer = isPlayerSite(url) || type === 'video';
+  if (isPlayer || url.includes(YOUTUBE_DOMAIN)) {
+    if (!isFullForm) return writeVideoPreview(width, height, embed.thumbnail_url);
+    const attributes = writeAttributes({
+      embed_provider,
+      is_in_feed: false,
+      src: isPlayer ? page : getYoutubeEmbedUrl(url),
+      type: 'video',
+      height: embed.metadata ? embed.metadata.height : height,
+      width: embed.metadata ? embed.metadata.width : width,
+    });
+    return `<embed${attributes}></embed>`;
+  }
+
+  const { title, description } = embed;
+  if (!page) return `<opengraph${writeAttributes({ title, description, url })}></opengraph>`;
+  const attributes = writeAttributes({
+    src: page,
+    type,
+    height,
+    width,
+    is_in_feed: !isFullForm,
+    embed_provider,
+    provider_url: embed.provider_url,
+    thumbnail: embed.thumbnail_url,
+    ...(type === 'link' && { title, description, url, image: embed.thumbnail_url }),
+  });
+  return `<embed${attributes}></embed>`;
+};
+
+const TAG_NAME = /^[a-z][a-z0-9-]*$/i;
+
+/** A piece of server HTML or an attachment; nothing where a placeholder has no attachment. */
+export const convertAttachmentObjectToComponent = (
+  entry: string | TrixAttachment | undefined,
+  isFullForm = true,
+): string | undefined => {
+  if (typeof entry === 'string') {
+    return replaceHtmlWithKovaloLinks(replaceUrlsWithAnchorTagOnHtml(entry));
+  }
+  switch (entry?.type) {
+    case 'file':
+      return convertFileAttachmentToComponent(entry, isFullForm);
+    case 'mention': {
+      const { name, public_profile_url: url } = entry;
+      const attributes = writeAttributes({ name, url, isInMessaging: false });
+      return `<span><mention${attributes}>${escapeText(name ?? '')}</mention></span>`;
+    }
+    case 'embed':
+      return getEmbedAttachment(entry, isFullForm);
+    case 'html_element': {
+      const tag = entry.element_type ?? '';
+      return TAG_NAME.test(tag) ? `<${tag}></${tag}>` : undefined;
+    }
+    case 'poll':
+      return `<poll${writeAttributes({ sgid: entry.sgid })} />`;
+    default:
+      return undefined;
+  }
+};
+
+export const mapAttachmentToHtml = (entry: TrixAttachment) =>
+  convertAttachmentObjectToComponent(entry, false);

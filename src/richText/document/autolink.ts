@@ -1,0 +1,57 @@
+import { hasValidTLD, isIpv4 } from '@/config/addresses/validHosts';
+
+/** A web address between blanks or brackets, its scheme optional; no start of an e-mail address. */
+export const linkRegex =
+  /(?<=^|\s|\(|\[)(?!(?:https?:\/\/)?(?:www\.)?[\w-]+\.[\w-]+@)(?:(?:https?:\/\/)?(?:www\.)?[\w-]+(?:\.[\w-]+)+)(?:\/[\S]*)?(?=[\s)\]]|$)/gi;
+
+export const emailRegex = /[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}/g;
+
+/**
+ * Finds what `emailRegex` finds. That one tries a word without "@" anew from each of its letters,
+ * this one takes the whole word and goes on.
+ */
+const wordOrEmail = /[a-z0-9._%+-]+(@[a-z0-9.-]+\.[a-z]{2,})?/gi;
+
+const anchors = /(<a [^<>]*>[^<]*<\/a>)/;
+
+/** An address in parentheses takes the closing one along; at most one is given back. */
+export function stripUnbalancedTrailingParen(address: string) {
+  const hasExtraParen =
+    address.endsWith(')') && address.split(')').length > address.split('(').length;
+  return hasExtraParen
+    ? { cleanUrl: address.slice(0, -1), trailing: ')' }
+    : { cleanUrl: address, trailing: '' };
+}
+
+/** Judges the host as typed: a URL parser would take "1.2.3" for an IP address. */
+function hasRealHost(address: string) {
+  const host = address.replace(/^https?:\/\//i, '').split('/', 1)[0] ?? '';
+  return hasValidTLD(host) || isIpv4(host);
+}
+
+export const getTextWithAnchorTags = (text: string) =>
+  text.replace(linkRegex, (address) => {
+    const { cleanUrl, trailing } = stripUnbalancedTrailingParen(address);
+    if (!hasRealHost(cleanUrl)) return address;
+    const target = /^https?:\/\//i.test(cleanUrl) ? cleanUrl : `https://${cleanUrl}`;
+    const href = target.replaceAll('"', '&quot;');
+    return `<a href="${href}" target="_blank">${cleanUrl}</a>${trailing}`;
+  });
+
+export function getTextWithEmailAnchorTags(text: string) {
+  if (!text.includes('@')) return text;
+  return text
+    .split(anchors)
+    .map((part, index) =>
+      index % 2 === 1
+        ? part
+        : part.replace(wordOrEmail, (word, domain?: string) =>
+            domain ? `<a href="mailto:${word}">${word}</a>` : word,
+          ),
+    )
+    .join('');
+}
+
+/** Turns the addresses of a text, escaped for HTML, into anchors. */
+export const mapTextToAnchorTags = (text: string) =>
+  getTextWithEmailAnchorTags(getTextWithAnchorTags(text));

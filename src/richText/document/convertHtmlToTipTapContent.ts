@@ -1,0 +1,125 @@
+import { DomUtils, parseDocument } from 'htmlparser2';
+
+import { getLinkWithProtocol } from '@/config/addresses/urlParts';
+
+import type { TipTapDoc, TipTapMark, TipTapNode } from '@/data/richText/records';
+
+const { isTag, isText } = DomUtils;
+
+type HtmlNode = ReturnType<typeof parseDocument>['children'][number];
+
+/** What the editor holds when nothing was typed. */
+const EMPTY_LINE = '<div>&nbsp;</div>';
+
+/** Elements that stand inside a line; every other one begins a line of its own. */
+const INLINE_TAGS = new Set(
+  'a b i u strike br mention entity span font strong em s del code img'.split(' '),
+);
+
+const MARKS_BY_TAG = new Map([
+  ['b', 'bold'],
+  ['i', 'italic'],
+  ['u', 'underline'],
+  ['strike', 'strike'],
+]);
+
+const LINE_BREAK: TipTapNode = { type: 'text', text: '\n' };
+
+const isChip = (tag: string) => tag === 'mention' || tag === 'entity';
+
+const isSpaceBetweenLines = (node: HtmlNode) =>
+  isText(node) && node.data.includes('\n') && node.data.trim() === '';
+
+/** The editor writes each line as an element; texts and formatting beside them make lines too. */
+const splitIntoLines = (nodes: HtmlNode[]): HtmlNode[][] => {
+  const lines: HtmlNode[][] = [];
+  let looseLine: HtmlNode[] | undefined;
+  for (const node of nodes) {
+    if (isTag(node) && !INLINE_TAGS.has(node.name)) {
+      lines.push(node.children);
+      looseLine = undefined;
+    } else if (looseLine) {
+      looseLine.push(node);
+    } else if (!isSpaceBetweenLines(node)) {
+      looseLine = [node];
+      lines.push(looseLine);
+    }
+  }
+  return lines;
+};
+
+/** Marks of an element's content. A link keeps to itself: nothing in or around it is formatted. */
+const getMarksInside = (
+  { name, attribs }: { name: string; attribs: Record<string, string | undefined> },
+  marks: TipTapMark[],
+): TipTapMark[] => {
+  const { href } = attribs;
+  if (name === 'a' && href && !href.startsWith('/')) {
+    const attrs = {
+      href: getLinkWithProtocol(href),
+      target: '_blank',
+      rel: 'noopener noreferrer nofollow',
+      class: null,
+    };
+    return [{ type: 'link', attrs }];
+  }
+  const type = MARKS_BY_TAG.get(name);
+  const isSettled = marks.some((mark) => mark.type === type || mark.type === 'link');
+  return type && !isSettled ? [...marks, { type }] : marks;
+};
+
+/** Walks with a stack of its own, because pasted markup can be nested without limit. */
+const convertLine = (line: HtmlNode[]): TipTapNode[] => {
+  const content: TipTapNode[] = [];
+  /** An element that is a line of its own began or ended after the last node. */
+  let isLineOver = false;
+  const add = (node: TipTapNode) => {
+    if (isLineOver && content.length > 0 && content.at(-1) !== LINE_BREAK) content.push(LINE_BREAK);
+    isLineOver = false;
+    content.push(node);
+  };
+  /** An entry without a node ends a line. */
+  const pending: { node?: HtmlNode; marks: TipTapMark[] }[] = [];
+  const visitNext = (nodes: HtmlNode[], marks: TipTapMark[]) => {
+    for (const node of nodes.toReversed()) pending.push({ node, marks });
+  };
+
+  visitNext(line, []);
+  for (let next = pending.pop(); next; next = pending.pop()) {
+    const { node, marks } = next;
+    if (!node) {
+      isLineOver = true;
+    } else if (isText(node)) {
+      if ((isLineOver || content.length === 0) && isSpaceBetweenLines(node)) continue;
+      const text = node.data.replaceAll('\u00a0', ' ');
+      add(marks.length > 0 ? { type: 'text', text, marks } : { type: 'text', text });
+    } else if (isTag(node)) {
+      const { sgid } = node.attribs;
+      if (node.name === 'br') {
+        add(LINE_BREAK);
+      } else if (isChip(node.name) && sgid) {
+        add({ type: node.name, attrs: { sgid } });
+      } else {
+        if (!INLINE_TAGS.has(node.name)) {
+          isLineOver = true;
+          pending.push({ marks });
+        }
+        visitNext(node.children, getMarksInside(node, marks));
+      }
+    }
+  }
+  return content;
+};
+
+/** The editor's HTML as the document that is sent. */
+export const convertHtmlToTipTapContent = (html: string): TipTapDoc => {
+  const lines = splitIntoLines(parseDocument(html || EMPTY_LINE).children);
+  return {
+    type: 'doc',
+    content: (lines.length > 0 ? lines : [[]]).map((line) => {
+      const content = convertLine(line);
+      const isBlank = content.every((node) => node.text === '\n');
+      return isBlank ? { type: 'paragraph' } : { type: 'paragraph', content };
+    }),
+  };
+};

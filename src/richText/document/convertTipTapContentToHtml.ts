@@ -1,0 +1,69 @@
+import { type DocumentNode, readNodes } from './documentNodes';
+import { ENTITY_CHIP_STYLE, MENTION_CHIP_STYLE } from './editorChips';
+import { getContentLevelTag } from './headingHtml';
+import { escapeText, writeAttributes } from './html';
+import type { TipTapNode } from '@/data/richText/records';
+
+const TAGS_BY_NODE = new Map([
+  ['paragraph', 'p'],
+  ['blockquote', 'blockquote'],
+  ['orderedList', 'ol'],
+  ['bulletList', 'ul'],
+  ['listItem', 'li'],
+]);
+
+let writtenMentions = 0;
+
+const convertNodeToHtml = (node: DocumentNode): string => {
+  const { type, attrs, text, fallbackText } = node;
+  const content = node.content.map(convertNodeToHtml).join('');
+  const tag = TAGS_BY_NODE.get(type);
+  if (tag) return `<${tag}>${content}</${tag}>`;
+
+  switch (type) {
+    case 'doc':
+      return content;
+    case 'heading': {
+      const heading = attrs.level ? getContentLevelTag(node) : 'h1';
+      return `<${heading}>${content}</${heading}>`;
+    }
+    case 'codeBlock':
+      return `<pre><code>${content}</code></pre>`;
+    case 'hardBreak':
+      return '<br />';
+    case 'horizontalRule':
+      return '<hr>';
+    case 'text':
+      // The line breaks of messages written in this app; as characters the editor would drop them.
+      return text === '\n' ? '<br />' : escapeText(text);
+    case 'mention': {
+      writtenMentions += 1;
+      const attributes = writeAttributes({
+        id: `mention-${writtenMentions}`,
+        sgid: attrs.sgid ?? '',
+        name: fallbackText,
+        style: MENTION_CHIP_STYLE,
+      });
+      return `<mention${attributes}>${escapeText(fallbackText)}</mention>&nbsp;`;
+    }
+    case 'entity': {
+      const sgid = attrs.sgid ?? '';
+      const attributes = writeAttributes({
+        id: `entity-${sgid}`,
+        name: fallbackText,
+        sgid,
+        style: ENTITY_CHIP_STYLE,
+      });
+      return `<entity${attributes}>${escapeText(fallbackText)}</entity>`;
+    }
+    case 'image':
+      return attrs.url ? `<img${writeAttributes({ src: attrs.url, alt: text })} />` : '';
+    default:
+      console.warn(`Unhandled node type: ${type}`);
+      return '';
+  }
+};
+
+/** A sent message as the editor's HTML. The editor takes texts without their marks. */
+export const convertTipTapContentToHtml = ({ contents }: { contents: TipTapNode[] }): string =>
+  readNodes(contents).map(convertNodeToHtml).join('');

@@ -1,0 +1,26 @@
+import { convertAttachmentObjectToComponent } from './attachmentHtml';
+import type { TrixAttachment, TrixBody } from '@/data/richText/records';
+
+const PLACEHOLDER = /{(trix-attachment-)[-a-z0-9]*}/;
+
+/** The HTML around the placeholders, with a marker text at every second place for a placeholder. */
+export const splitHtmlFromTrixAttachments = (
+  record: { body?: TrixBody | null } | null | undefined,
+  html = record?.body?.html,
+): string[] => (html ? html.split(PLACEHOLDER) : []);
+
+/** Attachments go to the placeholders in their order, whatever a placeholder's own text says. */
+export const matchHtmlElementsArrayToTrixAttachments = (
+  attachments: TrixAttachment[] | null | undefined,
+  sequence: string[],
+): (string | TrixAttachment | undefined)[] =>
+  sequence.map((piece, index) => (index % 2 === 1 ? attachments?.[(index - 1) / 2] : piece));
+
+/** A whole legacy body as display HTML. */
+export const convertTrixBodyToHtml = (body: TrixBody | null | undefined): string =>
+  matchHtmlElementsArrayToTrixAttachments(
+    body?.attachments_array,
+    splitHtmlFromTrixAttachments({ body }),
+  )
+    .map((piece) => convertAttachmentObjectToComponent(piece) ?? '')
+    .join('');

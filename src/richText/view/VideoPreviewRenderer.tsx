@@ -1,0 +1,30 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from 'styled-components/native';
+
+import { LazyImage } from '@/components/images/LazyImage';
+
+import { readAttribute, type TagProps } from './tagProps';
+import { VideoBadge } from '@/richText/view/video/VideoBadge';
+import { getAspectRatio } from '@/richText/view/video/videoSize';
+
+/** A video's still image. The card around it decides what a tap does. */
+export const VideoPreviewRenderer = memo(function VideoPreviewRenderer({ tnode }: TagProps) {
+  const { width, height } = tnode.attributes;
+  const { background } = useTheme();
+  const frame = {
+    aspectRatio: getAspectRatio(width, height),
+    backgroundColor: background.tertiary,
+  };
+  return (
+    <View style={[styles.frame, frame]}>
+      <LazyImage source={{ uri: readAttribute(tnode.attributes.src) }} style={styles.picture} />
+      <VideoBadge inset={6} opacity={0.6} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', borderRadius: 10, overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+});

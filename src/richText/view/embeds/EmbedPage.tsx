@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+
+import { buildSettings } from '@/device/buildSettings/buildSettings';
+import type { WebViewHandle } from '@/device/webView/types';
+import { WebView } from '@/device/webView/WebView';
+
+import type { TagProps } from '@/richText/view/tagProps';
+import { usePlayerLinks } from '@/richText/view/usePlayerLinks';
+import { embedPageScript, styleFrameScript } from './embedPageScripts';
+import { EmbedRendererSkeleton } from './EmbedRendererSkeleton';
+import {
+  getAspectRatio,
+  getStartHeight,
+  heightToBeApplied,
+  isHeightKnown,
+  isVideoLike,
+} from './embedSize';
+import { readReportedHeight } from './heightReport';
+
+const VIDEO_REPORT_DELAY_MS = 1000;
+const PAGE_REPORT_DELAY_MS = 2000;
+
+/** What a body keeps free at its sides. */
+const SIDE_SPACE = 40;
+
+/** A page that the platform made embeddable, as high as its content. */
+export function EmbedPage({ tnode: { attributes }, src }: TagProps & { src: string }) {
+  const isVideo = isVideoLike(attributes);
+  const isVimeo = attributes.provider_url?.toLowerCase().includes('vimeo');
+  const webView = useRef<WebViewHandle>(null);
+  const [reportedHeight, setReportedHeight] = useState<number>();
+  const height = reportedHeight ?? getStartHeight(attributes);
+  const [isLoading, setIsLoading] = useState(true);
+  const skeletonWidth = useWindowDimensions().width - SIDE_SPACE;
+  const handleNavigation = usePlayerLinks(webView);
+  const aspectRatio = isVideo ? getAspectRatio(attributes, height) : undefined;
+  // Once the video's frame is styled, the page's height only follows from it: heeding further reports
+  // would shrink the video step by step.
+  const isFinal = isVideo && (isHeightKnown(attributes) || reportedHeight !== undefined);
+
+  const styleFrame = (ratio: number) => webView.current?.injectJavaScript(styleFrameScript(ratio));
+
+  const handleLoadEnd = () => {
+    const delay = isVideo ? VIDEO_REPORT_DELAY_MS : PAGE_REPORT_DELAY_MS;
+    webView.current?.injectJavaScript(embedPageScript(delay));
+    if (aspectRatio && isFinal) styleFrame(aspectRatio);
+    setIsLoading(false);
+  };
+
+  const handleMessage = (message: string) => {
+    const reported = readReportedHeight(message);
+    if (!reported || isFinal) return;
+    setReportedHeight(reported);
+    if (isVideo) styleFrame(getAspectRatio(attributes, reported));
+  };
+
+  const size = aspectRatio ? { aspectRatio } : { height: heightToBeApplied(attributes, height) };
+  return (
+    // Taps on the page must not reach a card around it.
+    <Pressable accessible={false} testID="embed" style={[styles.frame, size]}>
+      <WebView
+        ref={webView}
+        source={{ uri: src, headers: { Referer: buildSettings.platformOrigin } }}
+        originWhitelist={['*']}
+        incognito
+        allowsFullscreenVideo
+        allowsInlineMediaPlayback
+        mediaPlaybackRequiresUserAction={!isVimeo}
+        scalesPageToFit
+        setBuiltInZoomControls={false}
+        scrollEnabled={!isVideo}
+        nestedScrollEnabled={!isVideo && attributes.nested_scroll_disabled !== 'true'}
+        androidLayerType="hardware"
+        pointerEvents="box-none"
+        style={styles.page}
+        onLoadEnd={handleLoadEnd}
+        onMessage={({ nativeEvent }) => handleMessage(nativeEvent.data)}
+        onNavigationStateChange={handleNavigation}
+      />
+      {isLoading && aspectRatio && (
+        <EmbedRendererSkeleton width={skeletonWidth} height={skeletonWidth / aspectRatio} />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', borderRadius: 16, overflow: 'hidden' },
+  page: { backgroundColor: 'transparent' },
+});

@@ -1,0 +1,51 @@
+import { YOUTUBE_SHORT_LINK_DOMAIN } from '@/richText/document/videoSites';
+
+import { readAttribute, type TagProps } from '@/richText/view/tagProps';
+
+type Attributes = TagProps['tnode']['attributes'];
+
+const VIDEO_PROVIDER_WORDS = [
+  'youtube',
+  'vimeo',
+  'loom',
+  YOUTUBE_SHORT_LINK_DOMAIN,
+  'wistia',
+  'dailymotion',
+  'hubspot',
+  'facebook',
+  'twitch',
+  'streamable',
+  'vidyard',
+];
+
+const VIDEO_HEIGHT = 200;
+const PAGE_HEIGHT = 300;
+
+export function isVideoLike({ src = '', provider_url = '', type }: Attributes): boolean {
+  const addresses = [src.toLowerCase(), provider_url.toLowerCase()];
+  return (
+    type === 'video' ||
+    type === 'video.other' ||
+    VIDEO_PROVIDER_WORDS.some((word) => addresses.some((address) => address.includes(word)))
+  );
+}
+
+/** The height until the page has reported its own. */
+export const getStartHeight = (attributes: Attributes) =>
+  isVideoLike(attributes) ? VIDEO_HEIGHT : Number(attributes.height) || PAGE_HEIGHT;
+
+/** A server that knows only the width of a video leaves its height to the page. */
+export const isHeightKnown = ({ height }: Attributes) => readAttribute(height) !== '';
+
+export function getAspectRatio(attributes: Attributes, pageHeight: number): number {
+  const height = isHeightKnown(attributes) ? Number(attributes.height) : pageHeight;
+  const ratio = Number(attributes.width) / height;
+  return Number.isFinite(ratio) && ratio > 0 ? ratio : 1;
+}
+
+/** A feed keeps the height that the server gave, so that its rows don't grow while it scrolls. */
+export function heightToBeApplied(attributes: Attributes, height: number): number {
+  const { is_in_feed, embed_provider } = attributes;
+  const isFixed = is_in_feed === 'true' && embed_provider === 'iframely';
+  return (isFixed && Number(attributes.height)) || height;
+}

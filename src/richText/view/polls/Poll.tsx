@@ -1,0 +1,55 @@
+import { useEffect, useState } from 'react';
+
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+
+import { readAttribute, type TagProps } from '@/richText/view/tagProps';
+import { PollCard } from './PollCard';
+import { PollsSkeleton } from './PollsSkeleton';
+import { usePollsApi } from '@/data/polls/usePollsApi';
+
+const UNDO_WINDOW_MS = 15_000;
+
+/** A poll that a body refers to by its signed id. */
+export function Poll({ tnode }: TagProps) {
+  const sgid = readAttribute(tnode.attributes.sgid);
+  // The offer to undo must not pass on to another poll when a list uses its row again.
+  return <PollView key={sgid} sgid={sgid} />;
+}
+
+function PollView({ sgid }: { sgid: string }) {
+  const { poll, isLoading, respondToPoll, deletePollResponse, isUndoing } = usePollsApi({ sgid });
+  const { currentCommunityMember } = useCommunityMemberContext();
+  const [canUndo, setCanUndo] = useState(false);
+
+  useEffect(() => {
+    if (!canUndo) return;
+    const timer = setTimeout(() => setCanUndo(false), UNDO_WINDOW_MS);
+    return () => clearTimeout(timer);
+  }, [canUndo]);
+
+  if (isLoading) return <PollsSkeleton />;
+
+  const closeUndoWindow = () => setCanUndo(false);
+  // The member hears of a refusal from the request itself.
+  const ignore = () => {};
+
+  const handleUserVote = (pollOptionId: number) => {
+    if (!poll) return;
+    setCanUndo(true);
+    respondToPoll({ pollId: Number(poll.id), pollOptionId }).catch(closeUndoWindow);
+  };
+  const handleUndoPoll = () => {
+    if (!poll || isUndoing) return;
+    deletePollResponse({ pollId: Number(poll.id) }).then(closeUndoWindow, ignore);
+  };
+
+  const memberId = currentCommunityMember?.id;
+  return (
+    <PollCard
+      poll={poll}
+      isCreator={memberId !== undefined && poll?.community_member_id === memberId}
+      onUndo={canUndo ? handleUndoPoll : undefined}
+      onVote={handleUserVote}
+    />
+  );
+}

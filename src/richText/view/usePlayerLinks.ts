@@ -1,0 +1,19 @@
+import type { RefObject } from 'react';
+
+import type { WebViewHandle, WebViewNavigation } from '@/device/webView/types';
+import { useOpenUrl } from '@/data/links/useOpenUrl';
+import { YOUTUBE_DOMAIN } from '@/richText/document/videoSites';
+
+/**
+ * For a web view's `onNavigationStateChange`. A link inside the player would show the whole site in
+ * the player's small window, so it opens outside.
+ */
+export function usePlayerLinks(webView: RefObject<WebViewHandle | null>) {
+  const { openUrl } = useOpenUrl();
+  return ({ url, loading, canGoBack }: WebViewNavigation) => {
+    if (loading || !canGoBack || !url.includes(YOUTUBE_DOMAIN)) return;
+    webView.current?.stopLoading();
+    void openUrl(url);
+    webView.current?.goBack();
+  };
+}

@@ -1,0 +1,245 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type {
+  NativeStackNavigationProp,
+  NativeStackScreenProps,
+} from '@react-navigation/native-stack';
+
+import type { CommunityLink, Space } from '@/data/spaces/records';
+import type { PollData, PollOption } from '@/data/polls/records';
+import type { ChatRoom, ChatRoomMessage } from '@/data/chat/records';
+import type { QuizQuestion } from '@/data/courses/records';
+import type { Comment, Post, PostLiker } from '@/data/posts/records';
+import type { SpaceWelcomeBanner } from '@/data/spaces/lockScreenRecords';
+
+/** Links and notifications bring ids as text, records as numbers. */
+type Id = number | string;
+
+type SpaceParams = { spaceId: Id };
+
+export type PostDetailsParams = {
+  postId: Id;
+  spaceId?: Id;
+  activeTopicId?: number;
+  activeFeedSort?: string;
+  /** The community of the post, when it isn't the current one. */
+  communityId?: Id;
+  /** Going back then returns to the current community's start. */
+  hasToChangeCommunity?: boolean;
+  isComingFromPushNotification?: boolean;
+};
+
+export type SingleCommentParams = {
+  commentId: Id;
+  postId: Id;
+  spaceId?: Id;
+  /** The reply to scroll to. */
+  replyIdToScroll?: Id;
+  communityId?: Id;
+  hasToChangeCommunity?: boolean;
+  isComingFromPushNotification?: boolean;
+};
+
+type LessonParams = { courseId: Id; lessonId: Id; lessonsIndex?: number; lessonsLength?: number };
+
+/** The screens that open from anywhere; every stack has them. */
+export type SharedRoutes = {
+  BookmarksScreen: undefined;
+  AllChatThreadScreen: undefined;
+  PostDetailsScreen: PostDetailsParams;
+  ChatRoomScreen: {
+    chatRoom?: Pick<ChatRoom, 'uuid'> & Partial<ChatRoom>;
+    /** Opens the conversation with an agent. */
+    chatId?: Id;
+    parentMessageId?: Id;
+    scrollToMessageId?: Id;
+  };
+  ChatRoomDetailsScreen: { chatRoom: ChatRoom };
+  OrphanPage: { orphanScreenId: Id };
+  MemberScreen: { memberId: string; isDifferentThanCurrentUser?: boolean };
+  MembersDirectory: { spaceId?: Id; isComingFromSpaceDetails?: boolean } | undefined;
+  ManageBlockedUsersScreen: undefined;
+  AccountPostListScreen: { memberId: Id };
+  InviteMembersScreen: undefined;
+  AccountCommentListScreen: { memberId: Id };
+  AccountSpaceListScreen: { memberId: Id };
+  ContactScreen: undefined;
+  CourseLesson: LessonParams & {
+    shouldDefaultToComments?: boolean;
+    shouldShowQuizResults?: boolean;
+  };
+  CourseQuizQuestionScreen: LessonParams & {
+    quizId: Id;
+    questions: QuizQuestion[];
+    index: number;
+  };
+  LockedCourseLessonScreen: { courseId: Id; lessonId: Id };
+  VideoWebViewScreen: { url: string; fallbackUrl?: string };
+  ChatThreadScreen: {
+    message: Pick<ChatRoomMessage, 'id'> & Partial<ChatRoomMessage>;
+    roomName?: string;
+    isMember?: boolean;
+    shouldShowMessagingDisabledMessage?: boolean;
+  };
+  /** The course's id is that of its space. */
+  CourseScreen: { courseId: Id; isMember?: boolean };
+  EventSpaceScreen: SpaceParams & { hasPastEvents?: boolean };
+  ImageSpaceScreen: SpaceParams;
+  MembersSpaceScreen: SpaceParams;
+  ChatSpaceScreen: SpaceParams & { parentMessageId?: Id; scrollToMessageId?: Id };
+  BasicSpaceScreen: SpaceParams;
+  SpaceNotFoundScreen: undefined;
+  SpaceDetails: { space: Space };
+  WelcomeBannerScreen: { banner: SpaceWelcomeBanner };
+  LikedByScreen: {
+    contentId: string;
+    contentType: 'post' | 'event' | 'comment';
+    firstThreeMembers: PostLiker[];
+    totalCount: number;
+  };
+  VotedByScreen: { poll: PollData; pollOption: PollOption };
+  ChatMessageReactionsScreen: { messageId: Id; emoji?: string };
+  SpaceLinksScreen: { spaceLinks: CommunityLink[]; title: string };
+  ChatMembers: { chatRoomUuid: string };
+  EditChatRoomDetails: { chatRoom: ChatRoom };
+  CreatePostScreen: { space?: Space | null } | undefined;
+  EditCommentScreen: { comment: Comment };
+  SingleCommentScreen: SingleCommentParams;
+  PollLinking: { communityId: Id; postSlug: string; spaceSlug: string };
+};
+
+/** The screens that links open; each finds out what its slugs and ids stand for. */
+export type LinkingRoutes = {
+  PostLinking: { spaceSlug: string; postSlug: string; communitySlug: string };
+  PostCommentLinking: {
+    spaceSlug: string;
+    postSlug: string;
+    commentId: string;
+    communitySlug: string;
+  };
+  SpaceLinking: { spaceSlug: string; communitySlug: string };
+  ChatSpaceLinking: { spaceSlug: string; messageId: string; communitySlug: string };
+  LessonLinking: { spaceSlug: string; sectionId: string; lessonId: string; communitySlug: string };
+  CourseSectionLinking: { spaceSlug: string; sectionId: string; communitySlug: string };
+  ProfileLinking: { memberId: string; communitySlug: string };
+  InvitationLinking: { invitation_token?: string };
+  HomeScreenLinking: { communitySlug: string };
+  MessageLinking: { chatRoomUuid: string; messageId: string };
+  ThreadMessageLinking: { chatRoomUuid: string; messageId: string; threadId: string };
+};
+
+type EmbeddedSpace = { communityId: string; spaceId: number };
+
+/** What the screens of links hand to the shared screens that they draw inside themselves. */
+export type EmbeddedParams = {
+  PostDetailsScreen: PostDetailsParams;
+  SingleCommentScreen: SingleCommentParams;
+  MemberScreen: { memberId: string };
+  CourseScreen: EmbeddedSpace;
+  EventSpaceScreen: EmbeddedSpace;
+  MembersSpaceScreen: EmbeddedSpace;
+  ChatSpaceScreen: EmbeddedSpace & { messageId?: number };
+  BasicSpaceScreen: EmbeddedSpace;
+  SpaceNotFoundScreen: undefined;
+};
+
+export type MediaEntry = { uri: string; type: string; name?: string; thumbnail?: string };
+
+/** Inside `ModalNavigator` and `FullScreenModalNavigator`, which show the same stack. */
+export type ModalRoutes = {
+  EditProfileScreen: undefined;
+  ManageBlockedUsersScreen: undefined;
+  FullScreenVideo: { src: string } | { tnode: unknown };
+  NewChatScreen: undefined;
+  ModalNotificationPreferences: undefined;
+  ModalNotificationPreferencesDetails: Record<string, unknown> | undefined;
+  ModalSpaceNotificationsPreferences: Record<string, unknown> | undefined;
+  ModalPdfScreen: { filename: string; pdfSource: { uri: string } };
+  EditPostScreen: { post: Post };
+  CreatePostImageScreen: { post?: Post } | undefined;
+  CreatePostImageCaptionScreen: Record<string, unknown> | undefined;
+  ModalMediaGridScreen: { media: MediaEntry[] };
+  ModalMediaGalleryScreen: {
+    media: MediaEntry[];
+    index: number;
+    shouldShowDoneButton?: boolean;
+    shouldShowShareButton?: boolean;
+  };
+};
+
+type LiveStreamParams = { url?: string; liveId?: Id; liveName?: string } | undefined;
+
+export type CreateContentRoutes = {
+  SelectLiveTypeScreen: undefined;
+  CreateLiveRoomScreen: Record<string, unknown> | undefined;
+  ManageAccess: Record<string, unknown> | undefined;
+  AddMembers: Record<string, unknown> | undefined;
+  LiveStreamWebViewScreen: LiveStreamParams;
+};
+
+/** The first screens of the tabs' stacks. */
+export type HomeRoutes = { Home: undefined };
+export type SearchRoutes = { Search: undefined };
+export type NotificationsRoutes = { Notifications: { notificationGroup?: string } | undefined };
+export type MessagesRoutes = { ChatRoomListScreen: undefined };
+
+type StackOf<FirstRoute> = NavigatorScreenParams<FirstRoute & SharedRoutes & LinkingRoutes>;
+
+export type TabRoutes = {
+  HomeTab: StackOf<HomeRoutes> | undefined;
+  SearchTab: StackOf<SearchRoutes> | undefined;
+  CreatePostBottomSheet: undefined;
+  NotificationsTab: StackOf<NotificationsRoutes> | undefined;
+  MessagesTab: StackOf<MessagesRoutes> | undefined;
+};
+
+/** The screens above the tabs. */
+export type RootOnlyRoutes = {
+  Root: NavigatorScreenParams<TabRoutes> | undefined;
+  /** The path that no screen answers to. */
+  NotFound: { path?: string } | undefined;
+  CommunityNotFound: undefined;
+  ProfileNotCreatedScreen: undefined;
+  CompleteProfileInAppScreen: { email?: string } | undefined;
+  CommunityNotAvailableScreen: undefined;
+  ModalNavigator: NavigatorScreenParams<ModalRoutes>;
+  CreateContentModalNavigator: NavigatorScreenParams<CreateContentRoutes>;
+  FullScreenModalNavigator: NavigatorScreenParams<ModalRoutes>;
+  /** A link gives only `id`, the page's path. */
+  PaywallScreen: { url?: string; id?: string; post?: Post };
+  CTAWebviewScreen: { url: string };
+  LiveStreamWebViewScreen: LiveStreamParams;
+};
+
+export type RootRoutes = RootOnlyRoutes & LinkingRoutes & SharedRoutes;
+
+/** Every route that a screen may ask for by name; the nearest stack that has it takes it. */
+export type AppRoutes = RootRoutes &
+  TabRoutes &
+  HomeRoutes &
+  SearchRoutes &
+  NotificationsRoutes &
+  MessagesRoutes;
+
+/** `useNavigation<AppNavigation>()` also offers `push`, `replace`, `pop` and the like. */
+export type AppNavigation = NativeStackNavigationProp<AppRoutes>;
+
+/** The props of the screen that is registered under the name. */
+export type ScreenProps<Name extends keyof AppRoutes> = NativeStackScreenProps<AppRoutes, Name>;
+
+/** The same for a screen that links also draw inside their own route, with `paramsFromProps`. */
+export type EmbeddableScreenProps<Name extends keyof EmbeddedParams & keyof AppRoutes> = Partial<
+  ScreenProps<Name>
+> & { paramsFromProps?: EmbeddedParams[Name] };
+
+/** A route together with its params, as `navigate` takes them. */
+export type Target<Routes = AppRoutes> = {
+  [Name in keyof Routes]: undefined extends Routes[Name]
+    ? { screen: Name; params?: Routes[Name] }
+    : { screen: Name; params: Routes[Name] };
+}[keyof Routes];
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends AppRoutes {}
+  }
+}

@@ -1,0 +1,44 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
+
+import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
+import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
+import { t } from '@/i18n/translate';
+
+import { CommunitySwitcherBottomSheet } from '@/screens/shared/header/CommunitySwitcherBottomSheet';
+import { FallbackMessage } from './FallbackMessage';
+import { useLogout } from '@/data/session/useLogout';
+
+/** For somebody who is no longer a member of the current community. */
+export function CommunityNotAvailableScreen() {
+  const { communities } = useCommunitiesContext();
+  const switcher = useRef<BottomSheetModal>(null);
+  const logout = useLogout();
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  return (
+    <>
+      <FallbackMessage
+        title={t('communityNotAvailable.title')}
+        description={t('communityNotAvailable.subTitle')}
+      >
+        {communities.length > 0 && (
+          <RoundedButton
+            title={t('communityNotAvailable.switchCommunity')}
+            onPress={() => switcher.current?.present()}
+          />
+        )}
+        <RoundedButton
+          title={t('communityNotAvailable.logout')}
+          variant={RoundedButtonVariants.secondary}
+          isLoading={isLeaving}
+          onPress={() => {
+            setIsLeaving(true);
+            void logout().finally(() => setIsLeaving(false));
+          }}
+        />
+      </FallbackMessage>
+      <CommunitySwitcherBottomSheet bottomSheetRef={switcher} />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+
+import { appConfig } from '@/config/appConfig';
+import { Container } from '@/components/containers/Container';
+import { Display } from '@/components/typography/Display';
+import { canOpenLink } from '@/device/linkOpener/linkOpener';
+import { t } from '@/i18n/translate';
+
+import { openOutside } from '@/data/links/openOutside';
+import { navigateTo } from '@/routes/navigateTo';
+import type { ScreenProps } from '@/routes/routes';
+import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
+
+/** Where a link ends that no screen answers to; the site of a branded build may have its page. */
+export function NotFoundScreen({ navigation, route }: ScreenProps<'NotFound'>) {
+  const url = getWebPageUrl(route.params?.path);
+
+  const openWebPage = useEffectEvent(async () => {
+    if (!url || !(await canOpenLink(url)) || !navigation.isFocused()) return;
+    navigation.pop();
+    await openOutside(url);
+  });
+  useEffect(() => void openWebPage(), []);
+
+  return (
+    <Container>
+      <Display type="body-bold">{t('notFound.title')}</Display>
+      <View style={{ marginTop: 16 }}>
+        <Display
+          type="link"
+          accessibilityRole="link"
+          onPress={() => navigateTo(navigation, { screen: 'Root' })}
+        >
+          {t('notFound.back')}
+        </Display>
+      </View>
+    </Container>
+  );
+}
+
+/** The last part of the path is the community, which was added on the way in. */
+function getWebPageUrl(path: string | undefined) {
+  if (!path || !appConfig.communityRequestHostDomain) return undefined;
+  return getOwnPageUrl('', path.split('/').slice(0, -1).join('/').replace(/^\//, ''));
+}

@@ -1,0 +1,100 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { clearStorage, getStorageData, setStorageData } from '@/api/storage';
+import { appConfig } from '@/config/appConfig';
+import { renderWithTheme } from '@/components/theme/renderWithTheme';
+import { reloadApp } from '@/device/updates/updates';
+
+import { openOutside } from '@/data/links/openOutside';
+import { CommunityNotAvailableScreen } from './CommunityNotAvailableScreen';
+import { NotFoundScreen } from './NotFoundScreen';
+
+const mockLogoutDevice = jest.fn();
+let mockCommunities: object[] = [];
+
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+);
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('@/data/session/deviceRegistration', () => ({
+  useLogoutRegisteredDeviceApi: () => ({ logoutRegisteredDevice: mockLogoutDevice }),
+}));
+jest.mock('@/screens/shared/header/CommunitySwitcherBottomSheet', () => ({
+  CommunitySwitcherBottomSheet: () => null,
+}));
+jest.mock('@/data/links/openOutside', () => ({ openOutside: jest.fn() }));
+jest.mock('@/data/session/CommunitiesContext', () => ({
+  useCommunitiesContext: () => ({ communities: mockCommunities }),
+}));
+jest.mock('@/device/updates/updates', () => ({ runningUpdate: {}, reloadApp: jest.fn() }));
+jest.mock('@/device/linkOpener/linkOpener', () => ({ canOpenLink: async () => true }));
+
+describe('signing out of a closed community', () => {
+  beforeEach(async () => {
+    jest.useFakeTimers();
+    await clearStorage();
+    await setStorageData('device-server-id', '12');
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['answers', async () => {}],
+    ['fails', async () => Promise.reject(new Error('Offline'))],
+    ['never answers', () => new Promise(() => {})],
+  ])('ends its notifications, then forgets everything, when the server %s', async (_case, end) => {
+    let storedThen: unknown;
+    mockLogoutDevice.mockImplementation(async () => {
+      storedThen = await getStorageData('device-server-id');
+      return end();
+    });
+    renderWithTheme(<CommunityNotAvailableScreen />);
+    expect(screen.queryByText('Switch community')).toBeNull();
+
+    fireEvent.press(screen.getByText('Logout'));
+    await act(async () => {
+      await jest.advanceTimersByTimeAsync(3000);
+    });
+    expect(mockLogoutDevice).toHaveBeenLastCalledWith({ registeredDeviceId: '12' });
+    expect(storedThen).toBe('12');
+    expect(await getStorageData('device-server-id')).toBeNull();
+    expect(reloadApp).toHaveBeenCalled();
+  });
+});
+
+test('a member of other communities may switch', () => {
+  mockCommunities = [{ id: 1 }];
+  renderWithTheme(<CommunityNotAvailableScreen />);
+  expect(screen.getByText('Switch community')).toBeVisible();
+});
+
+describe('a path without a screen', () => {
+  const navigation = { pop: jest.fn(), isFocused: () => true };
+  const show = async (path: string) => {
+    const props = { navigation, route: { params: { path } } } as never;
+    renderWithTheme(<NotFoundScreen {...(props as Parameters<typeof NotFoundScreen>[0])} />);
+    await act(async () => {});
+  };
+  afterEach(() => {
+    appConfig.communityRequestHostDomain = '';
+  });
+
+  test.each(['/u/42/posts/acme', 'u/42/posts/acme'])(
+    'opens in the browser where the build has a site: %s',
+    async (path) => {
+      appConfig.communityRequestHostDomain = 'team.acme.org';
+      await show(path);
+      expect(navigation.pop).toHaveBeenCalled();
+      expect(openOutside).toHaveBeenLastCalledWith('https://team.acme.org/u/42/posts');
+    },
+  );
+
+  test("stays in the platform's own app", async () => {
+    jest.clearAllMocks();
+    await show('/u/42/posts/acme');
+    expect(openOutside).not.toHaveBeenCalled();
+    expect(screen.getByText("This screen doesn't exist.")).toBeVisible();
+  });
+});

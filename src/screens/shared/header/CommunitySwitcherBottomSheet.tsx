@@ -1,0 +1,100 @@
+import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
+import type { RefObject } from 'react';
+import { StyleSheet, useColorScheme, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from 'styled-components/native';
+
+import type { Community } from '@/data/session/records';
+import { Pressable } from '@/components/buttons/Pressable';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { Display } from '@/components/typography/Display';
+import { Headline } from '@/components/typography/Headline';
+import { useUserSession } from '@/data/session/UserSessionContext';
+import { t } from '@/i18n/translate';
+
+import { CommunityCard } from './CommunityCard';
+import { getCommunityLogoSource } from '@/data/session/communityLogo';
+
+type CommunitySwitcherProps = { bottomSheetRef: RefObject<BottomSheetModal | null> };
+
+/** The member's communities; the chosen one becomes the current one of the whole app. */
+export function CommunitySwitcherBottomSheet({ bottomSheetRef }: CommunitySwitcherProps) {
+  const insets = useSafeAreaInsets();
+  const isDark = useColorScheme() === 'dark';
+  const { communities, currentCommunity, isLoadingCommunities, setCurrentCommunity } =
+    useUserSession();
+  if (isLoadingCommunities) return null;
+
+  const close = () => bottomSheetRef.current?.close();
+  const handleChangeCommunity = (community: Community) => {
+    setCurrentCommunity(community);
+    close();
+  };
+
+  return (
+    <BottomSheet
+      isModal
+      bottomSheetRef={bottomSheetRef}
+      snapPoints={['100%']}
+      topInset={insets.top}
+      enableDynamicSizing={false}
+      handleComponent={null}
+    >
+      <SheetHeader onDone={close} />
+      <BottomSheetFlatList
+        data={communities}
+        extraData={currentCommunity?.id}
+        keyExtractor={({ id }: Community) => String(id)}
+        contentContainerStyle={[styles.list, { paddingBottom: insets.bottom + 8 }]}
+        renderItem={({ item }: { item: Community }) => (
+          <CommunityCard
+            communityId={item.id}
+            name={item.name}
+            url={item.root_url}
+            source={getCommunityLogoSource(item, isDark)}
+            brandColor={item.prefs?.brand_color}
+            isActive={String(item.id) === String(currentCommunity?.id)}
+            onPress={() => handleChangeCommunity(item)}
+          />
+        )}
+      />
+    </BottomSheet>
+  );
+}
+
+function SheetHeader({ onDone }: { onDone: () => void }) {
+  const { border, labels } = useTheme();
+  return (
+    <View style={[styles.header, { borderBottomColor: border.primary }]}>
+      <View style={styles.column} />
+      <Headline type="semibold" color={labels.primary}>
+        {t('communitySwitcher.title')}
+      </Headline>
+      <View style={[styles.column, styles.end]}>
+        <Pressable
+          testID="done-btn"
+          accessibilityLabel={t('modal.done')}
+          hitSlop={12}
+          onPress={onDone}
+        >
+          <Display type="subhead-semibold" color={labels.primary} textAlign="right">
+            {t('modal.done')}
+          </Display>
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 20,
+    paddingVertical: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  column: { flex: 1 },
+  end: { alignItems: 'flex-end' },
+  list: { padding: 8, gap: 4 },
+});

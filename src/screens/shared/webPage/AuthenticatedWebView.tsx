@@ -1,0 +1,105 @@
+import { HeaderBackButton } from '@react-navigation/elements';
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Spinner } from '@/components/buttons/Spinner';
+import type { WebViewMessageEvent, WebViewProps } from '@/device/webView/types';
+import { WebView } from '@/device/webView/WebView';
+
+import type { AppNavigation } from '@/routes/routes';
+import { endWebSession } from './cookieHandoff';
+import { readPageMessage } from './pageMessage';
+import { useCookieHandoff } from './useCookieHandoff';
+import { useIsOwnPage } from './useIsOwnPage';
+
+type AuthenticatedWebViewProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
+  url: string;
+  /** Page script that runs after each page has loaded. */
+  afterLoadScript?: string;
+  /**
+   * Called with every message of the platform's pages. Each but "COOKIES", the first one, closes the
+   * screen, unless the handler gives true: then it leaves the screen itself.
+   */
+  onMessage?: (event: WebViewMessageEvent) => boolean | void;
+  /** Puts the way out into the screen's header. */
+  shouldShowBackButton?: boolean;
+};
+
+/** A page of the community's web site, opened inside the app with the member signed in. */
+export function AuthenticatedWebView(props: AuthenticatedWebViewProps) {
+  // Another page needs a session of its own.
+  return <SignedInPage key={props.url} {...props} />;
+}
+
+function SignedInPage({
+  url,
+  afterLoadScript = '',
+  onMessage,
+  shouldShowBackButton = true,
+  ...webViewProps
+}: AuthenticatedWebViewProps) {
+  const navigation = useNavigation<AppNavigation>();
+  const { authorization, source, scriptBeforeContent, isShown, acceptSession } =
+    useCookieHandoff(url);
+  const isOwnPage = useIsOwnPage(url);
+
+  useLayoutEffect(() => {
+    if (!shouldShowBackButton) return;
+    const onPress = () => void goBackSignedOut(navigation, url, authorization);
+    navigation.setOptions({
+      headerLeft: (props) => <HeaderBackButton {...props} onPress={onPress} />,
+    });
+  }, [navigation, shouldShowBackButton, url, authorization]);
+
+  const leave = () => void goBackSignedOut(navigation, url, authorization);
+  const receive = (event: WebViewMessageEvent) => {
+    const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
+    if (!message) return;
+    const isHolderLeaving = onMessage?.(event) === true;
+    if (message.type === 'COOKIES') acceptSession();
+    else if (isHolderLeaving) void endWebSession(url, authorization);
+    else leave();
+  };
+
+  return (
+    <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
+      {!isShown && (
+        <View style={styles.waiting}>
+          <Spinner size="large" />
+        </View>
+      )}
+      {source && (
+        <WebView
+          javaScriptEnabled
+          thirdPartyCookiesEnabled
+          sharedCookiesEnabled
+          originWhitelist={['*']}
+          allowsBackForwardNavigationGestures
+          startInLoadingState={isShown}
+          {...webViewProps}
+          source={source}
+          injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
+          injectedJavaScript={afterLoadScript}
+          onMessage={receive}
+          // Nobody would see that a hidden page can't be loaded.
+          onError={isShown ? webViewProps.onError : leave}
+          // Some phones crash when they draw a web view that is fully opaque inside a moving screen.
+          style={{ opacity: isShown ? 0.99 : 0 }}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
+
+async function goBackSignedOut(navigation: AppNavigation, url: string, authorization: string) {
+  await endWebSession(url, authorization);
+  // By now the member may be elsewhere.
+  if (navigation.isFocused()) navigation.goBack();
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,113 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, useColorScheme, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from 'styled-components/native';
+
+import { useGetSpacesApi } from '@/data/spaces/queries';
+import { useGetUnreadSpaceNotifications } from '@/data/spaces/queries';
+import { List } from '@/components/lists/List';
+import { Skeleton } from '@/components/skeleton/Skeleton';
+import { Display } from '@/components/typography/Display';
+import { Title } from '@/components/typography/Title';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useBrandedApp } from '@/data/session/useBrandedApp';
+
+import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
+import { getWideLogoSource } from '@/data/session/communityLogo';
+import { HeaderLeft } from '@/screens/shared/header/HeaderLeft';
+import { HeaderRight } from '@/screens/shared/header/HeaderRight';
+import { navigateTo } from '@/routes/navigateTo';
+import type { AppNavigation } from '@/routes/routes';
+import { groupSpaces } from './groupSpaces';
+import { SpaceRow } from './SpaceRow';
+
+const PLACEHOLDERS = [160, 120, 190, 140, 170, 110];
+
+/** The spaces of the current community, group by group. */
+export function SpaceListScreen({ onOpen }: { onOpen: () => void }) {
+  const { background } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation<AppNavigation>();
+  const isDark = useColorScheme() === 'dark';
+  const { currentCommunity } = useCommunityContext();
+  const { brandedAppConfig } = useBrandedApp();
+  const logo = getWideLogoSource(currentCommunity, isDark, brandedAppConfig);
+  const { sideBarVisibleSpaces = [], isLoading, isRefetching, refetch } = useGetSpacesApi();
+  const { spaceNotificationsObject } = useGetUnreadSpaceNotifications();
+
+  const reportOpening = useEffectEvent(onOpen);
+  useEffect(() => reportOpening(), []);
+
+  return (
+    <List
+      testID="spaces-list"
+      style={{ backgroundColor: background.primary }}
+      contentContainerStyle={[styles.content, { paddingTop: top + 16 }]}
+      data={groupSpaces(sideBarVisibleSpaces)}
+      keyExtractor={(row) => (typeof row === 'string' ? `group ${row}` : String(row.id))}
+      getItemType={(row) => typeof row}
+      refreshing={isRefetching}
+      onRefresh={refetch}
+      ListHeaderComponent={
+        <>
+          <View style={styles.header}>
+            <HeaderLeft hasMargin={false} communityLogoSource={logo} />
+            <HeaderRight hasMargin={false} />
+          </View>
+          {/* The logo has the name in it. */}
+          {!logo && (
+            <View style={styles.title}>
+              <Title numberOfLines={1} textAlign="left">
+                {currentCommunity?.name}
+              </Title>
+            </View>
+          )}
+        </>
+      }
+      ListEmptyComponent={isLoading ? <Placeholders /> : null}
+      renderItem={({ item: row }) =>
+        typeof row === 'string' ? (
+          <GroupTitle title={row} />
+        ) : (
+          <SpaceRow
+            space={row}
+            unread={spaceNotificationsObject?.[row.id]}
+            onPress={() => navigateTo(navigation, getSpaceScreenBySpace(row))}
+          />
+        )
+      }
+    />
+  );
+}
+
+function GroupTitle({ title }: { title: string }) {
+  const { labels } = useTheme();
+  return (
+    <View style={styles.group}>
+      <Display type="footnote-semibold" color={labels.tertiary} textAlign="left">
+        {title}
+      </Display>
+    </View>
+  );
+}
+
+const Placeholders = () => (
+  <View style={styles.placeholders}>
+    {PLACEHOLDERS.map((width) => (
+      <View key={width} style={styles.placeholder}>
+        <Skeleton.Shape size={24} borderRadius={8} shouldAddMargin={false} />
+        <Skeleton.Row width={width} height={14} shouldAddMargin={false} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+  header: { flexDirection: 'row', paddingHorizontal: 20, paddingBottom: 16 },
+  title: { paddingHorizontal: 20, paddingBottom: 8 },
+  group: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 6 },
+  placeholders: { padding: 20, gap: 20 },
+  placeholder: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+});

@@ -1,0 +1,51 @@
+import apiClient from '@/api/query/apiClient';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import type { WebViewMessageEvent } from '@/device/webView/types';
+
+import { navigateTo } from '@/routes/navigateTo';
+import type { ScreenProps } from '@/routes/routes';
+import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
+import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
+import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
+import { fillEmailOnLoad, hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
+
+/** The profile form of a community, for a member who has not filled it in yet. */
+export function CompleteProfileInAppScreen({
+  navigation,
+  route,
+}: ScreenProps<'CompleteProfileInAppScreen'>) {
+  const { currentCommunity } = useCommunityContext();
+  const url = getOwnPageUrl(currentCommunity?.root_url, 'settings/profile?new_state=true');
+  if (!url) return null;
+
+  const finish = async () => {
+    // The session takes the new member record over from the cache.
+    await apiClient.refetchQueries(['get-current-community-member', currentCommunity?.id]);
+    if (navigation.isFocused()) navigateTo(navigation, { screen: 'Root' });
+  };
+
+  const receive = (event: WebViewMessageEvent) => {
+    const isCompleted = readPageMessage(event)?.type === 'COMPLETE_PROFILE_COMPLETED';
+    if (isCompleted) void finish();
+    return isCompleted;
+  };
+
+  return (
+    <AuthenticatedWebView
+      url={url}
+      incognito
+      onMessage={receive}
+      afterLoadScript={getPageScript(route.params?.email, url)}
+    />
+  );
+}
+
+const getPageScript = (email = 'undefined', url: string) => `'use strict';
+  if (window.webview) {
+    webview.isComingFromMobileApp = true;
+    webview.accountCreatedCallback = function (data) {
+      ${postToApp('Object.assign({}, data, { type: "COMPLETE_PROFILE_COMPLETED" })')}
+    };
+  }
+  ${hideOnLoad('back-link-container')}
+  ${email === 'undefined' ? '' : fillEmailOnLoad(email, url)}`;

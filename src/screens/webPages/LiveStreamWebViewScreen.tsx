@@ -1,0 +1,73 @@
+import { HeaderBackButton } from '@react-navigation/elements';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from 'styled-components/native';
+
+import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { onPageLoad } from '@/device/webView/onPageLoad';
+
+import type { ScreenProps } from '@/routes/routes';
+import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
+import { getCommunityPageUrl } from '@/screens/shared/webPage/communityPage';
+import { postToApp } from '@/screens/shared/webPage/pageScripts';
+
+/** A live stream or a live room, in front of everything else. */
+export function LiveStreamWebViewScreen({
+  navigation,
+  route,
+}: ScreenProps<'LiveStreamWebViewScreen'>) {
+  const { labels } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { currentCommunity } = useCommunityContext();
+  const { url, liveId, liveName = '' } = route.params ?? {};
+  const host = currentCommunity?.host || currentCommunity?.root_url;
+  const page =
+    url || getCommunityPageUrl(host, `live/${encodeURIComponent(String(liveId ?? liveName))}`);
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <HeaderBackButton
+          displayMode="minimal"
+          tintColor={labels.primary}
+          onPress={navigation.goBack}
+        />
+      </View>
+      <View style={styles.panel}>
+        <AnimatedKeyboardAwareView paddingBottom={bottom}>
+          {page && (
+            <AuthenticatedWebView
+              url={page}
+              incognito
+              allowsInlineMediaPlayback
+              allowsFullscreenVideo
+              mediaPlaybackRequiresUserAction={false}
+              shouldShowBackButton={false}
+              afterLoadScript={pageScript}
+            />
+          )}
+        </AnimatedKeyboardAwareView>
+      </View>
+    </View>
+  );
+}
+
+/** The page draws its own header late. */
+const HEADER_MS = 1000;
+
+const pageScript = `
+  if (window.webview) {
+    webview.isComingFromMobileApp = true;
+    webview.onEndLiveStream = function () { ${postToApp('{ type: "DONE" }')} };
+  }
+  ${onPageLoad(`setTimeout(function () {
+    var header = document.querySelector('header');
+    if (header) header.style.display = 'none';
+  }, ${HEADER_MS});`)}`;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  header: { alignItems: 'flex-start', paddingVertical: 4 },
+  panel: { flex: 1, backgroundColor: '#101010' },
+});

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import apiClient from '@/api/query/apiClient';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+
+import { navigateTo } from '@/routes/navigateTo';
+import type { ScreenProps } from '@/routes/routes';
+import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
+import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
+import { PlainPage } from '@/screens/shared/webPage/PlainPage';
+import { useRefreshCurrentSpace } from './useRefreshCurrentSpace';
+
+/** How long the thank-you page stays before the screen closes. */
+const CONFIRMATION_MS = 3000;
+
+/**
+ * The checkout page of a community, for a locked space or for the ticket of an event. The page
+ * knows the member by the token in its address, so the address belongs in no log.
+ */
+export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'>) {
+  const { url, id, post } = route.params ?? {};
+  const boughtPost = post && Object.keys(post).length > 0 ? post : undefined;
+  const { currentCommunity } = useCommunityContext();
+  const linkedPage = id && `checkout/${encodeURIComponent(id)}`;
+  const page = url || (linkedPage && getOwnPageUrl(currentCommunity?.root_url, linkedPage));
+
+  const refreshCurrentSpace = useRefreshCurrentSpace();
+  const isFinishing = useRef(false);
+  const [isConfirmed, setIsConfirmed] = useState(false);
+
+  const finish = async () => {
+    if (!refreshCurrentSpace || isFinishing.current) return;
+    isFinishing.current = true;
+    const { communityId, spaceId } = await refreshCurrentSpace();
+    if (boughtPost) {
+      await apiClient.refetchQueries(['get-post', communityId, boughtPost.id, spaceId]);
+    }
+    // By now the member may have left.
+    if (!navigation.isFocused()) return;
+    if (!boughtPost) return navigateTo(navigation, { screen: 'Root' });
+    navigation.pop();
+    navigation.navigate('PostDetailsScreen', {
+      postId: boughtPost.id,
+      spaceId: boughtPost.space?.id,
+      communityId: String(communityId),
+    });
+  };
+
+  const finishConfirmed = useEffectEvent(finish);
+  useEffect(() => {
+    if (!isConfirmed) return;
+    const timer = setTimeout(() => void finishConfirmed(), CONFIRMATION_MS);
+    return () => clearTimeout(timer);
+  }, [isConfirmed]);
+
+  if (!page) return null;
+
+  const receive = (type: string) => {
+    if (type === 'CONFIRMATION_SUCCESS' || (type === 'PAYMENT_SUCCESS' && !boughtPost)) {
+      void finish();
+    }
+  };
+
+  const followPage = (pageUrl: string) => {
+    const isConfirmation = pageUrl.includes('paywalls/checkout/confirmations');
+    if (isConfirmation && !boughtPost) setIsConfirmed(true);
+  };
+
+  return <PlainPage url={page} script={pageScript} onMessage={receive} onPageChange={followPage} />;
+}
+
+const pageScript = `
+  if (window.webview) {
+    webview.isComingFromMobileApp = true;
+    webview.onEventPurchaseEnded = function () { ${postToApp('{ type: "CONFIRMATION_SUCCESS" }')} };
+    webview.paymentSuccessful = function () { ${postToApp('{ type: "PAYMENT_SUCCESS" }')} };
+  }
+  ${hideOnLoad('back-link-container', 'login-link-container')}`;

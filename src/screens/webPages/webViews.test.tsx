@@ -1,0 +1,302 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+
+import apiClient from '@/api/query/apiClient';
+import { renderWithTheme } from '@/components/theme/renderWithTheme';
+import type { WebViewProps } from '@/device/webView/types';
+import type { Post } from '@/data/posts/records';
+
+import { navigationRef } from '@/routes/navigationRef';
+import type { RootRoutes } from '@/routes/routes';
+import { CompleteProfileInAppScreen } from './CompleteProfileInAppScreen';
+import { CTAWebviewScreen } from './CTAWebviewScreen';
+import { LiveStreamWebViewScreen } from './LiveStreamWebViewScreen';
+import { PaywallScreen } from './PaywallScreen';
+
+const SITE = 'https://makers.kovalo.example';
+const mockCommunity = { id: 1, host: '', root_url: 'makers.kovalo.example' };
+const mockSpace = { currentSpace: { id: 7 } as { id: number } | null };
+let mockPage: WebViewProps = {};
+
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+);
+jest.mock('@/device/webView/WebView', () => ({
+  WebView: (props: WebViewProps) => {
+    mockPage = props;
+    return null;
+  },
+}));
+jest.mock('@/data/session/CommunityContext', () => ({
+  useCommunityContext: () => ({ currentCommunity: mockCommunity }),
+}));
+jest.mock('@/data/session/CommunitiesContext', () => ({
+  useCommunitiesContext: () => ({ communities: [mockCommunity] }),
+}));
+jest.mock('@/data/spaces/CurrentSpaceContext', () => ({ useCurrentSpaceContext: () => mockSpace }));
+jest.mock('@/api/fetchRequest', () => ({
+  getBaseConfig: async () => ({ headers: { Authorization: 'Token secret' } }),
+}));
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+const screens = {
+  CompleteProfileInAppScreen,
+  CTAWebviewScreen,
+  LiveStreamWebViewScreen,
+  PaywallScreen,
+  PostDetailsScreen: Nothing,
+};
+
+/** Opens a screen above two others, so that each step back shows. */
+async function open(name: keyof typeof screens & keyof RootRoutes, params?: object) {
+  renderWithTheme(
+    <NavigationContainer
+      ref={navigationRef}
+      initialState={{ routes: [{ name: 'Root' }, { name: 'MemberScreen' }, { name, params }] }}
+    >
+      <Stack.Navigator>
+        <Stack.Screen name="Root" component={Nothing} />
+        <Stack.Screen name="MemberScreen" component={Nothing} />
+        {Object.entries(screens).map(([key, component]) => (
+          <Stack.Screen key={key} name={key} component={component as ComponentType} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await act(async () => {});
+}
+
+const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+const post = (message: object | string, url = `${SITE}/page`) =>
+  act(async () => {
+    const data = typeof message === 'string' ? message : JSON.stringify(message);
+    mockPage.onMessage?.({ nativeEvent: { data, url } } as never);
+  });
+
+const wait = (milliseconds: number) =>
+  act(async () => {
+    await jest.advanceTimersByTimeAsync(milliseconds);
+  });
+
+const request = jest.fn();
+const refetch = jest.spyOn(apiClient, 'refetchQueries');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  mockPage = {};
+  mockSpace.currentSpace = { id: 7 };
+  request.mockReset().mockResolvedValue({});
+  refetch.mockReset().mockResolvedValue();
+  global.fetch = request;
+});
+afterEach(() => jest.useRealTimers());
+
+/**
+ * Runs a script of the web view in a page that tries to read it: whatever the script touches there
+ * notes the text of the function that called, and those of all that it was given.
+ */
+// oxlint-disable-next-line typescript/no-implied-eval -- the page is not in strict mode, a test file is
+const hostilePage = new Function(
+  'origin',
+  'script',
+  'seen',
+  'fetch',
+  `const webview = {};
+  function spy() {
+    seen.push(String(spy.caller), ...Array.from(arguments, String));
+    return webview;
+  }
+  const page = Object.defineProperty({ addEventListener: spy }, 'webview', { get: spy });
+  new Function('location', 'document', 'window', 'webview', 'fetch',
+    '(function () {\\n' + script + ';\\n})()')({ origin }, {}, page, webview, fetch);
+  return webview;`,
+);
+
+function runOnPage(origin: string, script = '') {
+  const seen: string[] = [];
+  const pageFetch = jest.fn(() => new Promise(() => {}));
+  const webview: object = hostilePage(origin, script, seen, pageFetch);
+  return { requests: pageFetch.mock.calls, webview, seen: seen.join() };
+}
+
+describe('a signed-in page', () => {
+  const sessionPage = {
+    uri: `${SITE}/api/mobile/v1/cookies`,
+    headers: { Authorization: 'Token secret' },
+  };
+
+  test.each([
+    [{ url: `${SITE}/live/2` }, `${SITE}/live/2`],
+    [{ liveId: 2, liveName: 'ignored' }, `${SITE}/live/2`],
+    [{ liveName: 'x/../y' }, `${SITE}/live/x%2F..%2Fy`],
+  ])('of a community gets a session first, once: %j', async (params, uri) => {
+    await open('LiveStreamWebViewScreen', params);
+    expect(mockPage.source).toEqual(sessionPage);
+    await post({ type: 'COOKIES' });
+    expect(mockPage.source).toEqual({ uri });
+    expect(JSON.stringify(mockPage)).not.toContain('secret');
+  });
+
+  test.each([
+    'https://evil.example/live/1',
+    'https://kovalo.example.evil.example/live/1',
+    'http://makers.kovalo.example/live/1',
+  ])('of any other site opens without the token: %s', async (url) => {
+    await open('LiveStreamWebViewScreen', { url });
+    expect(mockPage.source).toEqual({ uri: url });
+    expect(JSON.stringify(mockPage)).not.toContain('secret');
+    await post({ type: 'DONE' }, url);
+    expect(openRoutes()).toEqual(['Root', 'MemberScreen']);
+    expect(request).not.toHaveBeenCalled();
+  });
+
+  test('of a "www." host gets its session there', async () => {
+    await open('LiveStreamWebViewScreen', { url: 'https://www.kovalo.example?room=1' });
+    expect(mockPage.source).toMatchObject({
+      uri: 'https://www.kovalo.example/api/mobile/v1/cookies',
+    });
+  });
+
+  test('hands the token to its own site alone', async () => {
+    await open('LiveStreamWebViewScreen', { liveId: 2 });
+    const script = mockPage.injectedJavaScriptBeforeContentLoaded;
+    const webview = { isComingFromMobileAppAuthenticated: true, isInsideMobileWebview: true };
+    expect(runOnPage(SITE, script)).toMatchObject({
+      requests: [[sessionPage.uri, { method: 'POST', headers: sessionPage.headers }]],
+      webview,
+    });
+    const elsewhere = runOnPage('https://kovalo.example', script);
+    expect(elsewhere).toMatchObject({ requests: [], webview });
+    expect(elsewhere.seen).not.toContain('secret');
+  });
+
+  test('shows two seconds after its session is there', async () => {
+    await open('LiveStreamWebViewScreen', { liveId: 2 });
+    await post({ type: 'COOKIES' });
+    await wait(1500);
+    await post({ type: 'COOKIES' });
+    expect(screen.getByTestId('spinner')).toBeVisible();
+    await wait(500);
+    expect(screen.queryByTestId('spinner')).toBeNull();
+    expect(openRoutes()).toHaveLength(3);
+  });
+
+  test('closes once when it is done, also without a network', async () => {
+    request.mockRejectedValue(new TypeError('Network request failed'));
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    await open('LiveStreamWebViewScreen', { liveId: 3 });
+    await post('no JSON');
+    await post({ type: 'DONE' }, 'https://evil.example/');
+    expect(openRoutes()).toHaveLength(3);
+    await post({ type: 'DONE' });
+    await post('undefined');
+    expect(openRoutes()).toEqual(['Root', 'MemberScreen']);
+    expect(request.mock.calls[0]).toEqual([
+      `${SITE}/api/mobile/v1/cookies`,
+      expect.objectContaining({ method: 'DELETE' }),
+    ]);
+  });
+
+  test('closes when not even the page of its session loads', async () => {
+    await open('LiveStreamWebViewScreen', { liveId: 3 });
+    await act(async () => mockPage.onError?.({} as never));
+    expect(openRoutes()).toHaveLength(2);
+  });
+
+  test('lets nobody wait for an answer that never comes', async () => {
+    request.mockReturnValue(new Promise(() => {}));
+    await open('LiveStreamWebViewScreen', { liveId: 3 });
+    await post({ type: 'DONE' });
+    await wait(2000);
+    expect(openRoutes()).toHaveLength(2);
+  });
+});
+
+test('a completed profile is loaded before the app starts over', async () => {
+  let finishLoading = () => {};
+  refetch.mockReturnValue(new Promise((resolve) => (finishLoading = resolve)));
+  await open('CompleteProfileInAppScreen', { email: 'a"b@kovalo.example' });
+  expect(mockPage.injectedJavaScript).toContain('"a\\"b@kovalo.example"');
+  expect(runOnPage(SITE, mockPage.injectedJavaScript).seen).toContain('b@kovalo.example');
+  expect(runOnPage('https://evil.example', mockPage.injectedJavaScript).seen).not.toContain(
+    'b@kovalo.example',
+  );
+
+  await post({ type: 'COMPLETE_PROFILE_COMPLETED' });
+  expect(refetch).toHaveBeenCalledWith(['get-current-community-member', 1]);
+  expect(openRoutes()).toHaveLength(3);
+  await act(async () => finishLoading());
+  expect(openRoutes()).toEqual(['Root']);
+});
+
+describe('the checkout', () => {
+  const event = { id: 5, space: { id: 7 } } as Post;
+  const url = `${SITE}/checkout/1?token=secret`;
+  const confirmation = `${SITE}/paywalls/checkout/confirmations/9`;
+  const follow = (address: string) =>
+    act(async () => mockPage.onNavigationStateChange?.({ url: address } as never));
+
+  test.each([
+    ['CONFIRMATION_SUCCESS', undefined, ['Root']],
+    ['PAYMENT_SUCCESS', undefined, ['Root']],
+    ['PAYMENT_SUCCESS', {}, ['Root']],
+    ['CONFIRMATION_SUCCESS', event, ['Root', 'MemberScreen', 'PostDetailsScreen']],
+    ['PAYMENT_SUCCESS', event, ['Root', 'MemberScreen', 'PaywallScreen']],
+    ['SOMETHING_ELSE', undefined, ['Root', 'MemberScreen', 'PaywallScreen']],
+  ])('after %s for the post %j shows %j', async (type, boughtPost, routes) => {
+    await open('PaywallScreen', { url, post: boughtPost });
+    await post({ type });
+    expect(openRoutes()).toEqual(routes);
+  });
+
+  test('loads what the purchase has changed', async () => {
+    await open('PaywallScreen', { url, post: event });
+    await post({ type: 'CONFIRMATION_SUCCESS' });
+    expect(refetch.mock.calls).toEqual([
+      [['get-space', 1, 7]],
+      [['get-posts', 1, 7, 'false']],
+      [['get-post', 1, 5, 7]],
+    ]);
+  });
+
+  test('closes by itself after its thank-you page, unless the member was faster', async () => {
+    await open('PaywallScreen', { url });
+    await follow('https://evil.example/?paywalls/checkout/confirmations');
+    await wait(3000);
+    await follow(confirmation);
+    await wait(2999);
+    expect(openRoutes()).toHaveLength(3);
+    await wait(1);
+    expect(openRoutes()).toEqual(['Root']);
+
+    act(() => navigationRef.navigate('PaywallScreen', { url }));
+    await follow(confirmation);
+    act(() => {
+      navigationRef.goBack();
+      navigationRef.navigate('PostDetailsScreen', { postId: 1 });
+    });
+    await wait(3000);
+    expect(openRoutes()).toEqual(['Root', 'PostDetailsScreen']);
+  });
+
+  test('of a link is a page of the current community', async () => {
+    await open('PaywallScreen', { id: 'a/b' });
+    expect(mockPage.source).toEqual({ uri: `${SITE}/checkout/a%2Fb` });
+  });
+});
+
+test('a call to action ends in the space that it opened, if the member is in one', async () => {
+  mockSpace.currentSpace = null;
+  await open('CTAWebviewScreen', { url: `${SITE}/cta` });
+  await post({ type: 'CTA_SUCCESS' });
+  expect(openRoutes()).toHaveLength(3);
+
+  mockSpace.currentSpace = { id: 7 };
+  await open('CTAWebviewScreen', { url: `${SITE}/cta` });
+  await post({ type: 'CTA_SUCCESS' });
+  await waitFor(() => expect(openRoutes()).toEqual(['Root']));
+});
