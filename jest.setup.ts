@@ -4,3 +4,5 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
 // Loading the real client takes seconds and leaves a timer open.
 jest.mock('@/device/crashReporter/crashReporter', () => ({ crashReporter: {} }));
+// The video library wants its native half as soon as it loads.
+jest.mock('@/device/videoThumbnail/videoThumbnail', () => ({ getVideoThumbnail: jest.fn() }));

@@ -2,16 +2,16 @@ import Fastify, { type FastifyInstance } from 'fastify';
 
 import { controlRoutes } from './control/controlRoutes';
 import { applyFault } from './control/faults';
+import { pageRoutes } from './pages/pageRoutes';
+import { allRoutes } from './routes/allRoutes';
+import { serviceRoutes } from './routes/services';
+import { storageRoutes } from './routes/uploads';
 import { createApi } from './server/api';
 import { serveCable } from './server/cable';
 import { answerFailures } from './server/failures';
 import { allowOtherOrigins } from './server/otherOrigins';
 import { createWebApp } from './server/webApp';
 import { createWorlds, readHost } from './server/worlds';
-import { allRoutes } from './routes/allRoutes';
-import { serviceRoutes } from './routes/services';
-import { storageRoutes } from './routes/uploads';
-import { pageRoutes } from './pages/pageRoutes';
 import type { SeedName, World } from './world/types';
 
 declare module 'fastify' {

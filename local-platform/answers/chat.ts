@@ -1,5 +1,4 @@
 import type { ChatRoom, ChatRoomMessage, ChatRoomParticipant } from '../../src/data/chat/records';
-
 import type { MessageRow, ParticipantRow, RoomRow } from '../world/types';
 import { bookmarkId } from './posts';
 import type { Viewer } from './viewer';

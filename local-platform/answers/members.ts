@@ -1,6 +1,5 @@
 import type { Community, CommunityMember } from '../../src/data/session/records';
 import type { MemberSummary } from '../../src/data/spaces/records';
-
 import type { CommunityState, Member, World } from '../world/types';
 import type { Viewer } from './viewer';
 

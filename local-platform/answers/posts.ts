@@ -1,5 +1,4 @@
 import type { Author, Comment, Post } from '../../src/data/posts/records';
-
 import { sgidOf } from '../content/richBody';
 import { postUrl } from '../world/notify';
 import type { BookmarkRow, CommentRow, CommunityState, Member, PostRow } from '../world/types';

@@ -1,5 +1,4 @@
 import type { Space } from '../../src/data/spaces/records';
-
 import type { CommunityState, Member, SpaceRow } from '../world/types';
 
 export const isStaff = ({ roles }: Member) => roles.admin || roles.moderator;

@@ -1,5 +1,4 @@
 import type { EmbedRecord } from '../../src/data/richText/records';
-
 import type { World } from '../world/types';
 
 /** What the embed service would know of the addresses that the sample links to. */

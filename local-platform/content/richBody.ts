@@ -7,7 +7,6 @@ import type {
   TipTapDoc,
   TipTapNode,
 } from '../../src/data/richText/records';
-
 import type { CommunityState, World } from '../world/types';
 import { embeds } from './embeds';
 

@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 
 import { found, invalid } from '../server/refusal';
+import type { WebApp } from '../server/webApp';
 import { memberOf } from '../world/lookup';
 import type { CommunityState } from '../world/types';
-import type { WebApp } from '../server/webApp';
 import { communityOf } from './accountPages';
 import { escapeHtml, sendPage, type Page } from './html';
 import { visitorOf } from './webSession';

@@ -1,6 +1,5 @@
 import type { AgentChat, AgentChatMessage } from '../../src/data/chat/records';
 import type { TipTapDoc } from '../../src/data/richText/records';
-
 import { participantAnswer } from '../answers/chat';
 import { richBody } from '../content/richBody';
 import type { Api, MemberCall } from '../server/api';

@@ -1,5 +1,4 @@
 import type { TipTapDoc } from '../../src/data/richText/records';
-
 import { memberSummary } from '../answers/members';
 import { commentAnswer } from '../answers/posts';
 import { isStaff } from '../answers/spaces';

@@ -1,5 +1,4 @@
 import type { CourseLesson, CourseSection, QuizAttempt } from '../../src/data/courses/records';
-
 import { bookmarkId } from '../answers/posts';
 import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';

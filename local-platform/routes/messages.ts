@@ -1,5 +1,4 @@
 import type { TipTapDoc } from '../../src/data/richText/records';
-
 import { messageAnswer } from '../answers/chat';
 import { memberSummary } from '../answers/members';
 import { mentionedIds } from '../content/mentions';

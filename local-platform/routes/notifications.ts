@@ -1,5 +1,4 @@
 import type { Notification } from '../../src/data/notifications/records';
-
 import { unreadCount } from '../answers/chat';
 import { spaceMemberId } from '../answers/spaces';
 import type { Api, MemberCall } from '../server/api';

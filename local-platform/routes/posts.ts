@@ -1,5 +1,4 @@
 import type { TipTapDoc, TrixBody } from '../../src/data/richText/records';
-
 import { memberSummary } from '../answers/members';
 import { postAnswer } from '../answers/posts';
 import { canView, isStaff } from '../answers/spaces';

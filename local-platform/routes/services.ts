@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 
+import { scenes } from '../media/pictures';
 import { ANALYTICS_KEY, GIF_KEY } from '../server/buildSettings';
 import { Refusal } from '../server/refusal';
-import { scenes } from '../media/pictures';
 
 /** The analytics endpoint and the GIF service: neither belongs to the REST API. */
 export function serviceRoutes(app: FastifyInstance) {

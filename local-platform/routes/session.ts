@@ -1,9 +1,9 @@
 import { randomBytes, randomInt } from 'node:crypto';
 
 import { communityAnswer, ownMemberAnswer } from '../answers/members';
+import type { Api } from '../server/api';
 import { page } from '../server/paging';
 import { invalid, Refusal } from '../server/refusal';
-import type { Api } from '../server/api';
 import { memberOf, personByEmail } from '../world/lookup';
 import type { Person, World } from '../world/types';
 

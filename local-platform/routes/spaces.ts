@@ -1,5 +1,4 @@
 import type { SpaceNotificationDetail } from '../../src/data/spaces/records';
-
 import { canView, spaceAnswer, spaceMemberId } from '../answers/spaces';
 import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';

@@ -1,7 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
 import type { Attachment } from '../../src/data/richText/records';
-
 import type { Api } from '../server/api';
 import { invalid, notFound } from '../server/refusal';
 import { sendRange } from '../server/staticFiles';

@@ -1,5 +1,4 @@
 import type { Quiz } from '../../src/data/courses/records';
-
 import type { CommunityState, LessonRow, SpaceRow } from '../world/types';
 import type { RoomWriter } from './addRooms';
 import type { SampleLesson, SampleQuestion, SampleSection } from './makers/courses';

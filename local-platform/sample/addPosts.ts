@@ -1,5 +1,4 @@
 import type { GalleryImage } from '../../src/data/posts/records';
-
 import type {
   CommentRow,
   CommunityState,

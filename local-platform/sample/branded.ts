@@ -1,7 +1,6 @@
 import type { BrandedMobileApp, HomeTabsSettings } from '../../src/data/session/brandedRecords';
-import type { HomeTabKind } from '../../src/data/session/records';
 import type { OnboardingSettings } from '../../src/data/session/onboardingRecords';
-
+import type { HomeTabKind } from '../../src/data/session/records';
 import type { World } from '../world/types';
 import { sampleFile } from './files';
 

@@ -1,5 +1,4 @@
 import type { Attachment } from '../../src/data/richText/records';
-
 import catalogue from '../media/catalogue.json';
 import { contentTypeOf } from '../server/staticFiles';
 import type { World } from '../world/types';

@@ -1,5 +1,4 @@
 import type { RichTextBody, TrixAttachment, TrixBody } from '../../src/data/richText/records';
-
 import { richBody, sgidOf } from '../content/richBody';
 import { memberFeatures } from '../world/newMember';
 import type { CommunityState, Member, World } from '../world/types';

@@ -1,5 +1,4 @@
 import type { CursorPagedResponse, PagedResponse } from '../../src/api/query/paging';
-
 import type { Query } from './api';
 
 const DEFAULT_PER_PAGE = 15;

@@ -1,6 +1,6 @@
 import { sortByTime } from '../sample/addNotifications';
-import { createMakers } from '../sample/makers/createMakers';
 import { createGrowers } from '../sample/growers/createGrowers';
+import { createMakers } from '../sample/makers/createMakers';
 import { createSampler } from '../sample/sampler';
 import type { SeedName, World } from './types';
 

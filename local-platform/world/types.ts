@@ -1,9 +1,3 @@
-import type {
-  CommunityMemberFeatures,
-  CommunityMemberTag,
-  MemberRoles,
-} from '../../src/data/session/records';
-import type { CommunityLink, Space } from '../../src/data/spaces/records';
 import type { CommunityBotProfile, AgentConversationStatus } from '../../src/data/chat/records';
 import type { FeaturedMedia, Quiz, QuizResponse } from '../../src/data/courses/records';
 import type {
@@ -12,9 +6,14 @@ import type {
   GalleryImage,
   PostType,
 } from '../../src/data/posts/records';
-import type { TopicData } from '../../src/data/spaces/lockScreenRecords';
 import type { Attachment, RichTextBody, TrixBody } from '../../src/data/richText/records';
-
+import type {
+  CommunityMemberFeatures,
+  CommunityMemberTag,
+  MemberRoles,
+} from '../../src/data/session/records';
+import type { TopicData } from '../../src/data/spaces/lockScreenRecords';
+import type { CommunityLink, Space } from '../../src/data/spaces/records';
 import type { Fault, Received } from '../control/types';
 import type { Connection } from '../server/cable';
 

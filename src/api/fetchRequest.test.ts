@@ -1,9 +1,9 @@
 import * as Localization from 'expo-localization';
 
+import { mountAuthHeaderFromOtpCode } from '@/data/session/signIn';
 import { showAlert } from '@/device/alert/alert';
 
 import { fetchRequest, getBaseConfig } from './fetchRequest';
-import { mountAuthHeaderFromOtpCode } from '@/data/session/signIn';
 import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from './storage';
 
 jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));

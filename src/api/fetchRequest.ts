@@ -1,11 +1,11 @@
 import { isDevelopment } from '@/config/isDevelopment';
+import { isTestEnvironment } from '@/config/isTestEnvironment';
 import { showAlert } from '@/device/alert/alert';
 import { applicationInfo } from '@/device/applicationInfo/applicationInfo';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { getDeviceLanguage } from '@/device/language/language';
 import { t } from '@/i18n/translate';
 
-import { isTestEnvironment } from '@/config/isTestEnvironment';
 import { RefusedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
 

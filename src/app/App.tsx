@@ -5,19 +5,8 @@ import { useEffect, useState } from 'react';
 import { LogBox, useColorScheme } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { NavigationTracker } from '@/navigation/NavigationTracker';
-import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { queryClient } from '@/api/query/queryClient';
-import { showToast } from '@/device/toast/showToast';
-import { loadFonts } from '@/device/fonts/fonts';
-import { unlockOrientation } from '@/device/orientation/orientation';
-import { RootLayout } from '@/device/rootLayout/RootLayout';
-import { fetchUpdate, reloadApp } from '@/device/updates/updates';
-import { t } from '@/i18n/translate';
-import Navigation from '@/navigation/Navigation';
-import { NavigationSkeleton } from '@/navigation/NavigationSkeleton';
-
-import { AppContextProvider } from './AppContextProvider';
+import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import {
   captureException,
   initializeSentry,
@@ -25,6 +14,17 @@ import {
   setTag,
   wrapRoot,
 } from '@/config/crashReporting/crashReporting';
+import { loadFonts } from '@/device/fonts/fonts';
+import { unlockOrientation } from '@/device/orientation/orientation';
+import { RootLayout } from '@/device/rootLayout/RootLayout';
+import { showToast } from '@/device/toast/showToast';
+import { fetchUpdate, reloadApp } from '@/device/updates/updates';
+import { t } from '@/i18n/translate';
+import Navigation from '@/navigation/Navigation';
+import { NavigationSkeleton } from '@/navigation/NavigationSkeleton';
+import { NavigationTracker } from '@/navigation/NavigationTracker';
+
+import { AppContextProvider } from './AppContextProvider';
 import { ErrorBoundary } from './ErrorBoundary';
 import { UpdateMonitor } from './UpdateMonitor';
 import { useLoadAppSettings } from './useLoadAppSettings';

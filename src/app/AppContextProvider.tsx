@@ -1,19 +1,22 @@
 import type { ReactNode } from 'react';
 
 import { ThemeContextProvider } from '@/components/theme/ThemeContext';
+import { OpenLinkContext } from '@/components/typography/TextLink';
+import { QuizProgressProvider } from '@/data/courses/QuizProgressContext';
+import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { BlockedUsersProvider } from '@/data/members/BlockedUsersContext';
 import { CommunitiesProvider } from '@/data/session/CommunitiesContext';
 import { CommunityProvider } from '@/data/session/CommunityContext';
 import { CommunityMemberProvider } from '@/data/session/CommunityMemberContext';
 import { DeviceInfoProvider } from '@/data/session/deviceRegistration';
-import { QuizProgressProvider } from '@/data/courses/QuizProgressContext';
-import { RouteNameProvider } from '@/routes/RouteNameContext';
+import { useBrandedColors } from '@/data/session/useBrandedColors';
 import { UserSessionProvider } from '@/data/session/UserSessionContext';
+import { RouteNameProvider } from '@/routes/RouteNameContext';
 
 /** Each provider may use only those around it: the session keeps its state in the three before it. */
 export function AppContextProvider({ children }: { children: ReactNode }) {
   return (
-    <ThemeContextProvider>
+    <ThemeContextProvider brandedColors={useBrandedColors()}>
       <RouteNameProvider>
         <CommunitiesProvider>
           <CommunityProvider>
@@ -21,7 +24,9 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
               <UserSessionProvider>
                 <DeviceInfoProvider>
                   <BlockedUsersProvider>
-                    <QuizProgressProvider>{children}</QuizProgressProvider>
+                    <QuizProgressProvider>
+                      <LinkOpener>{children}</LinkOpener>
+                    </QuizProgressProvider>
                   </BlockedUsersProvider>
                 </DeviceInfoProvider>
               </UserSessionProvider>
@@ -31,4 +36,9 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
       </RouteNameProvider>
     </ThemeContextProvider>
   );
+}
+
+function LinkOpener({ children }: { children: ReactNode }) {
+  const { openUrl } = useOpenUrl();
+  return <OpenLinkContext value={(url) => void openUrl(url)}>{children}</OpenLinkContext>;
 }

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, Text, useColorScheme, View } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
 
 import { RepeatIcon } from '@/components/icons/RepeatIcon';
 import { darkTheme, lightTheme } from '@/components/theme/theme';
+import { ThemeProvider } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 
 /** Stands outside every provider, so it brings a stock theme of its own. */

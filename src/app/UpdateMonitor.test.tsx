@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { ThemeProvider } from 'styled-components/native';
 
 import { lightTheme } from '@/components/theme/theme';
+import { ThemeProvider } from '@/components/theme/useTheme';
 import { useUpdateState } from '@/device/updates/updates';
 
 import { UpdateMonitor } from './UpdateMonitor';

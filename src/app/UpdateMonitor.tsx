@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { useUpdateState } from '@/device/updates/updates';
 import { t } from '@/i18n/translate';

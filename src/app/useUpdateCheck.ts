@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useAppState } from '@/device/appState/useAppState';
 import { checkForUpdate } from '@/device/updates/updates';
 
-import { useAppState } from '@/device/appState/useAppState';
 import { usePersistentDate } from './usePersistentDate';
 
 const TICK_MS = 15 * 60 * 1000;

@@ -4,18 +4,18 @@ import type { ReactNode } from 'react';
 import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
-import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
-import { useCommunityContext } from '@/data/session/CommunityContext';
-
 import { useGetAllEvents } from '@/data/events/queries';
-import { useGetCommunityLinks } from '@/data/spaces/queries';
 import { useGetHomeApi } from '@/data/home/queries';
-import { useGetMembers } from '@/data/members/queries';
-import { useGetSpaceApi } from '@/data/spaces/queries';
-import { useGetSpacesApi } from '@/data/spaces/queries';
-import { useGetUnreadSpaceNotifications } from '@/data/spaces/queries';
-import { useSearchMembers } from '@/data/members/queries';
-import { useSpaceSearch } from '@/data/spaces/queries';
+import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
+import { useGetMembers, useSearchMembers } from '@/data/members/queries';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import {
+  useGetCommunityLinks,
+  useGetSpaceApi,
+  useGetSpacesApi,
+  useGetUnreadSpaceNotifications,
+  useSpaceSearch,
+} from '@/data/spaces/queries';
 
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn(async () => ({})) }));
 jest.mock('@/data/session/CommunityContext', () => ({ useCommunityContext: jest.fn() }));

@@ -3,8 +3,7 @@ import { getLocales } from 'expo-localization';
 import { getDeviceLanguage } from '@/device/language/language';
 
 import { getDateFnsLocale } from './dates';
-import { setLanguage, t } from './translate';
-import type { TextKey, TextValues } from './translate';
+import { setLanguage, t, type TextKey, type TextValues } from './translate';
 
 jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
 

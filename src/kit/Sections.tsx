@@ -7,11 +7,11 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { MenuProvider } from 'react-native-popup-menu';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { useTheme } from 'styled-components/native';
 
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { ThemeContextProvider } from '@/components/theme/ThemeContext';
+import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
 import { loadFonts } from '@/device/fonts/fonts';
 

@@ -1,5 +1,4 @@
 import './followAskedTheme';
-
 import { registerRootComponent } from 'expo';
 
 import { KitPage } from './KitPage';

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { CurrentSpaceProvider } from '@/data/spaces/CurrentSpaceContext';
-import { PostDraftProvider } from '@/data/posts/PostDraftContext';
 import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
+import { PostDraftProvider } from '@/data/posts/PostDraftContext';
 import { useUserSession } from '@/data/session/UserSessionContext';
+import { CurrentSpaceProvider } from '@/data/spaces/CurrentSpaceContext';
 import { AuthNavigator } from '@/navigation/signedOut/AuthNavigator';
 import { usePart } from '@/utils/loadPart';
 

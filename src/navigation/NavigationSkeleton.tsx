@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useTheme } from 'styled-components/native';
 
 import { Skeleton } from '@/components/skeleton/Skeleton';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
+import { useTheme } from '@/components/theme/useTheme';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 

@@ -6,13 +6,13 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useRouteNameContext } from '@/routes/RouteNameContext';
-import { useLaunchState } from '@/navigation/linking/useLaunchState';
-import { navigationRef } from '@/routes/navigationRef';
-import { PendingTargetProvider } from './pendingTarget';
-
 import type { RouteRecord } from '@/data/analytics/mapRouteToPath';
 import { useAnalyticsApi } from '@/data/analytics/useAnalyticsApi';
+import { useLaunchState } from '@/navigation/linking/useLaunchState';
+import { navigationRef } from '@/routes/navigationRef';
+import { useRouteNameContext } from '@/routes/RouteNameContext';
+
+import { PendingTargetProvider } from './pendingTarget';
 import { useForegroundTime } from './useForegroundTime';
 
 type NavigationTrackerProps = Omit<NavigationContainerProps, 'onReady'> & {

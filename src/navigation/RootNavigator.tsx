@@ -1,14 +1,15 @@
 import { useEffect } from 'react';
 
+import { useInitializeIAP } from '@/data/purchases/useInitializeIAP';
+import { useRegisterDevice } from '@/data/session/deviceRegistration';
+
 import { createAppStack } from './createAppStack';
 import { LinkingScreensGroup } from './groups/LinkingScreensGroup';
 import { registerScreens } from './groups/registerScreens';
 import { rootScreens } from './groups/rootScreens';
 import { SharedScreensGroup } from './groups/SharedScreensGroup';
 import { useOpenPendingTarget } from './pendingTarget';
-import { useInitializeIAP } from '@/data/purchases/useInitializeIAP';
 import { useGetPushNotification } from './push/useGetPushNotification';
-import { useRegisterDevice } from '@/data/session/deviceRegistration';
 import { defaultScreenTransition } from './screenTransition';
 import { BottomTabNavigator } from './tabs/BottomTabNavigator';
 import { useStackOptions } from './useStackOptions';

@@ -4,11 +4,11 @@ import { useLayoutEffect, useState } from 'react';
 import { MenuProvider } from 'react-native-popup-menu';
 
 import { usePrefetchAppContent } from '@/data/home/usePrefetchAppContent';
-import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
+import { useLiveCounts } from '@/data/notifications/live';
 import { useUserSession } from '@/data/session/UserSessionContext';
+import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
 
 import { RootNavigator } from './RootNavigator';
-import { useLiveCounts } from '@/data/notifications/live';
 
 /** The root stack, built anew for each community: what is open belongs to the one before. */
 export function SignedInApp() {

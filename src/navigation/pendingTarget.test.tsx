@@ -5,8 +5,8 @@ import { Button } from 'react-native';
 
 import type { Community } from '@/data/session/records';
 import { onIncomingLink } from '@/device/incomingLinks/incomingLinks';
-
 import { navigationRef } from '@/routes/navigationRef';
+
 import { PendingTargetProvider, useOpenPendingTarget, useOpenTarget } from './pendingTarget';
 
 const mockSession = {

@@ -9,12 +9,12 @@ import {
 
 import type { Community } from '@/data/session/records';
 import { useUserSession } from '@/data/session/UserSessionContext';
-
-import { getLinkTarget } from './linking/getLinkTarget';
-import { LinkingConfiguration } from './linking/LinkingConfiguration';
 import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { Target } from '@/routes/routes';
+
+import { getLinkTarget } from './linking/getLinkTarget';
+import { LinkingConfiguration } from './linking/LinkingConfiguration';
 
 type PendingTargetValue = {
   pendingTarget?: Target;

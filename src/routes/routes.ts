@@ -4,12 +4,12 @@ import type {
   NativeStackScreenProps,
 } from '@react-navigation/native-stack';
 
-import type { CommunityLink, Space } from '@/data/spaces/records';
-import type { PollData, PollOption } from '@/data/polls/records';
 import type { ChatRoom, ChatRoomMessage } from '@/data/chat/records';
 import type { QuizQuestion } from '@/data/courses/records';
+import type { PollData, PollOption } from '@/data/polls/records';
 import type { Comment, Post, PostLiker } from '@/data/posts/records';
 import type { SpaceWelcomeBanner } from '@/data/spaces/lockScreenRecords';
+import type { CommunityLink, Space } from '@/data/spaces/records';
 
 /** Links and notifications bring ids as text, records as numbers. */
 type Id = number | string;

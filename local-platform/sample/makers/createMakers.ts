@@ -1,5 +1,4 @@
 import type { EventSetting } from '../../../src/data/posts/records';
-
 import { emptyCommunity } from '../../world/emptyCommunity';
 import type { CommunityState, PollRow, SpaceRow } from '../../world/types';
 import { addCourse } from '../addCourse';
@@ -12,8 +11,8 @@ import type { Sampler } from '../sampler';
 import { coffeeLines, privateRooms, threadLines } from './chats';
 import { chairSections, glazeSections } from './courses';
 import { makersEvents, weeklyTitles, type SampleEvent } from './events';
-import * as posts from './posts';
 import { lockedStudio, welcomeBanner } from './lockedStudio';
+import * as posts from './posts';
 import { makersSpaces } from './spaces';
 
 const AMOUNTS = {

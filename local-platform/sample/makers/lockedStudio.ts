@@ -3,7 +3,6 @@ import type {
   PaywallPrice,
   SpaceWelcomeBanner,
 } from '../../../src/data/spaces/lockScreenRecords';
-
 import type { CommunityState } from '../../world/types';
 import type { Sampler } from '../sampler';
 

@@ -1,10 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import type { PagedResponse } from './paging';
-
 import apiClient from './apiClient';
-import { flattenPages } from './paging';
+import { type PagedResponse, flattenPages } from './paging';
 import { queryClient } from './queryClient';
 import { QueryClientProviderWrapper } from './QueryClientProviderWrapper';
 import { useInfiniteQuery } from './useInfiniteQuery';

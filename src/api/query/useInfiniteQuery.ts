@@ -6,9 +6,7 @@ import {
   type UseInfiniteQueryResult,
 } from '@tanstack/react-query';
 
-import type { PagedQueryData } from './paging';
-
-import { nextPage } from './paging';
+import { type PagedQueryData, nextPage } from './paging';
 import { toQueryKey, type QueryKey } from './queryKey';
 import { useQueryCallbacks, type QueryCallbacks } from './useQueryCallbacks';
 

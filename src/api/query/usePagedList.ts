@@ -1,7 +1,6 @@
 import { fetchRequest, type RequestOptions } from '@/api/fetchRequest';
-import type { PagedResponse } from './paging';
 
-import { flattenPages } from './paging';
+import { type PagedResponse, flattenPages } from './paging';
 import type { QueryKey } from './queryKey';
 import { useInfiniteQuery, type InfiniteQueryOptions } from './useInfiniteQuery';
 

@@ -1,15 +1,15 @@
 import BaseUrls from '@/config/baseUrls';
 
-import { getCustomScreenUrl, getHomeUrl } from './home';
-import { getSearchGifsUrl } from './services';
-import { getDeepLinkUrlResolutionsUrl } from './session';
 import { getChatRoomMessages, getMessageReactionsUrl } from './chat';
 import { getEventAttendeesUrl } from './events';
+import { getCustomScreenUrl, getHomeUrl } from './home';
 import { getMembersUrl } from './members';
 import { getFlaggedContentsUrl } from './moderation';
 import { getUpdateNotificationPreferences } from './notifications';
 import { getPostsUrl } from './posts';
 import { getAdvancedSearchUrl, getMentionsGroupUrl, searchUrl } from './search';
+import { getSearchGifsUrl } from './services';
+import { getDeepLinkUrlResolutionsUrl } from './session';
 import { getSpaceBySlugUrl, getSpaceSearchUrl } from './spaces';
 
 const communityId = 1;

@@ -1,5 +1,6 @@
 import { StyleSheet, useColorScheme, useWindowDimensions, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { Skeleton } from '../skeleton/Skeleton';
 import { Display } from '../typography/Display';

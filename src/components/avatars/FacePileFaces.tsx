@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { PhotoProfile } from './PhotoProfile';
 import { getPhotoSize, type PhotoProfileSize } from './photoSize';

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { ThemeProvider } from 'styled-components/native';
+
+import { ThemeProvider } from '@/components/theme/useTheme';
 
 import { lightTheme } from '../theme/theme';
 import { Badge } from './Badge';

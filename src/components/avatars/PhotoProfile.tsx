@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { LazyImage } from '../images/LazyImage';
 import { getPictureKey, type PictureSource } from '../images/pictureSource';

@@ -8,13 +8,14 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import type { DisplayType } from '../typography/displayStyles';
 import type { HeadlineType } from '../typography/Headline';
 import { scale } from '../typography/scale';
-import { ButtonLabel } from './ButtonLabel';
 import { ButtonVariants, getButtonFill, getButtonLabelColor } from './buttonColors';
+import { ButtonLabel } from './ButtonLabel';
 import { capitalizeFirstLetter } from './capitalizeFirstLetter';
 import { Spinner } from './Spinner';
 

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable as PlatformPressable, type PressableProps, type View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 type ThemedPressableProps = PressableProps & { ref?: Ref<View>; backgroundColor?: string };
 

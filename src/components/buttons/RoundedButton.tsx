@@ -8,7 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import type { DisplayType } from '../typography/displayStyles';
 import type { HeadlineType } from '../typography/Headline';

@@ -6,7 +6,8 @@ import {
   type KeyboardAvoidingViewProps,
 } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 type ContainerProps = {
   children?: ReactNode;

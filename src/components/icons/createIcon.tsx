@@ -1,5 +1,6 @@
 import { Path, Svg, type SvgProps } from 'react-native-svg';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import type { Theme } from '../theme/theme';
 import { moderateScale } from '../typography/scale';

@@ -1,7 +1,8 @@
 import { Image, type ImageProps } from 'expo-image';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { GifBadge } from './GifBadge';
 import { getPictureKey, getUri, type PictureSource } from './pictureSource';

@@ -1,5 +1,6 @@
 import { TouchableHighlight, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 type RoundDotProps = {
   size?: number;

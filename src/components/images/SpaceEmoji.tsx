@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, useColorScheme, useWindowDimensions, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { LockIcon } from '../icons/LockIcon';
 import { scale } from '../typography/scale';

@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Image, StyleSheet } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
+
+import { ThemeProvider } from '@/components/theme/useTheme';
 
 import { lightTheme } from '../theme/theme';
 import { FlexibleCoverImage } from './FlexibleCoverImage';

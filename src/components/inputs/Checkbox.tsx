@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { CheckIcon } from '../icons/CheckIcon';
 

@@ -8,7 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { Display } from '../typography/Display';
 import { getPillTextColor } from './pillTextColor';

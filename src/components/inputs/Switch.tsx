@@ -1,5 +1,6 @@
 import { StyleSheet, Switch as PlatformSwitch, type SwitchProps } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { useHaptics } from '../sheets/useHaptics';
 

@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Switch } from './Switch';
 import { Display } from '@/components/typography/Display';
+
+import { Switch } from './Switch';
 
 type SwitchRowProps = Pick<
   ComponentProps<typeof Switch>,

@@ -1,19 +1,14 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
+import type { ListedMember } from '@/data/members/records';
 
 import { PhotoProfile } from '../avatars/PhotoProfile';
 import { Pressable } from '../buttons/Pressable';
 import { Skeleton } from '../skeleton/Skeleton';
 import { Display } from '../typography/Display';
 import { List } from './List';
-
-export type ListedMember = {
-  /** Without it the member's profile can't be opened. */
-  community_member_id?: number | string;
-  name: string;
-  avatar_url?: string | null;
-};
 
 type ReactionListTemplateProps = {
   memberList: ListedMember[];

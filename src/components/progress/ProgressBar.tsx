@@ -1,5 +1,6 @@
 import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { Body, BodyTypes } from '../typography/Body';
 import { useProgressBarAnimation } from './useProgressBarAnimation';

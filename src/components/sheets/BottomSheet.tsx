@@ -10,8 +10,8 @@ import InlineSheet, {
 } from '@gorhom/bottom-sheet';
 import type { ComponentRef, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import { useBackRequest } from '@/device/backRequest/useBackRequest';
 
 type ModalSheetProps = Omit<BottomSheetModalProps, 'children'> & {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 
 import { RoundedButton, RoundedButtonSizes, RoundedButtonVariants } from '../buttons/RoundedButton';

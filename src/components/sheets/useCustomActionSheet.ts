@@ -1,6 +1,7 @@
 import { type ActionSheetOptions, useActionSheet } from '@expo/react-native-action-sheet';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { getFontFamily } from '../typography/getFontFamily';
 

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { HStack } from '../stacks/HStack';
 import { ItemSeparatorComponent } from '../stacks/ItemSeparatorComponent';

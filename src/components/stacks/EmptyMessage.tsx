@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { Display } from '../typography/Display';
 import { Title } from '../typography/Title';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 export function ItemSeparatorComponent({ marginHorizontal = 20 }: { marginHorizontal?: number }) {
   const { grays } = useTheme();

@@ -1,6 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { Badge } from '../avatars/Badge';
 import type { BadgeStyle } from '../avatars/badgeStyle';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ThemeProvider, useTheme } from 'styled-components/native';
+
+import { ThemeProvider, useTheme } from './useTheme';
 
 /** Chats keep one accent colour, also in builds with a brand colour of their own. */
 const CHAT_BRAND_COLOR = '#4262F0';

@@ -1,14 +1,10 @@
 import { render, screen } from '@testing-library/react-native';
 import * as ReactNative from 'react-native';
-import { useTheme } from 'styled-components/native';
-
-import { fetchRequest } from '@/api/fetchRequest';
 
 import { MessagingThemeContextProvider } from './MessagingThemeContext';
 import { ThemeContextProvider } from './ThemeContext';
+import { useTheme } from './useTheme';
 
-jest.mock('@/config/brandedApp', () => ({ isBrandedApp: true }));
-jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
 jest.mock('@/device/systemBars/systemBars', () => ({
   setRootBackgroundColor: jest.fn(async () => {}),
   setNavigationBarButtons: jest.fn(),
@@ -25,16 +21,14 @@ function Colors() {
 
 test('a branded build has its own colours, but for chats, and follows the system scheme', async () => {
   const scheme = jest.spyOn(ReactNative, 'useColorScheme').mockReturnValue('light');
-  jest.mocked(fetchRequest).mockResolvedValue({
-    theme: {
-      brand_color_light_mode: '#111111',
-      brand_color_dark_mode: '#222222',
-      button_text_color_light: '#333333',
-      button_text_color_dark: '#444444',
-    },
-  });
+  const brandedColors = {
+    brand_color_light_mode: '#111111',
+    brand_color_dark_mode: '#222222',
+    button_text_color_light: '#333333',
+    button_text_color_dark: '#444444',
+  };
   const app = () => (
-    <ThemeContextProvider>
+    <ThemeContextProvider brandedColors={brandedColors}>
       <Colors />
       <MessagingThemeContextProvider>
         <Colors />
@@ -48,5 +42,4 @@ test('a branded build has its own colours, but for chats, and follows the system
   scheme.mockReturnValue('dark');
   screen.rerender(app());
   expect(await screen.findByText('#222222 #F0F3F5 #444444')).toBeOnTheScreen();
-  expect(fetchRequest).toHaveBeenCalledTimes(1);
 });

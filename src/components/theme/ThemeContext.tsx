@@ -1,12 +1,11 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { useColorScheme } from 'react-native';
-import { ThemeProvider } from 'styled-components/native';
 
 import { setNavigationBarButtons, setRootBackgroundColor } from '@/device/systemBars/systemBars';
 
-import { getTheme } from './getTheme';
+import { getTheme, type BrandedColors } from './getTheme';
 import { darkTheme, lightTheme } from './theme';
-import { useBrandedColors } from '@/data/session/useBrandedColors';
+import { ThemeProvider } from './useTheme';
 
 type ThemeContextValue = { isDark: boolean; setIsDark?: (isDark: boolean) => void };
 
@@ -16,18 +15,20 @@ export const useThemeContext = () => useContext(ThemeContext);
 
 type ThemeContextProviderProps = {
   children: ReactNode;
+  /** The colours of a branded build; other builds have none. */
+  brandedColors?: BrandedColors;
   isDefaultDark?: boolean;
   isLoadingApp?: boolean;
 };
 
 export function ThemeContextProvider({
   children,
+  brandedColors,
   isDefaultDark = false,
   isLoadingApp = false,
 }: ThemeContextProviderProps) {
   const isSystemDark = useColorScheme() === 'dark';
   const [isDark, setIsDark] = useState(isDefaultDark || isSystemDark);
-  const brandedColors = useBrandedColors();
 
   // Before the next frame is drawn: the parts that follow the system's scheme change with it.
   useLayoutEffect(() => {

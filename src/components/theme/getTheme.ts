@@ -1,8 +1,11 @@
-import type { BrandedMobileApp } from '@/data/session/brandedRecords';
-
 import { darkTheme, lightTheme, type Theme } from './theme';
 
-export type BrandedColors = NonNullable<BrandedMobileApp['theme']>;
+export type BrandedColors = {
+  brand_color_light_mode?: string;
+  brand_color_dark_mode?: string;
+  button_text_color_light?: string;
+  button_text_color_dark?: string;
+};
 
 export function getTheme(isDark: boolean, branded?: BrandedColors): Theme {
   const stock = isDark ? darkTheme : lightTheme;

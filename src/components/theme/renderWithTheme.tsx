@@ -1,8 +1,8 @@
 import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { ThemeProvider } from 'styled-components/native';
 
 import { lightTheme, type Theme } from './theme';
+import { ThemeProvider } from './useTheme';
 
 /** For tests. */
 export const renderWithTheme = (element: ReactElement, theme: Theme = lightTheme) =>

@@ -3,17 +3,17 @@ import { createRef } from 'react';
 
 import { renderWithTheme } from '../theme/renderWithTheme';
 import { Display, type DisplayHandle } from './Display';
+import { OpenLinkContext } from './TextLink';
 
 const calls: string[] = [];
-jest.mock('@/data/links/useOpenUrl', () => ({
-  useOpenUrl: () => ({ openUrl: (url: string) => calls.push(url) }),
-}));
 
 test('a press opens the link, then tells the caller', () => {
   renderWithTheme(
-    <Display link="https://example.com" onPress={() => calls.push('pressed')}>
-      More
-    </Display>,
+    <OpenLinkContext value={(url) => void calls.push(url)}>
+      <Display link="https://example.com" onPress={() => calls.push('pressed')}>
+        More
+      </Display>
+    </OpenLinkContext>,
   );
   fireEvent.press(screen.getByText('More'));
   expect(calls).toEqual(['https://example.com', 'pressed']);

@@ -1,8 +1,9 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { type DisplayType, displayStyles } from './displayStyles';
-import { TextLink } from '@/richText/view/TextLink';
+import { TextLink } from './TextLink';
 import { type OtherTextProps, TextWrapper } from './TextWrapper';
 
 export type DisplayHandle = { clearSelection: () => void };

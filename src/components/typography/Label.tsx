@@ -1,4 +1,4 @@
-import { TextLink } from '@/richText/view/TextLink';
+import { TextLink } from './TextLink';
 import { type OtherTextProps, type TextStyleValues, TextWrapper } from './TextWrapper';
 
 export enum LabelTypes {

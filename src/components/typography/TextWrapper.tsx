@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 import { type FontStyle, type FontWeight, getFontFamily } from './getFontFamily';
 import { scale } from './scale';

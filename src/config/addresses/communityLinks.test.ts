@@ -1,12 +1,12 @@
 import { appConfig } from '@/config/appConfig';
 import * as brandedApp from '@/config/brandedApp';
-
-import { isUrlFromKovaloCommunity } from './communityLinks';
 import {
   getCommunityFromUrlThatsPartOfUserCommunities,
   getCommunitySlugFromLink,
   rememberCommunityOfLink,
 } from '@/data/links/linkedCommunity';
+
+import { isUrlFromKovaloCommunity } from './communityLinks';
 
 const mockBrandedApp = brandedApp as { isBrandedApp: boolean };
 jest.mock('@/config/brandedApp', () => ({ __esModule: true, isBrandedApp: false }));

@@ -1,6 +1,6 @@
+import { appConfig } from '@/config/appConfig';
 import { crashReporter } from '@/device/crashReporter/crashReporter';
 
-import { appConfig } from '@/config/appConfig';
 import { consoleReporter } from './consoleReporter';
 import { getExtras, getRelease, getTags } from './reportDetails';
 import { scrubReport } from './scrubReport';

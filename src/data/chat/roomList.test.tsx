@@ -11,7 +11,7 @@ import { applyRoomListEvent } from './roomListEvents';
 import { useChatRoomListWebsocket } from './useChatRoomListWebsocket';
 
 let mockSend: (message: object) => void;
-jest.mock('@/api/useWebsocket', () => ({
+jest.mock('@/data/session/useWebsocket', () => ({
   useWebsocket: ({ onMessageReceived }: { onMessageReceived: (frame: object) => void }) => {
     mockSend = (message) => onMessageReceived({ data: JSON.stringify({ message }) });
     return { ws: null };

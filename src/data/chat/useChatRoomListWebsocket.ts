@@ -3,13 +3,13 @@ import { useState } from 'react';
 
 import apiClient from '@/api/query/apiClient';
 import { readSocketEvent } from '@/api/socketFrames';
-import { useWebsocket } from '@/api/useWebsocket';
 import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useWebsocket } from '@/data/session/useWebsocket';
 
 import { updateChatRoomMessagesCache } from './messageCache';
+import { useChatRoomListApi } from './queries';
 import type { ChatRoom } from './records';
 import { applyRoomListEvent, type RoomListEvent } from './roomListEvents';
-import { useChatRoomListApi } from './queries';
 
 type Options = { enabled?: boolean; searchText?: string };
 

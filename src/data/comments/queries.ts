@@ -1,7 +1,6 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import { useQuery } from '@/api/query/useQuery';
 import { getCommentUrl } from '@/api/urls/comments';
-
 import type { Comment } from '@/data/posts/records';
 
 type Options = {

@@ -1,8 +1,8 @@
 import { createContext, useContext, useState, type ReactNode } from 'react';
 
-import type { QuizResponse } from './records';
-
 import { usePersistentState } from '@/api/usePersistentState';
+
+import type { QuizResponse } from './records';
 
 type QuizProgressContextValue = {
   quizProgress: QuizResponse[];

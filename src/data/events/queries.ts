@@ -1,7 +1,7 @@
 import { usePagedList } from '@/api/query/usePagedList';
 import { getAllEvents } from '@/api/urls/events';
-import { useCommunityContext } from '@/data/session/CommunityContext';
 import type { Post } from '@/data/posts/records';
+import { useCommunityContext } from '@/data/session/CommunityContext';
 
 type Options = { showPastEvents?: boolean; enabled?: boolean; onSuccess?: () => void };
 

@@ -1,8 +1,7 @@
 import type { HomeTabPageMeta } from '@/data/session/brandedRecords';
 
+import { isValidUrl, parsePixelValue } from './customPages';
 import { getBrandedHomeTabs, getCustomTabName } from './homeTabs';
-import { isValidUrl } from './customPages';
-import { parsePixelValue } from './customPages';
 
 const page = (meta: HomeTabPageMeta) => ({ content: { meta: { isInNav: true, ...meta } } });
 

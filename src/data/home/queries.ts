@@ -5,9 +5,9 @@ import { getHomeUrl, getHomeBannerUrl, getHomeTabsUrl } from '@/api/urls/home';
 import { isBrandedApp } from '@/config/brandedApp';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import type { Post } from '@/data/posts/records';
+import type { HomeTabsSettings } from '@/data/session/brandedRecords';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import type { HomeTabsSettings } from '@/data/session/brandedRecords';
 import type { Space } from '@/data/spaces/records';
 
 import { getBrandedHomeTabs } from './homeTabs';

@@ -2,11 +2,11 @@ import { keepPreviousData } from '@tanstack/react-query';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import { useQuery } from '@/api/query/useQuery';
-import type { WelcomeData } from '@/data/spaces/records';
 import { getWelcomeDataUrl, getWelcomeSpacesUrl } from '@/api/urls/home';
 import { isBrandedApp } from '@/config/brandedApp';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { getSpaceScreenBySpaceId } from '@/data/spaces/getSpaceScreen';
+import type { WelcomeData } from '@/data/spaces/records';
 
 const FRESH_MS = 24 * 60 * 1000;
 

@@ -1,8 +1,7 @@
-import type { Community } from '@/data/session/records';
-import { appConfig } from '@/config/appConfig';
-import { buildSettings } from '@/device/buildSettings/buildSettings';
-
 import { getWebHost, isHostWithin } from '@/config/addresses/webHost';
+import { appConfig } from '@/config/appConfig';
+import type { Community } from '@/data/session/records';
+import { buildSettings } from '@/device/buildSettings/buildSettings';
 
 /**
  * A link into the app holds only a path. The community that it was made for waits here until the

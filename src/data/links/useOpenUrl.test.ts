@@ -3,8 +3,8 @@ import { renderHook } from '@testing-library/react-native';
 import { appConfig } from '@/config/appConfig';
 import * as brandedApp from '@/config/brandedApp';
 import { captureException } from '@/config/crashReporting/crashReporting';
-import { showToast } from '@/device/toast/showToast';
 import { canOpenLink, openLink } from '@/device/linkOpener/linkOpener';
+import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 import { getCommunitySlugFromLink } from './linkedCommunity';

@@ -1,25 +1,25 @@
-import type { Community } from '@/data/session/records';
-import { appConfig } from '@/config/appConfig';
-import { isBrandedApp } from '@/config/brandedApp';
-import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
-import { showToast } from '@/device/toast/showToast';
-import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
-import { canOpenLink, openLink } from '@/device/linkOpener/linkOpener';
-import { t } from '@/i18n/translate';
-import { hasAvailablePath } from './availablePaths';
-
 import {
   getSubdomains,
   isUrlFromKovaloCommunity,
   transformLinkIntoInternalLink,
   type LinkConfig,
 } from '@/config/addresses/communityLinks';
+import { getLinkWithProtocol, removeDomainFromUrl } from '@/config/addresses/urlParts';
+import { appConfig } from '@/config/appConfig';
+import { isBrandedApp } from '@/config/brandedApp';
+import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
+import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
+import type { Community } from '@/data/session/records';
+import { canOpenLink, openLink } from '@/device/linkOpener/linkOpener';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+
+import { hasAvailablePath } from './availablePaths';
 import {
   getCommunityFromUrlThatsPartOfUserCommunities,
   rememberCommunityOfLink,
   urlHasCustomDomain,
 } from './linkedCommunity';
-import { getLinkWithProtocol, removeDomainFromUrl } from '@/config/addresses/urlParts';
 
 /**
  * Communities on a domain of their own open in the app too, though the system can't know it. Their

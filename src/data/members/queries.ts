@@ -6,11 +6,12 @@ import { getCommentLikeUrl } from '@/api/urls/comments';
 import { getEventAttendeesUrl } from '@/api/urls/events';
 import { getMembersUrl, searchMemberUrl, getMemberTagsUrl } from '@/api/urls/members';
 import { getPostLikeUrl } from '@/api/urls/posts';
-import type { ListedMember } from '@/components/lists/ReactionListTemplate';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { CommunityMemberTag } from '@/data/session/records';
 import type { MemberSummary } from '@/data/spaces/records';
+
+import type { ListedMember } from './records';
 
 const FRESH_MS = 40_000;
 

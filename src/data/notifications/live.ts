@@ -1,10 +1,10 @@
 import apiClient from '@/api/query/apiClient';
 import { readSocketEvent } from '@/api/socketFrames';
-import { useWebsocket } from '@/api/useWebsocket';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { useWebsocket } from '@/data/session/useWebsocket';
 import { useAppState } from '@/device/appState/useAppState';
 
 import { refetchNotificationCounts } from './refetchNotificationCounts';
-import { useCommunityId } from '@/data/session/useCommunityId';
 
 /** Lets the badges follow what happens while the app is open, also on the member's other devices. */
 export function useLiveCounts() {

@@ -4,12 +4,11 @@ import type { ReactNode } from 'react';
 import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { useReadAllContentForSpace } from '@/data/spaces/mutations';
 import { setAppBadge } from '@/device/badge/badge';
 
 import { useNotificationBadge } from './badges';
-import { useReadAllContentForSpace } from '@/data/spaces/mutations';
-import { useReadAllNotifications } from './mutations';
-import { useReadAllNotificationsForSpace } from './mutations';
+import { useReadAllNotifications, useReadAllNotificationsForSpace } from './mutations';
 
 jest.mock('@/data/session/CommunityContext', () => ({
   useCommunityContext: () => ({ currentCommunity: { id: 3 } }),

@@ -1,6 +1,6 @@
 import { usePagedList } from '@/api/query/usePagedList';
 import { getPollResponseVotesUrl } from '@/api/urls/polls';
-import type { ListedMember } from '@/components/lists/ReactionListTemplate';
+import type { ListedMember } from '@/data/members/records';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 
 type PollResponseVote = { id: number; community_member?: ListedMember | null };

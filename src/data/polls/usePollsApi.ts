@@ -1,11 +1,11 @@
+import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { queryClient } from '@/api/query/queryClient';
 import { useMutation } from '@/api/query/useMutation';
 import { useQuery } from '@/api/query/useQuery';
-import { fetchRequest } from '@/api/fetchRequest';
 import { getPollResponseUrl, getPollUrl } from '@/api/urls/polls';
-import { showToast } from '@/device/toast/showToast';
 import { useCommunityContext } from '@/data/session/CommunityContext';
+import { showToast } from '@/device/toast/showToast';
 
 import type { PollData } from './records';
 

@@ -1,7 +1,7 @@
-import type { CommunityMemberTag } from '@/data/session/records';
-import type { SpaceType } from '@/data/spaces/records';
-import type { TopicData } from '@/data/spaces/lockScreenRecords';
 import type { Attachment, RichTextBody, TrixBody } from '@/data/richText/records';
+import type { CommunityMemberTag } from '@/data/session/records';
+import type { TopicData } from '@/data/spaces/lockScreenRecords';
+import type { SpaceType } from '@/data/spaces/records';
 
 /** Who wrote a post, a comment or a message. */
 export type Author = {

@@ -1,8 +1,8 @@
 import { createContext, useContext, type ReactNode } from 'react';
 
-import type { Community } from './records';
-
 import { usePersistentState } from '@/api/usePersistentState';
+
+import type { Community } from './records';
 
 type CommunityContextValue = {
   currentCommunity: Community | null;

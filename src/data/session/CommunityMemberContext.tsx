@@ -1,8 +1,8 @@
 import { createContext, useContext, type ReactNode } from 'react';
 
-import type { CommunityMember } from './records';
-
 import { usePersistentState } from '@/api/usePersistentState';
+
+import type { CommunityMember } from './records';
 
 type CommunityMemberContextValue = {
   currentCommunityMember: CommunityMember | null;

@@ -7,16 +7,20 @@ import {
   type ReactNode,
 } from 'react';
 
-import { GET_ME_KEY, useGetMe } from './queries';
-import { useGetCommunitiesApi, type CommunitiesAnswer } from './queries';
-import { useGetCurrentCommunityMemberApi } from './queries';
 import apiClient from '@/api/query/apiClient';
-import type { Community, CommunityMember, User } from './records';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData, setStorageToken } from '@/api/storage';
 
 import { useCommunitiesContext } from './CommunitiesContext';
 import { useCommunityContext } from './CommunityContext';
 import { useCommunityMemberContext } from './CommunityMemberContext';
+import {
+  GET_ME_KEY,
+  useGetMe,
+  useGetCommunitiesApi,
+  type CommunitiesAnswer,
+  useGetCurrentCommunityMemberApi,
+} from './queries';
+import type { Community, CommunityMember, User } from './records';
 
 export type UserSession = {
   isLoading: boolean;

@@ -5,11 +5,14 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { getStorageData, setStorageData } from '@/api/storage';
-import { DeviceInfoProvider, useDeviceInfoContext } from './deviceRegistration';
 import * as push from '@/device/push/push';
 
-import { useRegisterDevice } from './deviceRegistration';
-import { DEVICE_SERVER_ID_KEY } from './deviceRegistration';
+import {
+  DeviceInfoProvider,
+  useDeviceInfoContext,
+  useRegisterDevice,
+  DEVICE_SERVER_ID_KEY,
+} from './deviceRegistration';
 
 jest.mock('@/api/fetchRequest');
 jest.mock('@/device/push/push', () => ({

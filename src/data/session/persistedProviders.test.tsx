@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { BlockedUsersProvider, useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
-import { QuizProgressProvider, useQuizProgress } from '@/data/courses/QuizProgressContext';
 import { usePersistentState } from '@/api/usePersistentState';
+import { QuizProgressProvider, useQuizProgress } from '@/data/courses/QuizProgressContext';
+import { BlockedUsersProvider, useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import {
   UserEngagementProvider,
   useUserEngagementScoreContext,

@@ -10,8 +10,8 @@ import {
 } from '@/api/urls/session';
 import { showAlert } from '@/device/alert/alert';
 
-import { useCommunityContext } from './CommunityContext';
 import type { BrandedMobileApp } from './brandedRecords';
+import { useCommunityContext } from './CommunityContext';
 import type { OnboardingSettings } from './onboardingRecords';
 import type { User, Community, CommunityMember } from './records';
 

@@ -1,7 +1,8 @@
-import BaseUrls from '@/config/baseUrls';
-import type { Community } from './records';
-import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { getWebHost } from '@/config/addresses/webHost';
+import BaseUrls from '@/config/baseUrls';
+import { buildSettings } from '@/device/buildSettings/buildSettings';
+
+import type { Community } from './records';
 
 /**
  * Whether an address may be given the session token: it leads to the platform itself or to one of

@@ -2,12 +2,12 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
-import { useVaroHomeTabs } from '@/data/home/queries';
-import { useWelcomeSpaces } from '@/data/home/useWelcomeSpaces';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { appConfig } from '@/config/appConfig';
 import * as brandedApp from '@/config/brandedApp';
+import { useVaroHomeTabs } from '@/data/home/queries';
+import { useWelcomeSpaces } from '@/data/home/useWelcomeSpaces';
 
 import { useCommunityContext } from './CommunityContext';
 import { useBrandedApp } from './useBrandedApp';

@@ -1,8 +1,9 @@
-import { useGetBrandedMobileAppConfig } from './queries';
-import type { BrandedMobileApp } from './brandedRecords';
 import { appConfig } from '@/config/appConfig';
 import { isBrandedApp } from '@/config/brandedApp';
+
+import type { BrandedMobileApp } from './brandedRecords';
 import { getInlineAttachmentData } from './getInlineAttachmentData';
+import { useGetBrandedMobileAppConfig } from './queries';
 
 /** What only the server's settings of a branded build hold. */
 type BrandedValues = {

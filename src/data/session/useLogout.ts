@@ -2,8 +2,7 @@ import { clearStorage, getStorageData } from '@/api/storage';
 import { reloadApp } from '@/device/updates/updates';
 import { settleWithin } from '@/utils/settleWithin';
 
-import { useLogoutRegisteredDeviceApi } from './deviceRegistration';
-import { DEVICE_SERVER_ID_KEY } from './deviceRegistration';
+import { useLogoutRegisteredDeviceApi, DEVICE_SERVER_ID_KEY } from './deviceRegistration';
 
 /** The longest that signing out waits for the server. */
 const TIME_LIMIT_MS = 3000;

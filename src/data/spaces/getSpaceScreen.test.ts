@@ -1,6 +1,5 @@
-import type { SpaceType } from './records';
-
 import { getSpaceScreenBySpace } from './getSpaceScreen';
+import type { SpaceType } from './records';
 
 test.each([
   ['course', { screen: 'CourseScreen', params: { courseId: 12, isMember: false } }],

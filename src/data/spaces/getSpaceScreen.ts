@@ -1,8 +1,8 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import type { Space, SpaceType } from './records';
 import { getSpaceUrl } from '@/api/urls/spaces';
-
 import type { SharedRoutes, Target } from '@/routes/routes';
+
+import type { Space, SpaceType } from './records';
 
 type SpaceScreen =
   | 'CourseScreen'

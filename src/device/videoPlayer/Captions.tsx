@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { parseCaptions } from './parseCaptions';
-import type { Caption } from './parseCaptions';
+import { parseCaptions, type Caption } from './parseCaptions';
 
 type CaptionsProps = { uri: string; isOn?: boolean; currentTime: number };
 

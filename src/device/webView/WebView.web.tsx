@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { readFrameMessage } from './frameMessages';
-import { frameName, frameScriptWith } from './frameScript';
-import type { PageScripts } from './frameScript';
+import { frameName, frameScriptWith, type PageScripts } from './frameScript';
 import type { WebViewMessageEvent, WebViewNavigation, WebViewProps, WebViewSource } from './types';
 
 export function WebView(props: WebViewProps) {

@@ -1,5 +1,3 @@
-import { useTheme } from 'styled-components/native';
-
 import { Button, ButtonSizes, ButtonVariants } from '@/components/buttons/Button';
 import { Pressable } from '@/components/buttons/Pressable';
 import {
@@ -9,6 +7,7 @@ import {
 } from '@/components/buttons/RoundedButton';
 import { Spinner } from '@/components/buttons/Spinner';
 import { CheckIcon } from '@/components/icons/CheckIcon';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
 import { Sample } from '../Sample';

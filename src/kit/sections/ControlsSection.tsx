@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { CheckIcon } from '@/components/icons/CheckIcon';
 import { ChevronRight } from '@/components/icons/ChevronRight';
@@ -11,6 +10,7 @@ import { Pill } from '@/components/inputs/Pill';
 import { SearchInput } from '@/components/inputs/SearchInput';
 import { Switch } from '@/components/inputs/Switch';
 import { ListItem } from '@/components/lists/ListItem';
+import { useTheme } from '@/components/theme/useTheme';
 
 import { Sample } from '../Sample';
 

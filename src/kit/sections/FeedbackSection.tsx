@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { RoundedButton } from '@/components/buttons/RoundedButton';
-import { showToast } from '@/device/toast/showToast';
 import { Display } from '@/components/typography/Display';
 import { showAlert } from '@/device/alert/alert';
+import { showToast } from '@/device/toast/showToast';
 
 import { Sample } from '../Sample';
 

@@ -1,5 +1,4 @@
 import { useColorScheme, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { getBadgeStyle } from '@/components/avatars/badgeStyle';
 import { convertNameToInitials } from '@/components/avatars/convertNameToInitials';
@@ -10,6 +9,7 @@ import { stringToHslColor } from '@/components/avatars/stringToHslColor';
 import { capitalizeFirstLetter } from '@/components/buttons/capitalizeFirstLetter';
 import { hasHashOnBeginning } from '@/components/buttons/hasHashOnBeginning';
 import { convertPercentageString, countPercentage } from '@/components/progress/percentage';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { getFontFamily } from '@/components/typography/getFontFamily';
 import { moderateScale, scale } from '@/components/typography/scale';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import type { PollData } from '@/data/polls/records';
 import { PollCard } from '@/richText/view/polls/PollCard';
 import { PollsSkeleton } from '@/richText/view/polls/PollsSkeleton';
-import type { PollData } from '@/data/polls/records';
 
 import { Sample } from '../Sample';
 import { inDays, longTexts, openPoll, withResults } from '../samplePolls';

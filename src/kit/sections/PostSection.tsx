@@ -1,10 +1,9 @@
-import { useTheme } from 'styled-components/native';
-
-import { renderTipTapBody } from '@/richText/view/renderTipTapBody';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
-import { CommunityProvider, useCommunityContext } from '@/data/session/CommunityContext';
-import { useGetPostBySlugUrl } from '@/data/posts/queries';
+import { useTheme } from '@/components/theme/useTheme';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
+import { useGetPostBySlugUrl } from '@/data/posts/queries';
+import { CommunityProvider, useCommunityContext } from '@/data/session/CommunityContext';
+import { renderTipTapBody } from '@/richText/view/renderTipTapBody';
 
 import { address } from '../address';
 

@@ -1,7 +1,9 @@
 import { use } from 'react';
-import { useTheme } from 'styled-components/native';
 
 import { queryClient } from '@/api/query/queryClient';
+import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { useTheme } from '@/components/theme/useTheme';
+import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { TipTapAttachmentsBar } from '@/richText/view/attachments/TipTapAttachmentsBar';
 import { renderHtml } from '@/richText/view/renderHtml';
 import {
@@ -14,8 +16,6 @@ import {
   renderTipTapBodyForMessages,
 } from '@/richText/view/renderTipTapBody';
 import { ScreenNameContext } from '@/richText/view/screenName';
-import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
-import { useOpenUrl } from '@/data/links/useOpenUrl';
 
 import { Sample } from '../Sample';
 import {

@@ -1,5 +1,5 @@
-import { PostItemSkeleton } from '@/components/skeleton/PostItemSkeleton';
 import { NotificationSkeleton } from '@/components/skeleton/NotificationSkeleton';
+import { PostItemSkeleton } from '@/components/skeleton/PostItemSkeleton';
 import { BaseSkeleton, Skeleton } from '@/components/skeleton/Skeleton';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';

@@ -2,11 +2,11 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { NavigationContainer, NavigationIndependentTree } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { AgentIcon } from '@/components/icons/AgentIcon';
 import { TabBar } from '@/components/tabBars/TabBar';
 import { TopTabBar } from '@/components/tabBars/TopTabBar';
+import { useTheme } from '@/components/theme/useTheme';
 
 import { Sample } from '../Sample';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { Button } from '@/components/buttons/Button';
 import { MessagingThemeContextProvider } from '@/components/theme/MessagingThemeContext';
 import { spacing } from '@/components/theme/theme';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
 import { Sample } from '../Sample';

@@ -1,7 +1,7 @@
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
+import type { ScreenProps } from '@/routes/routes';
 
 import { EmbeddedScreen } from '../groups/EmbeddedScreen';
-import type { ScreenProps } from '@/routes/routes';
 import { useLinkedSpace } from './useLinkedSpace';
 
 export function ChatSpaceLinking({ route }: ScreenProps<'ChatSpaceLinking'>) {

@@ -1,7 +1,7 @@
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
+import type { ScreenProps } from '@/routes/routes';
 
 import { EmbeddedScreen } from '../groups/EmbeddedScreen';
-import type { ScreenProps } from '@/routes/routes';
 import { useLinkedSpace } from './useLinkedSpace';
 
 /** Opens the course at its top, whatever the section. */

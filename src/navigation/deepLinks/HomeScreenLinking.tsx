@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useGetCurrentCommunityMemberApi } from '@/data/session/queries';
-
 import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { ScreenProps, Target } from '@/routes/routes';
+
 import { useCommunityLinking } from './useCommunityLinking';
 
 const home: Target = {

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useCommunityContext } from '@/data/session/CommunityContext';
-
 import { getSpaceScreenBySpaceId } from '@/data/spaces/getSpaceScreen';
+import { useJoinSpaceWithInvitationToken } from '@/data/spaces/mutations';
 import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { ScreenProps } from '@/routes/routes';
-import { useJoinSpaceWithInvitationToken } from '@/data/spaces/mutations';
 
 /** Accepts the invitation and leads to its space, or to the tabs. */
 export function InvitationLinking({ route, navigation }: ScreenProps<'InvitationLinking'>) {

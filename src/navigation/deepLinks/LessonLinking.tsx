@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
-
 import type { ScreenProps } from '@/routes/routes';
+
 import { useLinkedSpace } from './useLinkedSpace';
 
 /** Gives way to the lesson, so that going back doesn't return here. */

@@ -1,8 +1,8 @@
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import { useGetComment } from '@/data/comments/queries';
+import type { ScreenProps } from '@/routes/routes';
 
 import { EmbeddedScreen } from '../groups/EmbeddedScreen';
-import type { ScreenProps } from '@/routes/routes';
 import { useLinkedPost } from './useLinkedPost';
 
 /** Shows the post until its comment is there, and for good when the comment can't be loaded. */

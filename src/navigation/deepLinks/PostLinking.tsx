@@ -1,7 +1,7 @@
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
+import type { ScreenProps } from '@/routes/routes';
 
 import { EmbeddedScreen } from '../groups/EmbeddedScreen';
-import type { ScreenProps } from '@/routes/routes';
 import { useLinkedPost } from './useLinkedPost';
 
 export function PostLinking({ route }: ScreenProps<'PostLinking'>) {

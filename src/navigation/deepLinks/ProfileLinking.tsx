@@ -1,5 +1,6 @@
-import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import type { ScreenProps } from '@/routes/routes';
+
+import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 
 /** The profile opens in the current community. */
 export function ProfileLinking({ route }: ScreenProps<'ProfileLinking'>) {

@@ -1,8 +1,8 @@
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
-
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
-import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import type { ScreenProps } from '@/routes/routes';
+
+import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import { useLinkedSpace } from './useLinkedSpace';
 
 export function SpaceLinking({ route }: ScreenProps<'SpaceLinking'>) {

@@ -1,6 +1,6 @@
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
-
 import type { ScreenProps } from '@/routes/routes';
+
 import { useOpenLinkedRoom } from './useOpenLinkedRoom';
 
 /** The room opens the thread of the message that it scrolls to. */

@@ -1,8 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useOpenTarget } from '../pendingTarget';
 import type { Target } from '@/routes/routes';
+
+import { useOpenTarget } from '../pendingTarget';
 import { useLinkedCommunity } from './useLinkedCommunity';
 
 /**

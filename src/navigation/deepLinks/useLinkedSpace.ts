@@ -1,5 +1,5 @@
-import { useGetSpaceBySlugUrl } from '@/data/spaces/queries';
 import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
+import { useGetSpaceBySlugUrl } from '@/data/spaces/queries';
 
 import { useCommunityLinking } from './useCommunityLinking';
 import { useShowContentNotFound } from './useShowContentNotFound';

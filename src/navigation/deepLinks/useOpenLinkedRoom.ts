@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import type { AppNavigation } from '@/routes/routes';
+
 import { isRoomUuid } from './isRoomUuid';
 import { useShowContentNotFound } from './useShowContentNotFound';
 

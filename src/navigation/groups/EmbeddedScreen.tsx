@@ -1,6 +1,6 @@
 import { ScreenNameContext } from '@/richText/view/screenName';
-
 import type { EmbeddedParams } from '@/routes/routes';
+
 import { sharedScreens } from './sharedScreens';
 
 type EmbeddedScreenProps = {

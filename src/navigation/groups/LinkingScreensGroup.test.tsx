@@ -2,9 +2,9 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act } from '@testing-library/react-native';
 
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
+import { navigationRef } from '@/routes/navigationRef';
 
 import { createAppStack } from '../createAppStack';
-import { navigationRef } from '@/routes/navigationRef';
 import { LinkingScreensGroup } from './LinkingScreensGroup';
 
 const Stack = createAppStack();

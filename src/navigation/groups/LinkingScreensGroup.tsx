@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
-import type { AppStack } from '../createAppStack';
-import { lazyPart } from '@/utils/lazyPart';
 import type { LinkingRoutes } from '@/routes/routes';
+import { lazyPart } from '@/utils/lazyPart';
+
+import type { AppStack } from '../createAppStack';
 import { registerScreens, type ScreenTable } from './registerScreens';
 
 const linkingScreens: ScreenTable<LinkingRoutes> = {

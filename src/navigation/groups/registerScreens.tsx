@@ -2,10 +2,10 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentType, ReactElement } from 'react';
 
 import { t, type TextKey } from '@/i18n/translate';
+import type { AppRoutes } from '@/routes/routes';
 
 import type { AppStack } from '../createAppStack';
 import { getCommonHeaderOptions } from '../getCommonHeaderOptions';
-import type { AppRoutes } from '@/routes/routes';
 
 /** One line for each route. Without a title the header stays empty until the screen sets one. */
 export type ScreenTable<Routes> = {

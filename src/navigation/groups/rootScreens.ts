@@ -1,11 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { createElement } from 'react';
 
+import type { RootOnlyRoutes } from '@/routes/routes';
 import { HeaderLeft } from '@/screens/shared/header/HeaderLeft';
 import { HeaderRight } from '@/screens/shared/header/HeaderRight';
 import { lazyPart } from '@/utils/lazyPart';
+
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
-import type { RootOnlyRoutes } from '@/routes/routes';
 import type { ScreenTable } from './registerScreens';
 
 const modal = { presentation: 'modal', headerShown: false } satisfies NativeStackNavigationOptions;

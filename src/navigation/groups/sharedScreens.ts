@@ -1,6 +1,7 @@
-import { lazyPart } from '@/utils/lazyPart';
-import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import type { SharedRoutes } from '@/routes/routes';
+import { lazyPart } from '@/utils/lazyPart';
+
+import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import { PostHeaderPlaceholder } from './PostHeaderPlaceholder';
 import type { ScreenTable } from './registerScreens';
 

@@ -1,15 +1,15 @@
 import type { LinkingOptions } from '@react-navigation/native';
 
 import { captureException } from '@/config/crashReporting/crashReporting';
-import { getLaunchLink, onIncomingLink } from '@/device/incomingLinks/incomingLinks';
-import { getCommunitySlugFromLink } from '@/data/links/linkedCommunity';
-
-import type { RootRoutes } from '@/routes/routes';
 import { hasAvailablePath } from '@/data/links/availablePaths';
+import { getCommunitySlugFromLink } from '@/data/links/linkedCommunity';
+import { openOutside } from '@/data/links/openOutside';
+import { getLaunchLink, onIncomingLink } from '@/device/incomingLinks/incomingLinks';
+import type { RootRoutes } from '@/routes/routes';
+
 import { addLinkBreadcrumb } from './breadcrumb';
 import { handleEmailKovaloUrl, isEmailTrackingUrl } from './emailLinks';
 import { handleAppUrl } from './handleAppUrl';
-import { openOutside } from '@/data/links/openOutside';
 import { prefixes } from './prefixes';
 
 /**

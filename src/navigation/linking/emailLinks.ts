@@ -1,14 +1,14 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import { getDeepLinkUrlResolutionsUrl } from '@/api/urls/session';
 import { captureException } from '@/config/crashReporting/crashReporting';
+import { hasAvailablePath } from '@/data/links/availablePaths';
 import { getCommunitySlugFromLink } from '@/data/links/linkedCommunity';
+import { openOutside } from '@/data/links/openOutside';
+import { parseUrl } from '@/data/links/parseUrl';
 
 import { addLinkBreadcrumb } from './breadcrumb';
 import { handleAppUrl } from './handleAppUrl';
 import { isAppLink } from './prefixes';
-import { hasAvailablePath } from '@/data/links/availablePaths';
-import { openOutside } from '@/data/links/openOutside';
-import { parseUrl } from '@/data/links/parseUrl';
 
 /** E-mails lead their links over a host that counts the clicks. */
 export function isEmailTrackingUrl(url: string) {

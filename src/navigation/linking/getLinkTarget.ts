@@ -1,6 +1,7 @@
 import { getStateFromPath } from '@react-navigation/native';
 
 import type { RootRoutes, Target } from '@/routes/routes';
+
 import { LinkingConfiguration } from './LinkingConfiguration';
 import { isAppLink } from './prefixes';
 

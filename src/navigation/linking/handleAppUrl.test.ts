@@ -1,5 +1,5 @@
-import { handleAppUrl } from './handleAppUrl';
 import { getLinkTarget } from './getLinkTarget';
+import { handleAppUrl } from './handleAppUrl';
 
 jest.mock('@/device/buildSettings/buildSettings', () => {
   const { defaultBuildSettings } = jest.requireActual('@/device/buildSettings/defaults');

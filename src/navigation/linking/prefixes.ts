@@ -1,7 +1,7 @@
-import { appConfig } from '@/config/appConfig';
-import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { getWebHost, isHostWithin } from '@/config/addresses/webHost';
 import { webScheme } from '@/config/addresses/webOrigin';
+import { appConfig } from '@/config/appConfig';
+import { buildSettings } from '@/device/buildSettings/buildSettings';
 
 const baseDomain = appConfig.deeplinkBaseDomain || buildSettings.webDomain;
 

@@ -1,7 +1,8 @@
-import { isRoomUuid } from '../deepLinks/isRoomUuid';
 import { getSpaceScreenBySpaceId } from '@/data/spaces/getSpaceScreen';
 import { navigationRef } from '@/routes/navigationRef';
 import type { Target } from '@/routes/routes';
+
+import { isRoomUuid } from '../deepLinks/isRoomUuid';
 import type { PushNotificationPayload } from './pushPayload';
 
 /** The screen that a notification leads to, if any. The order of the rules counts. */

@@ -1,6 +1,7 @@
 import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { AppRoutes } from '@/routes/routes';
+
 import type { PushNotificationPayload } from './pushPayload';
 
 /** The room needs this time to scroll to the message that the thread hangs on. */

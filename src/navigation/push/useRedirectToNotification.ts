@@ -1,16 +1,16 @@
-import { useAnalyticsApi } from '@/data/analytics/useAnalyticsApi';
-import type { Community } from '@/data/session/records';
 import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
+import { useAnalyticsApi } from '@/data/analytics/useAnalyticsApi';
+import { useOpenUrl } from '@/data/links/useOpenUrl';
+import { useMarkNotificationAsRead } from '@/data/notifications/mutations';
+import type { Community } from '@/data/session/records';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import type { PushContent } from '@/device/push/types';
-import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { useOpenTarget } from '../pendingTarget';
 import { getPushTarget } from './getPushTarget';
 import { openThreadAboveRoom } from './openThreadAboveRoom';
 import { type PushNotificationPayload, readPushPayload } from './pushPayload';
-import { useMarkNotificationAsRead } from '@/data/notifications/mutations';
 
 /** On a slow line the member doesn't wait for our statistics. */
 const ANALYTICS_LIMIT_MS = 1000;

@@ -1,15 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useTheme } from 'styled-components/native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 import { getCommonHeaderOptions } from '@/navigation/getCommonHeaderOptions';
-import { lazyPart } from '@/utils/lazyPart';
 import { defaultScreenTransition } from '@/navigation/screenTransition';
 import { useStackOptions } from '@/navigation/useStackOptions';
-
 import { AuthenticationScreen } from '@/screens/auth/AuthenticationScreen';
 import type { AuthRoutes, SplashProps } from '@/screens/auth/authRoutes';
 import { OtpCodeVerificationScreen } from '@/screens/auth/OtpCodeVerificationScreen';
+import { lazyPart } from '@/utils/lazyPart';
+import { loadPart } from '@/utils/loadPart';
+
+import { loadSignedInApp } from '../loadSignedInApp';
 
 const Stack = createNativeStackNavigator<AuthRoutes>();
 
@@ -47,6 +49,8 @@ export function AuthNavigator({ hideSplashScreen, shouldShowOnboarding }: Splash
         name="OtpCodeVerification"
         component={OtpCodeVerificationScreen}
         options={{ title: '' }}
+        // While the member looks for the e-mail there is time for what comes after the code.
+        listeners={{ focus: () => void loadPart(loadSignedInApp) }}
       />
       <Stack.Screen
         name="SignupScreen"

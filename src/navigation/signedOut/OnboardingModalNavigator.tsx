@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useTheme } from 'styled-components/native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import type { OnboardingRoutes, SplashProps } from '@/screens/auth/authRoutes';
 import { OnboardingScreen } from '@/screens/auth/OnboardingScreen';
 

@@ -2,7 +2,6 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from 'styled-components/native';
 
 import { AddIcon } from '@/components/icons/AddIcon';
 import type { IconProps } from '@/components/icons/createIcon';
@@ -10,17 +9,18 @@ import { HomeIcon } from '@/components/icons/HomeIcon';
 import { MessageIcon } from '@/components/icons/MessageIcon';
 import { NotificationIcon } from '@/components/icons/NotificationIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
-
-import type { TabRoutes } from '@/routes/routes';
-import { useGetNewNotificationsCount } from '@/data/notifications/queries';
+import { useTheme } from '@/components/theme/useTheme';
 import { useGetUnreadChatRoomsCount } from '@/data/chat/queries';
 import { useNotificationBadge } from '@/data/notifications/badges';
+import { useGetNewNotificationsCount } from '@/data/notifications/queries';
+import type { TabRoutes } from '@/routes/routes';
+import { useBadgeStyle } from '@/screens/shared/useBadgeStyle';
+
 import { ChatRoomListNavigationScreen } from './ChatRoomListNavigationScreen';
 import { HomeStackNavigator } from './HomeStackNavigator';
 import { NotificationsNavigationScreen } from './NotificationsNavigationScreen';
 import { SearchIcon } from './SearchIcon';
 import { SearchNavigationScreen } from './SearchNavigationScreen';
-import { useBadgeStyle } from '@/screens/shared/useBadgeStyle';
 import { useCreateContentBottomSheet } from './useCreateContentBottomSheet';
 import { useHomeBadge } from './useHomeBadge';
 

@@ -1,7 +1,8 @@
+import { lazyPart } from '@/utils/lazyPart';
+
 import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
-import { lazyPart } from '@/utils/lazyPart';
 import { useStackOptions } from '../useStackOptions';
 
 const Stack = createAppStack();

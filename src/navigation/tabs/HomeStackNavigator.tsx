@@ -1,8 +1,9 @@
+import { SpaceListScreen } from '@/screens/spaces/spaceList/SpaceListScreen';
+
 import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
 import { useStackOptions } from '../useStackOptions';
-import { SpaceListScreen } from '@/screens/spaces/spaceList/SpaceListScreen';
 
 const Stack = createAppStack();
 

@@ -1,14 +1,13 @@
-import { useTheme } from 'styled-components/native';
-
+import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
+import { NotificationSettingsIcon } from '@/screens/notifications/NotificationSettingsIcon';
+import { ReadAllNotificationsIcon } from '@/screens/notifications/ReadAllNotificationsIcon';
 
 import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import { useStackOptions } from '../useStackOptions';
-import { NotificationSettingsIcon } from '@/screens/notifications/NotificationSettingsIcon';
-import { ReadAllNotificationsIcon } from '@/screens/notifications/ReadAllNotificationsIcon';
 
 const Stack = createAppStack();
 

@@ -1,17 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
-import { useGetSpacesApi } from '@/data/spaces/queries';
 import { ImageIcon } from '@/components/icons/ImageIcon';
 import { LiveIcon } from '@/components/icons/LiveIcon';
 import { PostIcon } from '@/components/icons/PostIcon';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { useTheme } from '@/components/theme/useTheme';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import { useRouteNameContext } from '@/routes/RouteNameContext';
-import { t } from '@/i18n/translate';
 import { getSpacesUserCanPost } from '@/data/spaces/postingPermissions';
-
+import { useGetSpacesApi } from '@/data/spaces/queries';
+import { t } from '@/i18n/translate';
+import { useRouteNameContext } from '@/routes/RouteNameContext';
 import type { AppNavigation } from '@/routes/routes';
 
 /** Offers what the member may create from the screen in view. */

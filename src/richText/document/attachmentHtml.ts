@@ -1,9 +1,9 @@
-import { replaceHtmlWithKovaloLinks, replaceUrlsWithAnchorTagOnHtml } from './htmlLinks';
+import type { Attachment, EmbedRecord, TrixAttachment } from '@/data/richText/records';
 
 import { getThumbnail } from './getThumbnail';
 import { escapeText, writeAttributes } from './html';
+import { replaceHtmlWithKovaloLinks, replaceUrlsWithAnchorTagOnHtml } from './htmlLinks';
 import { renderHtmlForFile } from './mediaHtml';
-import type { Attachment, EmbedRecord, TrixAttachment } from '@/data/richText/records';
 import { getYoutubeEmbedUrl, isPlayerSite, YOUTUBE_DOMAIN } from './videoSites';
 
 /**

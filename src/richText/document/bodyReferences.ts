@@ -1,5 +1,4 @@
 import type { Theme } from '@/components/theme/theme';
-
 import type { Attachment, RichTextBody, SgidObject } from '@/data/richText/records';
 
 /** What the nodes of a document are drawn from besides their own text. */

@@ -1,6 +1,7 @@
+import type { TipTapMark, TipTapNode } from '@/data/richText/records';
+
 import { convertHtmlToTipTapContent } from './convertHtmlToTipTapContent';
 import { convertTipTapContentToHtml } from './convertTipTapContentToHtml';
-import type { TipTapMark, TipTapNode } from '@/data/richText/records';
 
 const text = (value: string, ...marks: string[]): TipTapNode => ({
   type: 'text',

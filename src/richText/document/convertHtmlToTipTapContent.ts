@@ -1,7 +1,6 @@
 import { DomUtils, parseDocument } from 'htmlparser2';
 
 import { getLinkWithProtocol } from '@/config/addresses/urlParts';
-
 import type { TipTapDoc, TipTapMark, TipTapNode } from '@/data/richText/records';
 
 const { isTag, isText } = DomUtils;

@@ -1,5 +1,6 @@
-import { splitAtMentionTokens } from './mentionTokens';
 import type { TipTapDoc, TipTapNode } from '@/data/richText/records';
+
+import { splitAtMentionTokens } from './mentionTokens';
 
 /** Line breaks stay inside the texts. */
 export const convertTextWithMentionToTipTapContent = (text: string): TipTapNode[] =>

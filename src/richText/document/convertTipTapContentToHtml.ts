@@ -1,8 +1,9 @@
+import type { TipTapNode } from '@/data/richText/records';
+
 import { type DocumentNode, readNodes } from './documentNodes';
 import { ENTITY_CHIP_STYLE, MENTION_CHIP_STYLE } from './editorChips';
 import { getContentLevelTag } from './headingHtml';
 import { escapeText, writeAttributes } from './html';
-import type { TipTapNode } from '@/data/richText/records';
 
 const TAGS_BY_NODE = new Map([
   ['paragraph', 'p'],

@@ -3,13 +3,13 @@
 import { DomUtils, parseDocument } from 'htmlparser2';
 
 import { lightTheme } from '@/components/theme/theme';
+import type { RichTextBody, TipTapDoc, TipTapNode, TrixBody } from '@/data/richText/records';
 
 import { convertHtmlToTipTapContent } from './convertHtmlToTipTapContent';
 import { convertPlainTextToTiptap } from './convertPlainTextToTiptap';
 import { convertTipTapContentToHtml } from './convertTipTapContentToHtml';
 import { getBodyAsHTML } from './getBodyAsHTML';
 import { convertTrixBodyToHtml } from './legacyBody';
-import type { RichTextBody, TipTapDoc, TipTapNode, TrixBody } from '@/data/richText/records';
 
 /** Mulberry32: the same documents at every run. */
 const createRandom = (seed: number) => {

@@ -1,7 +1,7 @@
 import { darkTheme, lightTheme } from '@/components/theme/theme';
+import type { Attachment, RichTextBody, TipTapMark, TipTapNode } from '@/data/richText/records';
 
 import { getBodyAsHTML } from './getBodyAsHTML';
-import type { Attachment, RichTextBody, TipTapMark, TipTapNode } from '@/data/richText/records';
 
 const text = (value: string, ...marks: TipTapMark[]): TipTapNode => ({
   type: 'text',

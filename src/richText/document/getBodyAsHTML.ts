@@ -1,4 +1,5 @@
 import type { Theme } from '@/components/theme/theme';
+import type { RichTextBody } from '@/data/richText/records';
 
 import { type BodyReferences, readReferences } from './bodyReferences';
 import { renderHtmlForCodeBlock } from './codeBlockHtml';
@@ -13,7 +14,6 @@ import {
   renderHtmlForFile,
   renderHtmlForImage,
 } from './mediaHtml';
-import type { RichTextBody } from '@/data/richText/records';
 
 const MEDIA_TAG = /<div><audio|<file-block|<video|<img|<embed|<poll/;
 

@@ -1,11 +1,11 @@
-import { appConfig } from '@/config/appConfig';
-
-import { findBareUrls } from './bareUrls';
 import {
   isUrlFromKovaloCommunity,
   transformLinkIntoInternalLink,
   type LinkConfig,
 } from '@/config/addresses/communityLinks';
+import { appConfig } from '@/config/appConfig';
+
+import { findBareUrls } from './bareUrls';
 
 export const getUrlsWithoutAnchorFromHtml = (html: string) =>
   findBareUrls(html).map(({ start, end }) => html.slice(start, end));

@@ -1,6 +1,7 @@
+import type { Attachment, TrixAttachment } from '@/data/richText/records';
+
 import { mapAttachmentToHtml } from './attachmentHtml';
 import { convertTrixBodyToHtml } from './legacyBody';
-import type { Attachment, TrixAttachment } from '@/data/richText/records';
 
 const file = (
   content_type: string,

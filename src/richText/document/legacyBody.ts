@@ -1,5 +1,6 @@
-import { convertAttachmentObjectToComponent } from './attachmentHtml';
 import type { TrixAttachment, TrixBody } from '@/data/richText/records';
+
+import { convertAttachmentObjectToComponent } from './attachmentHtml';
 
 const PLACEHOLDER = /{(trix-attachment-)[-a-z0-9]*}/;
 

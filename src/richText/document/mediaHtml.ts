@@ -1,7 +1,8 @@
+import type { Attachment, EmbedRecord } from '@/data/richText/records';
+
 import type { DocumentNode } from './documentNodes';
 import { getThumbnail } from './getThumbnail';
 import { writeAttributes } from './html';
-import type { Attachment, EmbedRecord } from '@/data/richText/records';
 
 /** Room for the bar below the picture of the video page. */
 const VIDEO_BAR_HEIGHT = 20;

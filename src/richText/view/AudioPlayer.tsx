@@ -4,7 +4,6 @@ import Animated from 'react-native-reanimated';
 
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { Display } from '@/components/typography/Display';
-
 import { getPlaybackTime } from '@/richText/view/audio/playbackTime';
 import { PlayerButton } from '@/richText/view/audio/PlayerButton';
 import { Slider } from '@/richText/view/audio/Slider';

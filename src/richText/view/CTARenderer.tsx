@@ -1,8 +1,8 @@
 import { type FlexAlignType, useColorScheme, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { isVisibleOn } from '@/components/theme/colors';
+import { useTheme } from '@/components/theme/useTheme';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 
 import { readAttribute, type TagProps } from './tagProps';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useTheme } from 'styled-components/native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
 import { downloadFileFromUrl } from './downloadFileFromUrl';

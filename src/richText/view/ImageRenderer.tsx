@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { LazyImage } from '@/components/images/LazyImage';
+import { useTheme } from '@/components/theme/useTheme';
 
 import { useScreenName } from './screenName';
 import { readAttribute, type TagProps } from './tagProps';

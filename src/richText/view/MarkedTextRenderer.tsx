@@ -1,6 +1,6 @@
 import type { CustomMixedRenderer } from '@native-html/render';
-import { useTheme } from 'styled-components/native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { withOpacity } from '@/components/theme/colors';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
 type MentionTextProps = {

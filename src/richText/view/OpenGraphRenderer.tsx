@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 

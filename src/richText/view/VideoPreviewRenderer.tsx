@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { LazyImage } from '@/components/images/LazyImage';
-
-import { readAttribute, type TagProps } from './tagProps';
+import { useTheme } from '@/components/theme/useTheme';
 import { VideoBadge } from '@/richText/view/video/VideoBadge';
 import { getAspectRatio } from '@/richText/view/video/videoSize';
+
+import { readAttribute, type TagProps } from './tagProps';
 
 /** A video's still image. The card around it decides what a tap does. */
 export const VideoPreviewRenderer = memo(function VideoPreviewRenderer({ tnode }: TagProps) {

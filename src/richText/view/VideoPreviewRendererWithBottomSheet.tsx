@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { LazyImage } from '@/components/images/LazyImage';
+import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
-
-import { useScreenName } from './screenName';
-import { readAttribute, type TagProps } from './tagProps';
 import { useVideoFrame } from '@/richText/view/video/useVideoFrame';
 import { VideoBadge } from '@/richText/view/video/VideoBadge';
 import { getAspectRatio } from '@/richText/view/video/videoSize';
+
+import { useScreenName } from './screenName';
+import { readAttribute, type TagProps } from './tagProps';
 
 const LARGEST_HEIGHT = 264;
 

@@ -2,9 +2,9 @@ import { memo, useState } from 'react';
 
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { VideoPlayer } from '@/device/videoPlayer/VideoPlayer';
+import type { VideoPageMessage } from '@/richText/view/video/videoPageMessage';
 
 import { readAttribute, type TagProps } from './tagProps';
-import type { VideoPageMessage } from '@/richText/view/video/videoPageMessage';
 import { WebViewVideo } from './WebViewVideo';
 
 type VideoRendererProps = TagProps & {

@@ -1,14 +1,11 @@
 import { memo, Suspense, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
 import type { WebViewHandle } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
-import { loadPart } from '@/utils/loadPart';
-
-import { usePlayerLinks } from './usePlayerLinks';
 import type { PlayerLibrary } from '@/richText/view/video/playerLibrary';
 import { useFallbackAddress } from '@/richText/view/video/useFallbackAddress';
 import { useVideoAnalytics } from '@/richText/view/video/useVideoAnalytics';
@@ -17,6 +14,9 @@ import {
   readVideoPageMessage,
   type VideoPageMessage,
 } from '@/richText/view/video/videoPageMessage';
+import { loadPart } from '@/utils/loadPart';
+
+import { usePlayerLinks } from './usePlayerLinks';
 
 const DEFAULT_HEIGHT = 200;
 

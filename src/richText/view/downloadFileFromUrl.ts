@@ -1,6 +1,6 @@
 import { captureMessage } from '@/config/crashReporting/crashReporting';
-import { showToast } from '@/device/toast/showToast';
 import { chooseFolder, downloadFile, saveToFolder } from '@/device/fileSaving/fileSaving';
+import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 import { plainFileName } from './plainFileName';

@@ -1,9 +1,9 @@
 import { setStringAsync } from 'expo-clipboard';
 
-import { showToast } from '@/device/toast/showToast';
-import { openLink } from '@/device/linkOpener/linkOpener';
-import { t } from '@/i18n/translate';
 import { urlWithoutProtocol } from '@/config/addresses/urlParts';
+import { openLink } from '@/device/linkOpener/linkOpener';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
 
 export type ShowActionSheet = (
   options: { options: string[]; cancelButtonIndex: number },

@@ -10,7 +10,6 @@ import { VideoPreviewRendererWithBottomSheet } from './VideoPreviewRendererWithB
 
 const mockOpenUrl = jest.fn();
 jest.mock('@/data/links/useOpenUrl', () => ({ useOpenUrl: () => ({ openUrl: mockOpenUrl }) }));
-jest.mock('@/device/videoThumbnail/videoThumbnail');
 
 const navigation = { navigate: jest.fn() };
 

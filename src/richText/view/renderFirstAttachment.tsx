@@ -1,11 +1,11 @@
 import type { Theme } from '@/components/theme/theme';
 import type { Post } from '@/data/posts/records';
+import type { TrixAttachment } from '@/data/richText/records';
 import { mapAttachmentToHtml } from '@/richText/document/attachmentHtml';
 import {
   matchHtmlElementsArrayToTrixAttachments,
   splitHtmlFromTrixAttachments,
 } from '@/richText/document/legacyBody';
-import type { TrixAttachment } from '@/data/richText/records';
 
 import { HtmlContent } from './HtmlContent';
 import { PostRendererTable } from './rendererTables';

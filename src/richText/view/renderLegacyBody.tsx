@@ -1,7 +1,7 @@
 import type { Theme } from '@/components/theme/theme';
 import type { Comment, Post } from '@/data/posts/records';
-import { convertTrixBodyToHtml } from '@/richText/document/legacyBody';
 import type { TrixBody } from '@/data/richText/records';
+import { convertTrixBodyToHtml } from '@/richText/document/legacyBody';
 
 import { HtmlContent } from './HtmlContent';
 import type { OpenUrl, ShowActionSheet } from './linkSheet';

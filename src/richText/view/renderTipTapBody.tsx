@@ -1,9 +1,9 @@
-import { Display } from '@/components/typography/Display';
 import type { Theme } from '@/components/theme/theme';
+import { Display } from '@/components/typography/Display';
+import type { RichTextBody } from '@/data/richText/records';
 import { mapTextToAnchorTags } from '@/richText/document/autolink';
 import { getBodyAsHTML } from '@/richText/document/getBodyAsHTML';
 import { escapeText } from '@/richText/document/html';
-import type { RichTextBody } from '@/data/richText/records';
 
 import { HtmlContent } from './HtmlContent';
 import type { OpenUrl, ShowActionSheet } from './linkSheet';

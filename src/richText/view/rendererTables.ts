@@ -1,5 +1,6 @@
 import type { CustomTagRendererRecord } from '@native-html/render';
 
+import { Poll } from '@/richText/view/polls/Poll';
 import { lazyPart } from '@/utils/lazyPart';
 
 import { CTARenderer } from './CTARenderer';
@@ -10,7 +11,6 @@ import { ImageRenderer } from './ImageRenderer';
 import { MarkedTextRenderer } from './MarkedTextRenderer';
 import { MentionRenderer } from './MentionRenderer';
 import { OpenGraphRenderer } from './OpenGraphRenderer';
-import { Poll } from '@/richText/view/polls/Poll';
 import { VideoPreviewRenderer } from './VideoPreviewRenderer';
 import { VideoPreviewRendererWithBottomSheet } from './VideoPreviewRendererWithBottomSheet';
 

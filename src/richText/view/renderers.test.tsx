@@ -2,9 +2,9 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import * as Clipboard from 'expo-clipboard';
 import type { ReactElement } from 'react';
-import { ThemeProvider } from 'styled-components/native';
 
 import { lightTheme as theme } from '@/components/theme/theme';
+import { ThemeProvider } from '@/components/theme/useTheme';
 import { scale } from '@/components/typography/scale';
 import type { TrixAttachment } from '@/data/richText/records';
 

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 
-import type { WebViewHandle, WebViewNavigation } from '@/device/webView/types';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
+import type { WebViewHandle, WebViewNavigation } from '@/device/webView/types';
 import { YOUTUBE_DOMAIN } from '@/richText/document/videoSites';
 
 /**

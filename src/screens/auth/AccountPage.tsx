@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/buttons/Spinner';
+import { webScheme } from '@/config/addresses/webOrigin';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 import { useIsOwnPage } from '@/screens/shared/webPage/useIsOwnPage';
-import { webScheme } from '@/config/addresses/webOrigin';
 
 type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
   ref?: Ref<WebViewHandle>;

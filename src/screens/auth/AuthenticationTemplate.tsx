@@ -1,9 +1,7 @@
 import { HeaderBackButton } from '@react-navigation/elements';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import styled, { useTheme } from 'styled-components/native';
 
-import { appConfig } from '@/config/appConfig';
 import {
   RoundedButton,
   RoundedButtonSizes,
@@ -11,6 +9,8 @@ import {
 } from '@/components/buttons/RoundedButton';
 import { Input } from '@/components/inputs/Input';
 import { VStack } from '@/components/stacks/VStack';
+import { useTheme } from '@/components/theme/useTheme';
+import { appConfig } from '@/config/appConfig';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { t } from '@/i18n/translate';
 
@@ -45,15 +45,15 @@ export function AuthenticationTemplate(props: AuthenticationTemplateProps) {
   return (
     <SafeAreaView style={{ flex: 1, backgroundColor: background.primary }}>
       <DismissKeyboard>
-        <Container>
+        <View style={styles.page}>
           <VStack spacing={24} style={{ flexGrow: 1, paddingTop: isLowWindow ? lowTop : 74 }}>
             <TopAuthenticationSection {...getTopTexts(props, Boolean(canRegister))} />
             {shouldSeeLoginContent && <LoginContent {...props} />}
           </VStack>
-          <Footer>
+          <View style={styles.footer}>
             {!shouldSeeLoginContent && canRegister && <WelcomeContent {...props} />}
             <TermsAndPrivacyDisclaimer {...getLegalLinks()} />
-          </Footer>
+          </View>
           {hasBackControl && (
             <View style={{ position: 'absolute', top: 8, left: 8 }}>
               <HeaderBackButton
@@ -63,7 +63,7 @@ export function AuthenticationTemplate(props: AuthenticationTemplateProps) {
               />
             </View>
           )}
-        </Container>
+        </View>
       </DismissKeyboard>
     </SafeAreaView>
   );
@@ -160,13 +160,7 @@ function WelcomeContent({ onPressLogin, onPressSignup }: AuthenticationTemplateP
 /** On a tablet a field from edge to edge is hard to take in. */
 const column = { width: '100%', maxWidth: 480, alignSelf: 'center' } as const;
 
-const Container = styled.View`
-  flex-grow: 1;
-  padding: 10px 20px 0;
-`;
-
-const Footer = styled.View`
-  align-items: center;
-  padding-top: 24px;
-  padding-bottom: 12px;
-`;
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, paddingTop: 10, paddingHorizontal: 20 },
+  footer: { alignItems: 'center', paddingTop: 24, paddingBottom: 12 },
+});

@@ -1,7 +1,7 @@
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Cursor } from 'react-native-confirmation-code-field';
-import { useTheme } from 'styled-components/native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
 import { scale } from '@/components/typography/scale';
 

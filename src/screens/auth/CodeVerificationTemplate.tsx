@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from 'styled-components/native';
 
 import { Button, ButtonVariants } from '@/components/buttons/Button';
 import { Spinner } from '@/components/buttons/Spinner';
+import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 
 import { CodeInput } from './CodeInput';

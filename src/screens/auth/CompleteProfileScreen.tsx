@@ -1,9 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 
+import { webScheme } from '@/config/addresses/webOrigin';
 import { appConfig } from '@/config/appConfig';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { fillEmailOnLoad, hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
-import { webScheme } from '@/config/addresses/webOrigin';
 
 import { AccountPage } from './AccountPage';
 import type { AuthNavigation, AuthRoutes } from './authRoutes';

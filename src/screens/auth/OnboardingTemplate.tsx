@@ -2,18 +2,18 @@ import { BlurView } from 'expo-blur';
 import type { Ref } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from 'styled-components/native';
 
 import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { RoundDot } from '@/components/images/RoundDot';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
+import type { OnboardingSettings } from '@/data/session/onboardingRecords';
 import { t } from '@/i18n/translate';
 
 import { Carousel, type CarouselHandle } from './Carousel';
 import { getOnboardingPages } from './onboardingPages';
-import type { OnboardingSettings } from '@/data/session/onboardingRecords';
 
 type OnboardingTemplateProps = {
   carouselRef: Ref<CarouselHandle>;

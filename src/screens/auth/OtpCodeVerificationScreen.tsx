@@ -1,19 +1,16 @@
 import { HeaderBackButton } from '@react-navigation/elements';
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
-import { useTheme } from 'styled-components/native';
+import { useLayoutEffect, useState } from 'react';
 
+import { handleApiError } from '@/api/handleApiError';
+import { useTheme } from '@/components/theme/useTheme';
+import { useGetApiKey, useSendOtpMutation } from '@/data/session/signIn';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 import { t } from '@/i18n/translate';
-import { loadSignedInApp } from '@/navigation/loadSignedInApp';
-import { loadPart } from '@/utils/loadPart';
-import { handleApiError } from '@/api/handleApiError';
 
 import type { AuthNavigation, AuthRoutes } from './authRoutes';
 import { CodeVerificationTemplate } from './CodeVerificationTemplate';
 import { DismissKeyboard } from './DismissKeyboard';
-import { useGetApiKey } from '@/data/session/signIn';
-import { useSendOtpMutation } from '@/data/session/signIn';
 
 /** Takes the e-mailed code. The session that follows replaces the whole signed-out stack. */
 export function OtpCodeVerificationScreen() {
@@ -24,9 +21,6 @@ export function OtpCodeVerificationScreen() {
   const { sendOtpToken } = useSendOtpMutation();
   const [isLoading, setIsLoading] = useState(false);
   useFocusEffect(panWindowOverKeyboard);
-
-  // While the member looks for the e-mail there is time for what comes after the code.
-  useEffect(() => void loadPart(loadSignedInApp), []);
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -2,16 +2,16 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
+import { webScheme } from '@/config/addresses/webOrigin';
+import { useSendOtpMutation } from '@/data/session/signIn';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import type { WebViewHandle } from '@/device/webView/types';
 import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
-import { webScheme } from '@/config/addresses/webOrigin';
 
 import { AccountPage } from './AccountPage';
 import type { AuthNavigation } from './authRoutes';
 import { readSignupMessage } from './signupMessage';
-import { useSendOtpMutation } from '@/data/session/signIn';
 
 /** The registration page; a new account gets its first one-time code at once. */
 export function SignupScreen() {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { openLink } from '@/device/linkOpener/linkOpener';
 import { t } from '@/i18n/translate';

@@ -1,10 +1,17 @@
-import { Image, useColorScheme, useWindowDimensions, type ViewProps } from 'react-native';
-import styled, { useTheme } from 'styled-components/native';
+import {
+  Image,
+  StyleSheet,
+  useColorScheme,
+  useWindowDimensions,
+  View,
+  type ViewProps,
+} from 'react-native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
-import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { getCommunityLogoSource } from '@/data/session/communityLogo';
+import { useBrandedApp } from '@/data/session/useBrandedApp';
 
 import { FadeInDown } from './FadeInDown';
 import { useIsLowWindow } from './useIsLowWindow';
@@ -17,13 +24,14 @@ type TopAuthenticationSectionProps = ViewProps & { title: string; description: s
 export function TopAuthenticationSection({
   title,
   description,
+  style,
   ...viewProps
 }: TopAuthenticationSectionProps) {
   const { labels } = useTheme();
   const isLowWindow = useIsLowWindow();
   const isNarrowWindow = useWindowDimensions().width < 360;
   return (
-    <Wrapper {...viewProps}>
+    <View {...viewProps} style={[styles.section, style]}>
       {!isLowWindow && <Logo />}
       <FadeInDown style={{ marginTop: isLowWindow ? 8 : 24 }}>
         <Title
@@ -40,7 +48,7 @@ export function TopAuthenticationSection({
       <FadeInDown style={{ marginTop: 8 }}>
         <Display color={labels.tertiary}>{description}</Display>
       </FadeInDown>
-    </Wrapper>
+    </View>
   );
 }
 
@@ -51,18 +59,12 @@ function Logo() {
   const icon = getCommunityLogoSource(null, isDark, brandedAppConfig, isBrandedApp);
   return (
     <FadeInDown style={{ marginTop: 64 }}>
-      <Picture source={icon ?? require('../../../assets/logo.png')} />
+      <Image source={icon ?? require('../../../assets/logo.png')} style={styles.logo} />
     </FadeInDown>
   );
 }
 
-const Wrapper = styled.View`
-  align-items: center;
-  padding-horizontal: 20px;
-`;
-
-const Picture = styled(Image)`
-  width: 63px;
-  height: 63px;
-  border-radius: 31.5px;
-`;
+const styles = StyleSheet.create({
+  section: { alignItems: 'center', paddingHorizontal: 20 },
+  logo: { width: 63, height: 63, borderRadius: 31.5 },
+});

@@ -5,8 +5,8 @@ import { act } from '@testing-library/react-native';
 import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
-import { appConfig } from '@/config/appConfig';
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
+import { appConfig } from '@/config/appConfig';
 import type { WebViewProps } from '@/device/webView/types';
 
 import type { AuthRoutes } from './authRoutes';

@@ -1,6 +1,6 @@
+import { webScheme } from '@/config/addresses/webOrigin';
 import { appConfig } from '@/config/appConfig';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
-import { webScheme } from '@/config/addresses/webOrigin';
 
 export const termsLink = `${webScheme}${buildSettings.loginHost}/terms`;
 export const privacyLink = `${webScheme}${buildSettings.loginHost}/privacy`;

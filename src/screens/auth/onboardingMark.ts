@@ -1,5 +1,4 @@
 import { getStorageData, setStorageData } from '@/api/storage';
-
 import type { OnboardingSettings } from '@/data/session/onboardingRecords';
 
 export type { OnboardingSettings };

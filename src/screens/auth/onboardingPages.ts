@@ -1,5 +1,4 @@
 import { getInlineAttachmentData } from '@/data/session/getInlineAttachmentData';
-
 import type { OnboardingPage, OnboardingSettings } from '@/data/session/onboardingRecords';
 
 const orderOf = ({ content }: OnboardingPage) => content?.meta?.order ?? 0;

@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isBrandedApp } from '@/config/brandedApp';
+import { useGetOnboarding } from '@/data/session/queries';
 
 import type { AuthNavigation, SplashProps } from './authRoutes';
 import { isOnboardingDue } from './onboardingMark';
-import { useGetOnboarding } from '@/data/session/queries';
 
 /** The carousel gets this long to slide over the screen before anything is drawn beneath it. */
 const CAROUSEL_ENTRY_MS = 1000;

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { handleApiError } from '@/api/handleApiError';
 import { setStorageData } from '@/api/storage';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
+import { useSendOtpMutation } from '@/data/session/signIn';
 import { playHaptic } from '@/device/haptics/haptics';
 import { t } from '@/i18n/translate';
-import { handleApiError } from '@/api/handleApiError';
 
 import type { AuthNavigation } from './authRoutes';
-import { useSendOtpMutation } from '@/data/session/signIn';
 
 /** Sends the code and goes on to the screen that the server's answer asks for. */
 export function useRequestCode() {

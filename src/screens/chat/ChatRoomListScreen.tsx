@@ -1,11 +1,11 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { useChatRoomListWebsocket } from '@/data/chat/useChatRoomListWebsocket';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { AppNavigation } from '@/routes/routes';
 
 import { ChatRoomListTemplate } from './roomList/ChatRoomListTemplate';
-import { useChatRoomListWebsocket } from '@/data/chat/useChatRoomListWebsocket';
 
 /** The member's chats with other members. */
 export function ChatRoomListScreen() {

@@ -3,11 +3,11 @@ import { useRef, useState } from 'react';
 
 import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
 import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
-import { t } from '@/i18n/translate';
-
-import { CommunitySwitcherBottomSheet } from '@/screens/shared/header/CommunitySwitcherBottomSheet';
-import { FallbackMessage } from './FallbackMessage';
 import { useLogout } from '@/data/session/useLogout';
+import { t } from '@/i18n/translate';
+import { CommunitySwitcherBottomSheet } from '@/screens/shared/header/CommunitySwitcherBottomSheet';
+
+import { FallbackMessage } from './FallbackMessage';
 
 /** For somebody who is no longer a member of the current community. */
 export function CommunityNotAvailableScreen() {

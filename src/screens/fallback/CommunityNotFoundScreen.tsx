@@ -1,8 +1,8 @@
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { t } from '@/i18n/translate';
-
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
+
 import { FallbackMessage } from './FallbackMessage';
 
 /** Where a link ends whose content can't be loaded. */

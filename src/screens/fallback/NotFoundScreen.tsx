@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
-import { appConfig } from '@/config/appConfig';
 import { Container } from '@/components/containers/Container';
 import { Display } from '@/components/typography/Display';
+import { appConfig } from '@/config/appConfig';
+import { openOutside } from '@/data/links/openOutside';
 import { canOpenLink } from '@/device/linkOpener/linkOpener';
 import { t } from '@/i18n/translate';
-
-import { openOutside } from '@/data/links/openOutside';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';

@@ -1,8 +1,8 @@
 import { RoundedButton } from '@/components/buttons/RoundedButton';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { t } from '@/i18n/translate';
-
 import type { ScreenProps } from '@/routes/routes';
+
 import { FallbackMessage } from './FallbackMessage';
 
 export function ProfileNotCreatedScreen({ navigation }: ScreenProps<'ProfileNotCreatedScreen'>) {

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { clearStorage, getStorageData, setStorageData } from '@/api/storage';
-import { appConfig } from '@/config/appConfig';
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
+import { appConfig } from '@/config/appConfig';
+import { openOutside } from '@/data/links/openOutside';
 import { reloadApp } from '@/device/updates/updates';
 
-import { openOutside } from '@/data/links/openOutside';
 import { CommunityNotAvailableScreen } from './CommunityNotAvailableScreen';
 import { NotFoundScreen } from './NotFoundScreen';
 
@@ -20,6 +20,7 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 jest.mock('@/data/session/deviceRegistration', () => ({
+  DEVICE_SERVER_ID_KEY: 'device-server-id',
   useLogoutRegisteredDeviceApi: () => ({ logoutRegisteredDevice: mockLogoutDevice }),
 }));
 jest.mock('@/screens/shared/header/CommunitySwitcherBottomSheet', () => ({

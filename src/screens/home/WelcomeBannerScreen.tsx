@@ -1,14 +1,13 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
+import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { useTheme } from '@/components/theme/useTheme';
+import { Title } from '@/components/typography/Title';
+import { useOpenUrl } from '@/data/links/useOpenUrl';
+import type { SpaceWelcomeBanner } from '@/data/spaces/lockScreenRecords';
 import { renderLegacyTrixContent } from '@/richText/view/renderLegacyBody';
 import { renderTipTapBody } from '@/richText/view/renderTipTapBody';
-import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
-import { Title } from '@/components/typography/Title';
-import type { SpaceWelcomeBanner } from '@/data/spaces/lockScreenRecords';
-import { useOpenUrl } from '@/data/links/useOpenUrl';
-
 import type { ScreenProps } from '@/routes/routes';
 
 /** The full text of a space's welcome banner. */

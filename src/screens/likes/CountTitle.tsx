@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { VStack } from '@/components/stacks/VStack';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { useTitleWidth } from '@/screens/shared/header/useTitleWidth';
 

@@ -1,16 +1,16 @@
 import { useLayoutEffect } from 'react';
-import { useTheme } from 'styled-components/native';
 
 import { HeartIcon } from '@/components/icons/HeartIcon';
 import { PeopleIcon } from '@/components/icons/PeopleIcon';
 import { ReactionListTemplate } from '@/components/lists/ReactionListTemplate';
 import { Skeleton } from '@/components/skeleton/Skeleton';
 import { VStack } from '@/components/stacks/VStack';
+import { useTheme } from '@/components/theme/useTheme';
+import { useMemberListApi } from '@/data/members/queries';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 
 import { CountTitle } from './CountTitle';
-import { useMemberListApi } from '@/data/members/queries';
 
 /** Who liked a post or a comment, or who attends an event. */
 export function LikedByScreen({ navigation, route }: ScreenProps<'LikedByScreen'>) {

@@ -3,11 +3,11 @@ import { useLayoutEffect } from 'react';
 import { ReactionListTemplate } from '@/components/lists/ReactionListTemplate';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { Display } from '@/components/typography/Display';
+import { useGetPollResponseVotes } from '@/data/polls/queries';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 
 import { CountTitle } from './CountTitle';
-import { useGetPollResponseVotes } from '@/data/polls/queries';
 
 /** Who voted for one option of a poll. */
 export function VotedByScreen({ navigation, route }: ScreenProps<'VotedByScreen'>) {

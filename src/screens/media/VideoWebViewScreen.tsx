@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { WebViewVideo } from '@/richText/view/WebViewVideo';
-
 import type { ScreenProps } from '@/routes/routes';
 
 /** One video, such as the recording of an event. */

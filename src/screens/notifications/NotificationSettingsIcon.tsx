@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { SettingGearIcon } from '@/components/icons/SettingGearIcon';
+import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
-
 import type { AppNavigation } from '@/routes/routes';
 
 export function NotificationSettingsIcon() {

@@ -3,11 +3,10 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { ReadAllIcon } from '@/components/icons/ReadAllIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import type { Theme } from '@/components/theme/theme';
+import { useReadAllNotifications } from '@/data/notifications/mutations';
+import { useGetNewNotificationsCount } from '@/data/notifications/queries';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
-
-import { useGetNewNotificationsCount } from '@/data/notifications/queries';
-import { useReadAllNotifications } from '@/data/notifications/mutations';
 
 export function ReadAllNotificationsIcon({ theme: { labels } }: { theme: Theme }) {
   const haptics = useHaptics();

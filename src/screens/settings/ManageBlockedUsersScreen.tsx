@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Button } from '@/components/buttons/Button';
 import { Container } from '@/components/containers/Container';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { type BlockedUser, useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { t } from '@/i18n/translate';

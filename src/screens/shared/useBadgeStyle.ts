@@ -1,7 +1,7 @@
 import { useColorScheme } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { getTextColorBasedOnBackground } from '@/components/avatars/getTextColorBasedOnBackground';
+import { useTheme } from '@/components/theme/useTheme';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 
 export function useBadgeStyle() {

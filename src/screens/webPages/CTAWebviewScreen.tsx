@@ -1,7 +1,8 @@
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
-import { PlainPage } from '@/screens/shared/webPage/PlainPage';
 import { postToApp } from '@/screens/shared/webPage/pageScripts';
+import { PlainPage } from '@/screens/shared/webPage/PlainPage';
+
 import { useRefreshCurrentSpace } from './useRefreshCurrentSpace';
 
 /** The outside page behind a space's call-to-action button. */

@@ -1,12 +1,11 @@
 import { HeaderBackButton } from '@react-navigation/elements';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from 'styled-components/native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import { useTheme } from '@/components/theme/useTheme';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { onPageLoad } from '@/device/webView/onPageLoad';
-
 import type { ScreenProps } from '@/routes/routes';
 import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
 import { getCommunityPageUrl } from '@/screens/shared/webPage/communityPage';

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import apiClient from '@/api/query/apiClient';
 import { useCommunityContext } from '@/data/session/CommunityContext';
-
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
 import { PlainPage } from '@/screens/shared/webPage/PlainPage';
+
 import { useRefreshCurrentSpace } from './useRefreshCurrentSpace';
 
 /** How long the thank-you page stays before the screen closes. */

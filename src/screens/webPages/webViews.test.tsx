@@ -5,11 +5,11 @@ import type { ComponentType } from 'react';
 
 import apiClient from '@/api/query/apiClient';
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
-import type { WebViewProps } from '@/device/webView/types';
 import type { Post } from '@/data/posts/records';
-
+import type { WebViewProps } from '@/device/webView/types';
 import { navigationRef } from '@/routes/navigationRef';
 import type { RootRoutes } from '@/routes/routes';
+
 import { CompleteProfileInAppScreen } from './CompleteProfileInAppScreen';
 import { CTAWebviewScreen } from './CTAWebviewScreen';
 import { LiveStreamWebViewScreen } from './LiveStreamWebViewScreen';

@@ -1,5 +1,5 @@
-import type { Translation } from '../types';
 import type { chat as english } from '../en/chat';
+import type { Translation } from '../types';
 
 /** The one text that only this table holds. */
 type AssignModerator = { chatRoom: { leaveChatOptions: { assignModerator: string } } };

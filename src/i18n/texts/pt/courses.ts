@@ -1,5 +1,5 @@
-import type { Translation } from '../types';
 import type { courses as english } from '../en/courses';
+import type { Translation } from '../types';
 
 export const courses: Translation<typeof english> = {
   course: {

@@ -1,5 +1,5 @@
-import type { Translation } from '../types';
 import type { events as english } from '../en/events';
+import type { Translation } from '../types';
 
 export const events: Translation<typeof english> = {
   events: {

@@ -1,5 +1,5 @@
-import type { Translation } from '../types';
 import type { general as english } from '../en/general';
+import type { Translation } from '../types';
 
 export const general: Translation<typeof english> = {
   common: {

@@ -1,5 +1,5 @@
-import type { Translation } from '../types';
 import type { media as english } from '../en/media';
+import type { Translation } from '../types';
 
 export const media: Translation<typeof english> = {
   audio: {

@@ -1,5 +1,5 @@
-import type { Translation } from '../types';
 import type { members as english } from '../en/members';
+import type { Translation } from '../types';
 
 export const members: Translation<typeof english> = {
   account: {

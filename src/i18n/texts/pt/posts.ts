@@ -1,5 +1,5 @@
-import type { Translation } from '../types';
 import type { posts as english } from '../en/posts';
+import type { Translation } from '../types';
 
 export const posts: Translation<typeof english> = {
   feed: {

@@ -1,5 +1,5 @@
-import type { Translation } from '../types';
 import type { search as english } from '../en/search';
+import type { Translation } from '../types';
 
 export const search: Translation<typeof english> = {
   search: {

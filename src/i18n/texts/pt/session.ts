@@ -1,5 +1,5 @@
-import type { Translation } from '../types';
 import type { session as english } from '../en/session';
+import type { Translation } from '../types';
 
 export const session: Translation<typeof english> = {
   authentication: {

@@ -1,5 +1,5 @@
-import type { Translation } from '../types';
 import type { spaces as english } from '../en/spaces';
+import type { Translation } from '../types';
 
 export const spaces: Translation<typeof english> = {
   spaces: {

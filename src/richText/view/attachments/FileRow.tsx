@@ -1,5 +1,4 @@
 import type { Attachment } from '@/data/richText/records';
-
 import { AudioRenderer } from '@/richText/view/AudioRenderer';
 import { FileBlockRenderer } from '@/richText/view/FileBlockRenderer';
 

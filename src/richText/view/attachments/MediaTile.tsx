@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { Attachment } from '@/data/richText/records';
-
 import { ImageRenderer } from '@/richText/view/ImageRenderer';
 import { VideoPreviewRendererWithBottomSheet } from '@/richText/view/VideoPreviewRendererWithBottomSheet';
 

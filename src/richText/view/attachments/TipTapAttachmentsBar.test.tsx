@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { ThemeProvider } from 'styled-components/native';
 
 import { lightTheme } from '@/components/theme/theme';
+import { ThemeProvider } from '@/components/theme/useTheme';
 import type { Attachment } from '@/data/richText/records';
 
 import { TipTapAttachmentsBar } from './TipTapAttachmentsBar';

@@ -3,8 +3,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Display } from '@/components/typography/Display';
-import type { MediaEntry } from '@/routes/routes';
 import type { Attachment } from '@/data/richText/records';
+import type { MediaEntry } from '@/routes/routes';
 
 import { FileRow } from './FileRow';
 import { MediaTile } from './MediaTile';

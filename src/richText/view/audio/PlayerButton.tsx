@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { PauseIcon } from '@/components/icons/PauseIcon';
 import { PlayIcon } from '@/components/icons/PlayIcon';
+import { useTheme } from '@/components/theme/useTheme';
 import { scale } from '@/components/typography/scale';
 
 const ICON_SIZE = 16;

@@ -1,7 +1,8 @@
 import PlatformSlider from '@react-native-community/slider';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTheme } from 'styled-components/native';
+
+import { useTheme } from '@/components/theme/useTheme';
 
 type SliderProps = {
   value: number;

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
 import { LazyImage } from '@/components/images/LazyImage';
-import { scale } from '@/components/typography/scale';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { scale } from '@/components/typography/scale';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 
 type EmbedLinkProps = {

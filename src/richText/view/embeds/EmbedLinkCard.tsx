@@ -1,7 +1,7 @@
 import { useQuery } from '@/api/query/useQuery';
 import { parseDomain } from '@/config/addresses/parseDomain';
-
 import { readAttribute, type TagProps } from '@/richText/view/tagProps';
+
 import { EmbedLink } from './EmbedLink';
 import { fetchLinkPreview } from './fetchLinkPreview';
 

@@ -4,9 +4,9 @@ import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import type { WebViewHandle } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
-
 import type { TagProps } from '@/richText/view/tagProps';
 import { usePlayerLinks } from '@/richText/view/usePlayerLinks';
+
 import { embedPageScript, styleFrameScript } from './embedPageScripts';
 import { EmbedRendererSkeleton } from './EmbedRendererSkeleton';
 import {

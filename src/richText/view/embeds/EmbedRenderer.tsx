@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
 import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
-
 import { readAttribute, type TagProps } from '@/richText/view/tagProps';
+
 import { EmbedLinkCard } from './EmbedLinkCard';
 import { EmbedPage } from './EmbedPage';
 

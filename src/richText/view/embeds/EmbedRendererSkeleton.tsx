@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { Skeleton } from '@/components/skeleton/Skeleton';
+import { useTheme } from '@/components/theme/useTheme';
 
 /** Covers a video until its page has loaded. */
 export function EmbedRendererSkeleton({ height, width }: { height: number; width: number }) {

@@ -1,5 +1,4 @@
 import { YOUTUBE_SHORT_LINK_DOMAIN } from '@/richText/document/videoSites';
-
 import { readAttribute, type TagProps } from '@/richText/view/tagProps';
 
 type Attributes = TagProps['tnode']['attributes'];

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
+import { usePollsApi } from '@/data/polls/usePollsApi';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-
 import { readAttribute, type TagProps } from '@/richText/view/tagProps';
+
 import { PollCard } from './PollCard';
 import { PollsSkeleton } from './PollsSkeleton';
-import { usePollsApi } from '@/data/polls/usePollsApi';
 
 const UNDO_WINDOW_MS = 15_000;
 

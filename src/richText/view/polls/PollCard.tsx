@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
+import type { PollData } from '@/data/polls/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
 import { t } from '@/i18n/translate';
 
 import { PollDropdown } from './PollDropdown';
 import { PollItem } from './PollItem';
-import type { PollData } from '@/data/polls/records';
 
 type PollCardProps = {
   /** Absent when it could not be loaded. */

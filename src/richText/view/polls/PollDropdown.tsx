@@ -3,10 +3,9 @@ import { StyleSheet } from 'react-native';
 
 import { ThreeDotsIcon } from '@/components/icons/ThreeDotsIcon';
 import { DropdownMenu, DropdownMenuItem, DropdownMenuSub } from '@/components/menus/DropdownMenu';
+import type { PollData, PollResult } from '@/data/polls/records';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
-
-import type { PollData, PollResult } from '@/data/polls/records';
 
 type PollDropdownProps = { poll: PollData; pollResults: PollResult[] };
 

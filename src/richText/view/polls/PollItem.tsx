@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { convertPercentageString } from '@/components/progress/percentage';
 import { useProgressBarAnimation } from '@/components/progress/useProgressBarAnimation';
 import { useHaptics } from '@/components/sheets/useHaptics';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
 type PollItemProps = {

@@ -1,21 +1,14 @@
-import styled from 'styled-components/native';
+import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '@/components/skeleton/Skeleton';
-
-export const Wrapper = styled.View`
-  width: 100%;
-  margin-top: 16px;
-  padding: 16px;
-  gap: 16px;
-  border: 1px solid ${({ theme }) => theme.border.primary};
-  border-radius: 8px;
-`;
+import { useTheme } from '@/components/theme/useTheme';
 
 const OPTION_ROWS = ['first', 'second', 'third'];
 
 export function PollsSkeleton() {
+  const { border } = useTheme();
   return (
-    <Wrapper testID="polls-skeleton">
+    <View testID="polls-skeleton" style={[styles.frame, { borderColor: border.primary }]}>
       <Skeleton.Row width="50%" height={24} shouldAddMargin={false} />
       {OPTION_ROWS.map((row) => (
         <Skeleton.Row
@@ -26,6 +19,10 @@ export function PollsSkeleton() {
           shouldAddMargin={false}
         />
       ))}
-    </Wrapper>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', marginTop: 16, padding: 16, gap: 16, borderWidth: 1, borderRadius: 8 },
+});

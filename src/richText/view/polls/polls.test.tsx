@@ -4,11 +4,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
+import type { PollData } from '@/data/polls/records';
 import { showToast } from '@/device/toast/showToast';
 
 import { Poll } from './Poll';
 import { PollCard } from './PollCard';
-import type { PollData } from '@/data/polls/records';
 
 jest.mock('./PollDropdown', () => ({ PollDropdown: () => null }));
 jest.mock('@/api/fetchRequest');

@@ -1,4 +1,5 @@
 import script from 'video.js/dist/video.min.js' with { type: 'text' };
+
 import styles from 'video.js/dist/video-js.min.css' with { type: 'text' };
 
 /** Plays streams in a web page. Large: import this file only when such a video is shown. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
 import { t } from '@/i18n/translate';

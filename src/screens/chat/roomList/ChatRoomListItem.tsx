@@ -1,18 +1,17 @@
 import { StyleSheet, useColorScheme, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { FacePile } from '@/components/avatars/FacePile';
 import { Pressable } from '@/components/buttons/Pressable';
 import { MuteIcon } from '@/components/icons/MuteIcon';
 import { PinIcon } from '@/components/icons/PinIcon';
 import { RoundDot } from '@/components/images/RoundDot';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
+import type { ChatRoom } from '@/data/chat/records';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { getChatRoomMessageTime } from '@/i18n/dates';
-
-import type { ChatRoom } from '@/data/chat/records';
 
 type ChatRoomListItemProps = { chatRoom: ChatRoom; onPress: (chatRoom: ChatRoom) => void };
 

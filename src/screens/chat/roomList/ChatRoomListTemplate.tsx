@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from 'styled-components/native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { NewMessageIcon } from '@/components/icons/NewMessageIcon';
 import { List } from '@/components/lists/List';
+import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
+import type { ChatRoom } from '@/data/chat/records';
 import { t } from '@/i18n/translate';
 
-import type { ChatRoom } from '@/data/chat/records';
 import { ChatRoomEmptyList } from './ChatRoomEmptyList';
 import { ChatRoomListItem } from './ChatRoomListItem';
 import { ChatRoomListSkeleton } from './ChatRoomListSkeleton';

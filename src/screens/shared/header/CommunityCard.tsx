@@ -1,11 +1,10 @@
 import { StyleSheet, useColorScheme, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { NumberLessBadge } from '@/components/avatars/NumberLessBadge';
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Pressable } from '@/components/buttons/Pressable';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-
 import { useGetCommunitySwitcherBadgeApi } from '@/data/notifications/badges';
 
 type CommunityCardProps = {

@@ -2,18 +2,18 @@ import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet
 import type { RefObject } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from 'styled-components/native';
 
-import type { Community } from '@/data/session/records';
 import { Pressable } from '@/components/buttons/Pressable';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
+import { getCommunityLogoSource } from '@/data/session/communityLogo';
+import type { Community } from '@/data/session/records';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { t } from '@/i18n/translate';
 
 import { CommunityCard } from './CommunityCard';
-import { getCommunityLogoSource } from '@/data/session/communityLogo';
 
 type CommunitySwitcherProps = { bottomSheetRef: RefObject<BottomSheetModal | null> };
 

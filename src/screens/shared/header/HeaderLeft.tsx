@@ -1,10 +1,11 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { ChevronDown } from '@/components/icons/ChevronDown';
+import { useTheme } from '@/components/theme/useTheme';
+import { getCommunityLogoSource } from '@/data/session/communityLogo';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { t } from '@/i18n/translate';
@@ -12,7 +13,6 @@ import { t } from '@/i18n/translate';
 import { CommunityIcon } from './CommunityIcon';
 import { CommunityLogo } from './CommunityLogo';
 import { CommunitySwitcherBottomSheet } from './CommunitySwitcherBottomSheet';
-import { getCommunityLogoSource } from '@/data/session/communityLogo';
 
 type HeaderLeftProps = {
   /** A wide logo in place of the round icon. */

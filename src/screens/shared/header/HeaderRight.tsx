@@ -4,7 +4,6 @@ import { View } from 'react-native';
 
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-
 import type { AppNavigation } from '@/routes/routes';
 
 /** Shows the signed-in member, whose own profile it opens. */

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
-
-import type { CommunityMemberTag } from '@/data/session/records';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { CheckIcon } from '@/components/icons/CheckIcon';
 import { SpaceEmoji } from '@/components/images/SpaceEmoji';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import type { CommunityMemberTag } from '@/data/session/records';
 
 type MemberTagRowProps = {
   tag: CommunityMemberTag;

@@ -3,14 +3,14 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { CommunityMemberTag } from '@/data/session/records';
-import { t } from '@/i18n/translate';
-
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { Title } from '@/components/typography/Title';
-import { MemberTagRow } from './MemberTagRow';
 import { useGetMemberTags } from '@/data/members/queries';
+import type { CommunityMemberTag } from '@/data/session/records';
+import { t } from '@/i18n/translate';
+
+import { MemberTagRow } from './MemberTagRow';
 
 type MemberTagsBottomSheetProps = {
   bottomSheetRef: RefObject<BottomSheetModal | null>;

@@ -1,9 +1,9 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 
+import { useHaptics } from '@/components/sheets/useHaptics';
 import type { CommunityMemberTag } from '@/data/session/records';
 
-import { useHaptics } from '@/components/sheets/useHaptics';
 import { MemberTagsBottomSheet } from './MemberTagsBottomSheet';
 import { toggleTag } from './toggleTag';
 

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import type { CommunityMemberTag } from '@/data/session/records';
+import { useGetMemberTags } from '@/data/members/queries';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import type { CommunityMemberTag } from '@/data/session/records';
 
 import {
   MemberTagsBottomSheetProvider,
   useMemberTagsBottomSheet,
 } from './MemberTagsBottomSheetProvider';
-import { useGetMemberTags } from '@/data/members/queries';
 
 const mockPresent = jest.fn();
 const mockPages = [

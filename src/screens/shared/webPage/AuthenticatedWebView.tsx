@@ -7,8 +7,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Spinner } from '@/components/buttons/Spinner';
 import type { WebViewMessageEvent, WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
-
 import type { AppNavigation } from '@/routes/routes';
+
 import { endWebSession } from './cookieHandoff';
 import { readPageMessage } from './pageMessage';
 import { useCookieHandoff } from './useCookieHandoff';

@@ -1,6 +1,6 @@
-import { appConfig } from '@/config/appConfig';
 import { getWebHost } from '@/config/addresses/webHost';
 import { webScheme } from '@/config/addresses/webOrigin';
+import { appConfig } from '@/config/appConfig';
 
 /**
  * Address of a page of a community's web site; `host` is a community's `host` or `root_url`.

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { getBaseConfig } from '@/api/fetchRequest';
-import { isTrustedUrl } from '@/data/session/trustedHosts';
 import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
+import { isTrustedUrl } from '@/data/session/trustedHosts';
 
 import { flagsScript, getHandoffScript, getWebSessionUrl } from './cookieHandoff';
 

@@ -1,8 +1,8 @@
-import { isTrustedUrl } from '@/data/session/trustedHosts';
+import { getWebHost, isHostWithin } from '@/config/addresses/webHost';
 import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
+import { isTrustedUrl } from '@/data/session/trustedHosts';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { isFromSource } from '@/device/webView/isFromSource';
-import { getWebHost, isHostWithin } from '@/config/addresses/webHost';
 
 /**
  * Tells which pages may speak for the one at `url`: any site may load in a web view, and post. The

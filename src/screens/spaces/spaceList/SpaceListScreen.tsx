@@ -2,23 +2,22 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useTheme } from 'styled-components/native';
 
-import { useGetSpacesApi } from '@/data/spaces/queries';
-import { useGetUnreadSpaceNotifications } from '@/data/spaces/queries';
 import { List } from '@/components/lists/List';
 import { Skeleton } from '@/components/skeleton/Skeleton';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
 import { useCommunityContext } from '@/data/session/CommunityContext';
-import { useBrandedApp } from '@/data/session/useBrandedApp';
-
-import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
 import { getWideLogoSource } from '@/data/session/communityLogo';
-import { HeaderLeft } from '@/screens/shared/header/HeaderLeft';
-import { HeaderRight } from '@/screens/shared/header/HeaderRight';
+import { useBrandedApp } from '@/data/session/useBrandedApp';
+import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
+import { useGetSpacesApi, useGetUnreadSpaceNotifications } from '@/data/spaces/queries';
 import { navigateTo } from '@/routes/navigateTo';
 import type { AppNavigation } from '@/routes/routes';
+import { HeaderLeft } from '@/screens/shared/header/HeaderLeft';
+import { HeaderRight } from '@/screens/shared/header/HeaderRight';
+
 import { groupSpaces } from './groupSpaces';
 import { SpaceRow } from './SpaceRow';
 

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useTheme } from 'styled-components/native';
 
-import type { Space, SpaceNotificationDetail } from '@/data/spaces/records';
 import { Pressable } from '@/components/buttons/Pressable';
 import { SpaceEmoji } from '@/components/images/SpaceEmoji';
+import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
-
+import type { Space, SpaceNotificationDetail } from '@/data/spaces/records';
 import { useBadgeStyle } from '@/screens/shared/useBadgeStyle';
 
 type SpaceRowProps = { space: Space; unread?: SpaceNotificationDetail; onPress: () => void };

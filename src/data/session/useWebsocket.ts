@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { getChannelIdentifier, type ChannelIdentifier, type SocketFrame } from '@/api/socketFrames';
+import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
+import BaseUrls from '@/config/baseUrls';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { openWebSocket } from '@/device/webSocket/openWebSocket';
-
-import BaseUrls from '@/config/baseUrls';
-import { getChannelIdentifier, type ChannelIdentifier, type SocketFrame } from './socketFrames';
-import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
 
 type Options = {
   channel?: string;

@@ -1,10 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { getRoomIdentifier, readSocketEvent } from '@/api/socketFrames';
+import { getStorageData } from '@/api/storage';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { openWebSocket } from '@/device/webSocket/openWebSocket';
 
-import { getRoomIdentifier, readSocketEvent } from './socketFrames';
-import { getStorageData } from './storage';
 import { useWebsocket } from './useWebsocket';
 
 jest.mock('@/device/webSocket/openWebSocket', () => ({
@@ -13,7 +13,7 @@ jest.mock('@/device/webSocket/openWebSocket', () => ({
 jest.mock('@/data/session/CommunityMemberContext', () => ({
   useCommunityMemberContext: jest.fn(),
 }));
-jest.mock('./storage', () => ({ getStorageData: jest.fn(async () => 'token') }));
+jest.mock('@/api/storage', () => ({ getStorageData: jest.fn(async () => 'token') }));
 
 const open = jest.mocked(openWebSocket);
 const connection = (index: number) => open.mock.results[index]?.value as jest.Mocked<WebSocket>;
