@@ -1,5 +1,5 @@
-import { ENTITY_CHIP_STYLE, MENTION_CHIP_STYLE } from '@/utils/richText/editorChips';
-import { escapeText, writeAttributes } from '@/utils/richText/html';
+import { ENTITY_CHIP_STYLE, MENTION_CHIP_STYLE } from '@/richText/document/editorChips';
+import { escapeText, writeAttributes } from '@/richText/document/html';
 
 import type { EditorHtml } from './editorTypes';
 import { renderIconEntity } from './entityIcons';
