@@ -244,9 +244,10 @@ test('long and deep content takes no time', () => {
   };
   const slow = Object.entries(heavy).filter(([, run]) => {
     run();
-    const start = performance.now();
+    // Work, not time: other tests run beside this one.
+    const start = process.cpuUsage();
     run();
-    return performance.now() - start > 150;
+    return process.cpuUsage(start).user / 1000 > 200;
   });
   expect(slow.map(([name]) => name)).toEqual([]);
 });
