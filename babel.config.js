@@ -1,6 +1,10 @@
 const { readFileSync } = require('node:fs');
 const { dirname } = require('node:path');
 
+const { packPage, pageVersion } = require('./scripts/lib/packPage');
+
+const readText = (file) => (file.endsWith('.html') ? packPage(file) : readFileSync(file, 'utf8'));
+
 /** With `import text from 'package/file' with { type: 'text' }` a file is packed as a string. */
 const textImports = ({ types }) => ({
   visitor: {
@@ -8,7 +12,7 @@ const textImports = ({ types }) => ({
       const { attributes, source, specifiers } = path.node;
       if (!attributes?.some(({ value }) => value.value === 'text')) return;
       const file = require.resolve(source.value, { paths: [dirname(filename)] });
-      const text = types.stringLiteral(readFileSync(file, 'utf8'));
+      const text = types.stringLiteral(readText(file));
       const { name } = specifiers[0].local;
       path.scope.removeBinding(name);
       const [constant] = path.replaceWithMultiple([
@@ -52,7 +56,7 @@ module.exports = {
       },
     ],
   ],
-  plugins: [textImports, lateRequires],
+  plugins: [[textImports, { pageVersion: pageVersion() }], lateRequires],
   // Node loads Jest's modules as scripts, which cannot import others later.
   env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
 };

@@ -1,6 +1,10 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { pageVersion } = require('./scripts/lib/packPage');
+
 const config = getDefaultConfig(__dirname);
+
+config.cacheVersion = `${config.cacheVersion}-${pageVersion()}`;
 
 // Builds come and go there; a watched folder that disappears stops the development server.
 config.resolver.blockList = [/\/\.cache\/.*/, /\/shots\/.*/];

@@ -9,6 +9,7 @@ const inputs = [
   'app.config.js',
   'babel.config.js',
   'metro.config.js',
+  'scripts/lib/packPage.js',
   'package-lock.json',
 ];
 

@@ -72,6 +72,7 @@ function Frame({
     reload: () => post({ script: 'location.reload()' }),
     stopLoading: () => post({ script: 'window.stop()' }),
     injectJavaScript: (script) => post({ script }),
+    requestFocus: () => frame.current?.focus(),
     clearCache: () => {},
   }));
 

@@ -8,6 +8,8 @@ export type WebViewHandle = {
   reload: () => void;
   stopLoading: () => void;
   injectJavaScript: (script: string) => void;
+  /** A page can focus its own field, but only the view that is focused raises the keyboard. */
+  requestFocus: () => void;
   /** A private frame of a browser has nothing to clear. */
   clearCache: (includeDiskFiles: boolean) => void;
 };

@@ -2,7 +2,7 @@ import { ENTITY_CHIP_STYLE, MENTION_CHIP_STYLE } from '@/richText/document/edito
 import { escapeText, writeAttributes } from '@/richText/document/html';
 
 import type { EditorHtml } from './editorTypes';
-import { renderIconEntity } from './entityIcons';
+import { renderIconEntity } from './editorPage/entityIcons';
 import { type HtmlNode, isElement, parseHtml, writeHtml } from './htmlTree';
 
 type MentionChip = { name: string; sgid: string; randomMentionKey: string };

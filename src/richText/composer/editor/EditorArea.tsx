@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from 'styled-components/native';
+
+import { WebView } from '@/device/webView/WebView';
+
+import { editorPage } from '../editorPage/editorPage';
+import type { PageMessage } from '../editorPage/messages';
+import { type EditorSelectionMessage, selectionListener } from './selectionListener';
+import type { EditorPageControl } from './usePageCommands';
+
+const MIN_HEIGHT = 52;
+const SELECTION_LISTENER_DELAY_MS = 1000;
+
+export type EditorMessage = PageMessage | EditorSelectionMessage;
+
+type EditorAreaProps = {
+  page: EditorPageControl;
+  placeholder?: string;
+  onMessage: (message: EditorMessage) => void;
+};
+
+/** The editor's page, as high as its text but for a long one, which scrolls. */
+export function EditorArea({ page, placeholder = '', onMessage }: EditorAreaProps) {
+  const { labels, messaging } = useTheme();
+  const insets = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const [textHeight, setTextHeight] = useState(MIN_HEIGHT);
+  const [pageNumber, setPageNumber] = useState(0);
+  const html = useRef('');
+
+  const setLooks = useEffectEvent(() =>
+    page.run('setLooks', {
+      placeholder,
+      colors: { text: labels.primary, placeholder: labels.tertiary, chip: messaging.blue },
+    }),
+  );
+  useEffect(() => setLooks(), [placeholder, labels, messaging, pageNumber]);
+
+  const handleMessage = (message: EditorMessage) => {
+    if (message.type === 'ready') page.pageStarted();
+    if (message.type === 'height') setTextHeight(message.height);
+    if (message.type === 'content') html.current = message.html;
+    onMessage(message);
+  };
+
+  /** The phone ends pages when memory is short. The next one goes on with the same text. */
+  const replacePage = () => {
+    page.pageEnded();
+    page.run('setContent', html.current);
+    setPageNumber((number) => number + 1);
+  };
+
+  const maxHeight = 0.3 * (window.height - insets.top - insets.bottom);
+  return (
+    <Animated.View
+      style={[styles.area, followingText, { height: Math.min(textHeight, maxHeight) }]}
+    >
+      <WebView
+        key={pageNumber}
+        ref={page.webView}
+        source={{ html: editorPage }}
+        originWhitelist={['*']}
+        accessibilityLabel="Text Input"
+        nestedScrollEnabled
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+        style={styles.page}
+        onMessage={({ nativeEvent }) => handleMessage(JSON.parse(nativeEvent.data))}
+        onLoadEnd={() =>
+          setTimeout(() => page.runScript(selectionListener), SELECTION_LISTENER_DELAY_MS)
+        }
+        onRenderProcessGone={replacePage}
+      />
+    </Animated.View>
+  );
+}
+
+const followingText = {
+  transitionProperty: 'height',
+  transitionDuration: 200,
+  transitionTimingFunction: 'ease-in-out',
+} as const;
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  page: { backgroundColor: 'transparent' },
+});

@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { addBreadcrumb } from '@/app/crashReporting';
+import { escapeText } from '@/utils/richText/html';
+
+import {
+  getEntityElementForRichTextInput,
+  getMentionElementForRichTextInput,
+  replaceMentionInHtml,
+} from '../chips';
+import { getMentionIndexModified, removeMentionAtIndexInHtml } from '../editedChips';
+import type { PageMessage } from '../editorPage/messages';
+import type { EditorHtml, EntitySuggestion, MentionSuggestion } from '../editorTypes';
+import { parseHtml } from '../htmlTree';
+import { containsMention, removeHtmlTags } from '../plainText';
+import { followInput, noTrigger, startTrigger } from './mentionTrigger';
+import type { EditorPageControl } from './usePageCommands';
+
+const FOCUS_DELAY_MS = 250;
+
+const createKey = () => String(Math.ceil(Math.random() * 100_000));
+
+type EditorTextOptions = {
+  page: EditorPageControl;
+  onChange: (html: EditorHtml) => void;
+  closeFormatting: () => void;
+};
+
+/** Hands on what is written, and turns "@" and "#" into chips and edited chips back into those. */
+export function useEditorText({ page, onChange, closeFormatting }: EditorTextOptions) {
+  const lastHtml = useRef<EditorHtml>('');
+  const [trigger, setTrigger] = useState(noTrigger);
+  const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(focusTimer.current), []);
+
+  const handOn = (html: EditorHtml) => {
+    lastHtml.current = html;
+    onChange(html);
+  };
+
+  const handleContent = ({ html, version, isFromApp }: PageMessage & { type: 'content' }) => {
+    if (!removeHtmlTags(html)) {
+      handOn('');
+      setTrigger(noTrigger);
+      closeFormatting();
+      clearTimeout(focusTimer.current);
+      focusTimer.current = setTimeout(page.focus, FOCUS_DELAY_MS);
+      return;
+    }
+    const tree = parseHtml(html);
+    const edited = getMentionIndexModified(tree, parseHtml(lastHtml.current));
+    // Another text put in by the app may hold as many chips as the one before.
+    if (edited.type && !isFromApp) {
+      page.run(
+        'changeContent',
+        removeMentionAtIndexInHtml(tree, edited.index),
+        'behind change',
+        version,
+      );
+      setTrigger(startTrigger(edited.type === 'mention' ? '@' : '#'));
+      return;
+    }
+    handOn(html);
+    setTrigger((current) =>
+      containsMention(html, escapeText(current.text)) ? current : noTrigger,
+    );
+  };
+
+  const insertChip = (chip: EditorHtml) => {
+    const html = replaceMentionInHtml(lastHtml.current, escapeText(trigger.text), chip);
+    page.run('changeContent', html, 'end');
+    closeFormatting();
+    setTrigger(noTrigger);
+    page.focus();
+  };
+
+  return {
+    trigger,
+    handleContent,
+    handleInput: (input: PageMessage & { type: 'input' }) =>
+      setTrigger((current) => followInput(current, input)),
+    onSelectMention({ name, sgid, mention_scope }: MentionSuggestion) {
+      report(`Mention selected: ${mention_scope ?? 'member'}`);
+      insertChip(getMentionElementForRichTextInput({ name, sgid, randomMentionKey: createKey() }));
+    },
+    onSelectEntity({ name, sgid, type }: EntitySuggestion) {
+      report(`Entity selected: ${type}`);
+      insertChip(getEntityElementForRichTextInput({ name, sgid, type, randomKey: createKey() }));
+    },
+  };
+}
+
+const report = (message: string) =>
+  addBreadcrumb({ category: 'rich text input', level: 'info', message });

@@ -1,0 +1,18 @@
+import type { ActiveFormat, EditorHtml } from '../editorTypes';
+
+/** What the editor's page tells the app. */
+export type PageMessage =
+  | { type: 'ready' }
+  | {
+      type: 'content';
+      html: EditorHtml;
+      /** Grows with each change, so that an answer to this one can be told from a late one. */
+      version: number;
+      /** The app itself has replaced the content. */
+      isFromApp: boolean;
+    }
+  | { type: 'input'; inputType: string; data: string | null }
+  | { type: 'formats'; active: ActiveFormat[] }
+  | { type: 'height'; height: number }
+  | { type: 'focus' }
+  | { type: 'blur' };

@@ -1,0 +1,71 @@
+import { Slice } from 'prosemirror-model';
+import { Selection } from 'prosemirror-state';
+
+import type { EditorHtml, TextFormat } from '../editorTypes';
+import { toggleFormat } from './formats';
+import { fromHtml } from './html';
+import { schema } from './schema';
+import { createState, isLatest, reportContent, tellApp, view } from './view';
+
+type Looks = { placeholder: string; colors: Record<'text' | 'placeholder' | 'chip', string> };
+
+const commands = {
+  setLooks({ placeholder, colors }: Looks) {
+    view.dom.dataset.placeholder = placeholder;
+    for (const [name, color] of Object.entries(colors)) {
+      document.documentElement.style.setProperty(`--${name}`, color);
+    }
+  },
+  setContent(html: EditorHtml) {
+    const { doc } = view.state;
+    view.updateState(createState(html));
+    if (!view.state.doc.eq(doc)) reportContent({ isFromApp: true });
+  },
+  /**
+   * Changes only what differs, as a step that can be undone. With a version it does nothing when the
+   * text has changed since, which the app will hear of.
+   */
+  changeContent(html: EditorHtml, cursor: 'behind change' | 'end', version?: number) {
+    if (version !== undefined && !isLatest(version)) return;
+    const { tr, doc } = view.state;
+    const changed = fromHtml(html);
+    const start = doc.content.findDiffStart(changed.content);
+    const ends = doc.content.findDiffEnd(changed.content);
+    if (start === null || !ends) return;
+    // What stands twice in a row counts as the same from either side.
+    const overlap = Math.max(0, start - Math.min(ends.a, ends.b));
+    const end = ends.b + overlap;
+    tr.replace(start, ends.a + overlap, changed.slice(start, end));
+    const behindChange = () => Selection.near(tr.doc.resolve(end), -1);
+    tr.setSelection(cursor === 'end' ? Selection.atEnd(tr.doc) : behindChange());
+    view.dispatch(tr.scrollIntoView());
+  },
+  insertText(text: string) {
+    tellApp({ type: 'input', inputType: 'insertText', data: text });
+    view.dispatch(view.state.tr.insertText(text).scrollIntoView());
+  },
+  insertHtml(html: EditorHtml) {
+    const { content } = fromHtml(html);
+    view.dispatch(view.state.tr.replaceSelection(Slice.maxOpen(content)).scrollIntoView());
+  },
+  insertLink(title: string, href: string) {
+    const link = schema.text(title, [schema.marks.a!.create({ href })]);
+    view.dispatch(view.state.tr.replaceSelectionWith(link, false).scrollIntoView());
+  },
+  toggleFormat(format: TextFormat) {
+    toggleFormat(format)(view.state, view.dispatch);
+  },
+  focus: () => view.focus(),
+  blur: () => view.dom.blur(),
+};
+
+export type PageCommand = typeof commands;
+
+Object.assign(window, { editor: commands });
+
+new ResizeObserver(() => tellApp({ type: 'height', height: view.dom.offsetHeight })).observe(
+  view.dom,
+);
+view.dom.addEventListener('focus', () => tellApp({ type: 'focus' }));
+view.dom.addEventListener('blur', () => tellApp({ type: 'blur' }));
+tellApp({ type: 'ready' });
