@@ -1,0 +1,162 @@
+import { type CDPSession, expect, type Page, test as base } from '@playwright/test';
+
+import { packPage } from '../scripts/lib/packPage.js';
+
+const html = packPage('src/richText/composer/editorPage/page.html');
+
+const chip = (name: string) =>
+  `<mention id="mention-1" sgid="s1" name="${name}" style="color: #4262F0">@${name}</mention>&nbsp;`;
+
+/** The page by itself, in place of the app the test listens to it. */
+class EditorPage {
+  private messages: { type: string; html: string; version: number }[] = [];
+
+  constructor(
+    readonly page: Page,
+    private readonly keyboard: CDPSession,
+  ) {}
+
+  async open() {
+    await this.page.exposeFunction('tellTest', (text: string) =>
+      this.messages.push(JSON.parse(text)),
+    );
+    await this.page.addInitScript(() =>
+      Object.assign(window, {
+        ReactNativeWebView: { postMessage: Reflect.get(window, 'tellTest') },
+      }),
+    );
+    await this.page.route('http://editor.localhost/', (route) =>
+      route.fulfill({ contentType: 'text/html', body: html }),
+    );
+    await this.page.goto('http://editor.localhost/');
+    await this.page.locator('#content').click();
+  }
+
+  run(name: string, ...values: unknown[]) {
+    return this.page.evaluate(`editor.${name}(${values.map((value) => JSON.stringify(value))})`);
+  }
+
+  get latest() {
+    return this.messages.findLast(({ type }) => type === 'content');
+  }
+
+  expectHtml(expected: string) {
+    return expect.poll(() => this.latest?.html).toBe(expected);
+  }
+
+  /** As keyboards of phones do: the word stays open until a blank ends it. */
+  async composeWord(word: string) {
+    for (let end = 1; end <= word.length; end++) {
+      const text = word.slice(0, end);
+      const selection = { selectionStart: end, selectionEnd: end };
+      await this.keyboard.send('Input.imeSetComposition', { text, ...selection });
+    }
+  }
+
+  commit(text: string) {
+    return this.keyboard.send('Input.insertText', { text });
+  }
+}
+
+const test = base.extend<{ editor: EditorPage }>({
+  async editor({ page, context }, provide) {
+    const editor = new EditorPage(page, await context.newCDPSession(page));
+    await editor.open();
+    await provide(editor);
+  },
+});
+
+test('what is typed is written as plain markup, and read back the same', async ({
+  editor,
+  page,
+}) => {
+  const { keyboard } = page;
+  await keyboard.type('Two  blanks, ');
+  await keyboard.press('Control+b');
+  await keyboard.type('bold');
+  await keyboard.press('Control+b');
+  await keyboard.press('Enter');
+  await keyboard.press('Enter');
+  await keyboard.type('<b> & co');
+  await keyboard.press('Shift+Enter');
+  const written =
+    '<div>Two&nbsp; blanks,&nbsp;<b>bold</b></div><div><br></div><div>&lt;b&gt; &amp; co<br><br></div>';
+  await editor.expectHtml(written);
+
+  await editor.run('setContent', '');
+  await editor.expectHtml('');
+  await editor.run('setContent', written);
+  await editor.expectHtml(written);
+  // What the app puts in is nothing to take back.
+  await keyboard.press('Control+z');
+  await keyboard.type('!');
+  await editor.expectHtml(written.replace('<br><br></div>', '<br>!</div>'));
+});
+
+test('markup from elsewhere arrives as text, and nothing in it runs', async ({ editor, page }) => {
+  await page.evaluate(() => {
+    const clipboardData = new DataTransfer();
+    clipboardData.setData('text/html', '<b onclick="alert(1)">bold</b>');
+    clipboardData.setData('text/plain', '<b>bold</b>\n\nend');
+    const paste = new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true });
+    document.getElementById('content')?.dispatchEvent(paste);
+  });
+  await editor.expectHtml('<div>&lt;b&gt;bold&lt;/b&gt;</div><div><br></div><div>end</div>');
+
+  await editor.run(
+    'setContent',
+    '<div onclick="a()">a<script>b()</script><img src="x" onerror="c()"><a href="java\nscript:d()">d</a> <a href="kovalo.org">e</a></div>',
+  );
+  await editor.expectHtml('<div>ad&nbsp;<a href="kovalo.org">e</a></div>');
+});
+
+test.describe('on a phone', () => {
+  test.use({
+    userAgent:
+      'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/130.0.0.0 Mobile Safari/537.36',
+    isMobile: true,
+    hasTouch: true,
+  });
+
+  test('a chip can be put in while a word is open, written behind, and edited', async ({
+    editor,
+    page,
+  }) => {
+    await editor.composeWord('Hi');
+    await editor.commit('Hi ');
+    await editor.commit('@');
+    await editor.composeWord('an');
+    await editor.expectHtml('<div>Hi @an</div>');
+
+    await editor.run('changeContent', `<div>Hi ${chip('Ann')}</div>`, 'end');
+    await editor.composeWord('there');
+    await editor.commit('there');
+    await editor.expectHtml(`<div>Hi&nbsp;${chip('Ann')}there</div>`);
+
+    for (let letter = 0; letter < 7; letter++) await page.keyboard.press('Backspace');
+    await editor.expectHtml(
+      `<div>Hi&nbsp;${chip('Ann').replace('Ann<', 'An<').replace('&nbsp;', '')}</div>`,
+    );
+    await editor.run('changeContent', '<div>Hi @</div>', 'behind change', editor.latest?.version);
+    await editor.composeWord('be');
+    await editor.expectHtml('<div>Hi @be</div>');
+  });
+
+  test('Enter right behind Backspace brings no letter back', async ({ editor, page }) => {
+    await editor.composeWord('word');
+    await editor.commit('word');
+    await Promise.all([page.keyboard.press('Backspace'), page.keyboard.press('Enter')]);
+    await editor.composeWord('next');
+    await editor.expectHtml('<div>wor</div><div>next</div>');
+  });
+});
+
+test('an answer to an older text changes nothing', async ({ editor, page }) => {
+  await page.keyboard.type('ab');
+  await editor.expectHtml('<div>ab</div>');
+  const version = editor.latest?.version;
+  await page.keyboard.type('c');
+  await editor.run('changeContent', '<div>@</div>', 'behind change', version);
+  await page.keyboard.type('d');
+  await editor.expectHtml('<div>abcd</div>');
+});
