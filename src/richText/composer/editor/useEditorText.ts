@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { addBreadcrumb } from '@/app/crashReporting';
-import { escapeText } from '@/utils/richText/html';
+import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
+import { escapeText } from '@/richText/document/html';
 
 import {
   getEntityElementForRichTextInput,
