@@ -5,9 +5,9 @@ module.exports = {
   preset: 'jest-expo/android',
   // Animations run on the script thread, as they do in a browser.
   resolver: 'react-native-worklets/jest/resolver.js',
-  // The HTML renderer's own dependencies come as modules.
+  // Some dependencies of the HTML renderer and of the local platform come as modules.
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(stringify-entities|character-entities|'),
+    pattern.replace('(?!(', '(?!(stringify-entities|character-entities|cookie|'),
   ),
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFilesAfterEnv: ['<rootDir>/jest.setup.ts'],

@@ -6,3 +6,7 @@ jest.mock('react-native-worklets', () => require('react-native-worklets/lib/modu
 jest.mock('@/device/crashReporter/crashReporter', () => ({ crashReporter: {} }));
 // The video library wants its native half as soon as it loads.
 jest.mock('@/device/videoThumbnail/videoThumbnail', () => ({ getVideoThumbnail: jest.fn() }));
+jest.mock('@/device/systemBars/systemBars', () => ({
+  setRootBackgroundColor: async () => {},
+  setNavigationBarButtons: () => {},
+}));

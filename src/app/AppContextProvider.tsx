@@ -8,7 +8,7 @@ import { BlockedUsersProvider } from '@/data/members/BlockedUsersContext';
 import { CommunitiesProvider } from '@/data/session/CommunitiesContext';
 import { CommunityProvider } from '@/data/session/CommunityContext';
 import { CommunityMemberProvider } from '@/data/session/CommunityMemberContext';
-import { DeviceInfoProvider } from '@/data/session/deviceRegistration';
+import { DeviceInfoProvider } from '@/data/session/DeviceInfoContext';
 import { useBrandedColors } from '@/data/session/useBrandedColors';
 import { UserSessionProvider } from '@/data/session/UserSessionContext';
 import { RouteNameProvider } from '@/routes/RouteNameContext';

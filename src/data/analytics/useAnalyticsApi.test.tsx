@@ -23,7 +23,7 @@ jest.mock('@/data/session/CommunityContext', () => ({
 jest.mock('@/data/session/CommunityMemberContext', () => ({
   useCommunityMemberContext: () => ({ currentCommunityMember: { id: 42, user_id: 7 } }),
 }));
-jest.mock('@/data/session/deviceRegistration', () => ({
+jest.mock('@/data/session/DeviceInfoContext', () => ({
   useDeviceInfoContext: () => ({ deviceInfo: { deviceToken: 'push-token' } }),
 }));
 

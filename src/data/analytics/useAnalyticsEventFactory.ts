@@ -5,7 +5,7 @@ import { useState } from 'react';
 import { isBrandedApp } from '@/config/brandedApp';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import { useDeviceInfoContext } from '@/data/session/deviceRegistration';
+import { useDeviceInfoContext } from '@/data/session/DeviceInfoContext';
 
 import { AppName, EventName, getAppType, type AnalyticsEvent } from './events';
 import { mapRouteToPath, type RouteRecord } from './mapRouteToPath';

@@ -7,12 +7,8 @@ import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapp
 import { getStorageData, setStorageData } from '@/api/storage';
 import * as push from '@/device/push/push';
 
-import {
-  DeviceInfoProvider,
-  useDeviceInfoContext,
-  useRegisterDevice,
-  DEVICE_SERVER_ID_KEY,
-} from './deviceRegistration';
+import { DeviceInfoProvider, useDeviceInfoContext } from './DeviceInfoContext';
+import { DEVICE_SERVER_ID_KEY, useRegisterDevice } from './deviceRegistration';
 
 jest.mock('@/api/fetchRequest');
 jest.mock('@/device/push/push', () => ({

@@ -1,11 +1,4 @@
-import {
-  createContext,
-  useContext,
-  useState,
-  type ReactNode,
-  useEffect,
-  useEffectEvent,
-} from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import { useMutation } from '@/api/query/useMutation';
@@ -20,25 +13,7 @@ import {
   requestPushPermission,
 } from '@/device/push/push';
 
-export type DeviceInfo = {
-  /** The device's native push token; empty until push registration has set it. */
-  deviceToken: string;
-  deviceType: string;
-};
-
-type DeviceInfoContextValue = {
-  deviceInfo: DeviceInfo;
-  setDeviceInfo: (value: DeviceInfo) => void;
-};
-
-const DeviceInfoContext = createContext({} as DeviceInfoContextValue);
-
-export const useDeviceInfoContext = () => useContext(DeviceInfoContext);
-
-export function DeviceInfoProvider({ children }: { children: ReactNode }) {
-  const [deviceInfo, setDeviceInfo] = useState<DeviceInfo>({ deviceToken: '', deviceType: '' });
-  return <DeviceInfoContext value={{ deviceInfo, setDeviceInfo }}>{children}</DeviceInfoContext>;
-}
+import { useDeviceInfoContext, type DeviceInfo } from './DeviceInfoContext';
 
 const NO_TOKEN = { data: '', type: 'android' };
 

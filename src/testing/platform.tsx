@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+
+import { queryClient } from '@/api/query/queryClient';
+import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { setStorageToken } from '@/api/storage';
+import { AppContextProvider } from '@/app/AppContextProvider';
+
+import type { Control, Received } from '../../local-platform/control/types';
+import { createLocalPlatform } from '../../local-platform/startLocalPlatform';
+
+type Method = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+
+/**
+ * Signs a member in to a platform of the test's own, which then answers the app's requests. Draw
+ * what is tested within `InApp`.
+ */
+export async function signInToPlatform(email = 'ana@kovalo.example') {
+  const platform = createLocalPlatform({ seed: 'small' });
+  const headers = { host: 'localhost' };
+
+  const control = async <Name extends keyof Control>(
+    name: Name,
+    payload: Control[Name]['input'],
+  ): Promise<Control[Name]['answer']> => {
+    const answer = await platform.inject({
+      method: 'POST',
+      url: `/control/${name}`,
+      headers,
+      payload,
+    });
+    return answer.json();
+  };
+
+  globalThis.fetch = (async (url: string, request: RequestInit = {}) => {
+    const { signal } = request;
+    const answer = platform.inject({
+      method: (request.method ?? 'GET') as Method,
+      url: url.replace(/^https?:\/\/[^/]+/, ''),
+      headers: { ...(request.headers as Record<string, string>), ...headers },
+      payload: request.body as string,
+    });
+    const { statusCode, body } = await Promise.race([answer, aborted(signal)]);
+    return { ok: statusCode < 400, status: statusCode, text: async () => body };
+  }) as typeof fetch;
+
+  await setStorageToken((await control('sign-in', { email })).token);
+  return {
+    control,
+    /** Makes matching requests fail, until `control('recover', {})`. */
+    fail: (fault: Control['fail']['input']) => control('fail', fault),
+    /** What the app has asked for since the last call. */
+    async takeRequests(): Promise<Received['requests']> {
+      const { requests } = await control('received', {});
+      await control('forget-received', {});
+      return requests;
+    },
+  };
+}
+
+const aborted = (signal?: AbortSignal | null) =>
+  new Promise<never>((_resolve, reject) => {
+    signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+  });
+
+/** The app's own providers. */
+export const InApp = ({ children }: { children: ReactNode }) => (
+  <QueryClientProviderWrapper client={queryClient}>
+    <AppContextProvider>{children}</AppContextProvider>
+  </QueryClientProviderWrapper>
+);
