@@ -1,4 +1,7 @@
 /** @jest-environment node */
+import { once } from 'node:events';
+import { connect, type Socket } from 'node:net';
+
 import WebSocket from 'ws';
 
 import { createWorldClient, type WorldClient } from './control/client';
@@ -138,5 +141,21 @@ describe('the websocket', () => {
   it('refuses the channel of another member', async () => {
     const foreign = '{"channel":"NotificationChannel","community_member_id": 10001}';
     expect((await listen(BEN, foreign)).answer).toBe('reject_subscription');
+  });
+
+  it('outlives clients that hang up while they are refused, or send nonsense', async () => {
+    const upgrade = ['GET /cable HTTP/1.1', `Host: ${world.host}`, 'Connection: Upgrade'];
+    const refused = connect(platform.port, 'localhost');
+    refused.write([...upgrade, 'Upgrade: websocket', '', ''].join('\r\n'), () =>
+      refused.resetAndDestroy(),
+    );
+    await once(refused, 'close');
+
+    const { socket } = await listen(BEN, '{}');
+    socket.on('error', () => {});
+    (socket as unknown as { _socket: Socket })._socket.write('nonsense');
+    await once(socket, 'close');
+
+    expect(await statusFor(BEN, '/v1/me')).toBe(200);
   });
 });

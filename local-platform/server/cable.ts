@@ -31,6 +31,8 @@ export function serveCable(server: Server, worlds: Worlds) {
   const sockets = new WebSocketServer({ noServer: true });
 
   server.on('upgrade', (request, socket, head) => {
+    // A client may hang up at any time; a failure that nobody hears would end the server.
+    socket.on('error', () => {});
     const url = new URL(request.url ?? '/', 'http://localhost');
     const world = worlds.of(request.headers.host ?? '');
     const person = personOfToken(world, authorizationOf(request, url));
@@ -41,6 +43,7 @@ export function serveCable(server: Server, worlds: Worlds) {
     sockets.handleUpgrade(request, socket, head, (opened) => {
       const connection: Connection = { userId: person.id, socket: opened, subscriptions: [] };
       world.connections.add(connection);
+      opened.on('error', () => {});
       opened.on('close', () => world.connections.delete(connection));
       opened.on('message', (data) => receive(world, connection, String(data)));
       opened.send(JSON.stringify({ type: 'welcome' }));
