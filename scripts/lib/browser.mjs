@@ -24,7 +24,9 @@ export async function findBrowser() {
   if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     await run('apt-get', ['update'], { capture: true });
     const env = { DEBIAN_FRONTEND: 'noninteractive' };
-    await run('apt-get', ['install', '-y', 'chromium'], { capture: true, env });
+    // Without a font of its own a machine draws emoji as empty boxes.
+    const packages = ['chromium', 'fonts-noto-color-emoji'];
+    await run('apt-get', ['install', '-y', ...packages], { capture: true, env });
   }
   if (!onPath()) await run(bin('playwright'), ['install', 'chromium'], { capture: true });
 
