@@ -1,10 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { useTheme } from '@/components/theme/useTheme';
-import { Display } from '@/components/typography/Display';
-import { Label, LabelTypes } from '@/components/typography/Label';
 
+import { FileSummary } from './FileSummary';
 import {
   convertBytesToKiloBytes,
   convertBytesToMegaBytes,
@@ -29,7 +28,7 @@ export function FileItem({
   separator = '•',
   onPress,
 }: FileItemProps) {
-  const { border, labels } = useTheme();
+  const { border } = useTheme();
   const size = isBiggerThanOneMB(byteSize)
     ? convertBytesToMegaBytes(byteSize)
     : convertBytesToKiloBytes(byteSize);
@@ -40,23 +39,11 @@ export function FileItem({
       onPress={onPress}
       style={[styles.row, { borderColor: border.primary }]}
     >
-      <View style={[styles.icon, { backgroundColor: labels.quaternary }]}>
-        {getIconByContentType(contentType, { color: 'white', size: 26 })}
-      </View>
-      <View style={styles.texts}>
-        <Display type="subhead-semibold" textAlign="left" numberOfLines={1} ellipsizeMode="middle">
-          {filename}
-        </Display>
-        <Label
-          type={LabelTypes.Xs}
-          color={labels.tertiary}
-          textAlign="left"
-          numberOfLines={1}
-          selectable={false}
-        >
-          {Number.isFinite(byteSize) ? `${size} ${separator} ${fileType}` : fileType}
-        </Label>
-      </View>
+      <FileSummary
+        icon={getIconByContentType(contentType, { color: 'white', size: 26 })}
+        name={filename}
+        details={Number.isFinite(byteSize) ? `${size} ${separator} ${fileType}` : fileType}
+      />
     </Pressable>
   );
 }
@@ -73,12 +60,4 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     overflow: 'hidden',
   },
-  icon: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 36,
-    height: 36,
-    borderRadius: 6,
-  },
-  texts: { flex: 1, gap: 2 },
 });

@@ -1,0 +1,66 @@
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import type { ComposerAttachment, UploadAttachments } from '@/data/uploads/records';
+
+import { AudioPlayerAttachmentPreview } from './AudioPlayerAttachmentPreview';
+import { FileAttachmentPreview } from './FileAttachmentPreview';
+import { ImageAttachmentPreview } from './ImageAttachmentPreview';
+import type { TileProps } from './tile';
+
+const TILES: Record<ComposerAttachment['type'], ComponentType<TileProps>> = {
+  image: ImageAttachmentPreview,
+  video: ImageAttachmentPreview,
+  audio: AudioPlayerAttachmentPreview,
+  file: FileAttachmentPreview,
+};
+
+type AttachmentPreviewsProps = {
+  uploads: Pick<
+    UploadAttachments,
+    'attachments' | 'uploadingGifsCount' | 'removeAttachment' | 'retryUpload'
+  >;
+};
+
+/** What is attached, in a row that scrolls sideways; GIFs that are still being fetched close it. */
+export function AttachmentPreviews({ uploads }: AttachmentPreviewsProps) {
+  const { attachments, uploadingGifsCount, removeAttachment, retryUpload } = uploads;
+  const expectedGifs = Array.from({ length: uploadingGifsCount }, (_, n) => toPlaceholder(n));
+  if (attachments.length + uploadingGifsCount === 0) return null;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="always"
+      contentContainerStyle={styles.row}
+    >
+      {[...attachments, ...expectedGifs].map((file, index) => {
+        const Tile = TILES[file.type];
+        return (
+          <Tile
+            key={file.id}
+            file={file}
+            index={index}
+            onPressRemoveAttachment={removeAttachment}
+            onPressRetry={retryUpload}
+          />
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+/** No attachment has its id, so its remove button changes nothing. */
+const toPlaceholder = (n: number): ComposerAttachment => ({
+  id: `gif-upload-${n}`,
+  uri: `gif-upload-${n}`,
+  type: 'image',
+  isUploading: true,
+  isUploaded: false,
+  progress: 10,
+});
+
+const styles = StyleSheet.create({
+  // The remove buttons stick out of the tiles.
+  row: { gap: 12, paddingTop: 8, paddingRight: 9 },
+});
