@@ -1,0 +1,36 @@
+import { AudioModule, RecordingPresets, setAudioModeAsync } from 'expo-audio';
+
+import type { StartRecording } from './types';
+
+const { sampleRate, numberOfChannels, bitRate } = RecordingPresets.HIGH_QUALITY!;
+
+const format = {
+  sampleRate,
+  numberOfChannels,
+  bitRate,
+  extension: '.mp4',
+  outputFormat: 'mpeg4',
+  audioEncoder: 'aac',
+} as const;
+
+export const startRecording: StartRecording = async () => {
+  await setAudioModeAsync({ playsInSilentMode: true, allowsRecording: true });
+  const recorder = new AudioModule.AudioRecorder(format);
+  try {
+    await recorder.prepareToRecordAsync();
+    recorder.record();
+  } catch (error) {
+    recorder.release();
+    throw error;
+  }
+  return {
+    getDuration: () => recorder.getStatus().durationMillis,
+    async stop() {
+      // The types keep it to themselves: the answer has no address when the file is no good, as
+      // after a recording of a moment.
+      const end = (await recorder.stop()) as { url?: string | null } | undefined;
+      recorder.release();
+      return end?.url ?? undefined;
+    },
+  };
+};

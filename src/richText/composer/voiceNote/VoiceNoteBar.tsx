@@ -1,0 +1,112 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { CheckIcon } from '@/components/icons/CheckIcon';
+import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
+import { MicIcon } from '@/components/icons/MicIcon';
+import { useHaptics } from '@/components/sheets/useHaptics';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { deleteFile } from '@/device/files/files';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+
+import { useRecording } from './useRecording';
+
+type VoiceNoteBarProps = {
+  /** The bar never goes by itself: this asks for it, after a cancelled or impossible recording. */
+  onClose: () => void;
+  /** Takes the file's address and its length in milliseconds. */
+  onSubmit: (uri: string, duration: number) => void;
+};
+
+/** Records a voice note from the moment it shows. The microphone has to be allowed before. */
+export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
+  const { background, messaging } = useTheme();
+  const haptics = useHaptics();
+
+  const giveUp = (error: unknown) => {
+    console.warn('Nothing could be recorded:', error);
+    showToast(t('errors.somethingWentWrong'));
+    onClose();
+  };
+  const recording = useRecording(giveUp);
+
+  const cancel = async () => {
+    haptics.selection();
+    try {
+      const ended = await recording.stop();
+      if (!ended) return;
+      if (ended.uri) void deleteFile(ended.uri);
+      onClose();
+    } catch (error) {
+      console.warn('The recording could not be stopped:', error);
+    }
+  };
+  const submit = async () => {
+    try {
+      const ended = await recording.stop();
+      if (!ended) return;
+      if (ended.uri) onSubmit(ended.uri, ended.duration);
+      else giveUp('the file is empty');
+    } catch (error) {
+      giveUp(error);
+    }
+  };
+  return (
+    <View style={[styles.bar, { backgroundColor: background.tertiary }]}>
+      <TouchableOpacity
+        accessibilityLabel="Cancel Recording"
+        accessibilityRole="button"
+        hitSlop={6}
+        onPress={cancel}
+        style={[styles.button, { backgroundColor: background.primary }]}
+        testID="close-button"
+      >
+        <CloseSmIcon size={20} />
+      </TouchableOpacity>
+      <Display type="footnote" color={messaging.red} textAlign="left" style={styles.text}>
+        {t('chat.recordingAudio')}
+      </Display>
+      <Display type="footnote" color={messaging.red} style={styles.digits}>
+        {formatDuration(recording.duration)}
+      </Display>
+      <MicIcon color={messaging.red} style={styles.icon} />
+      <TouchableOpacity
+        accessibilityLabel="Add Recording"
+        accessibilityRole="button"
+        hitSlop={6}
+        onPress={submit}
+        style={[styles.button, { backgroundColor: background.brand }]}
+        testID="submit-button"
+      >
+        <CheckIcon color="white" />
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+/** The minutes and seconds of "1970-01-01T00:05:07.000Z". */
+const formatDuration = (milliseconds: number) => new Date(milliseconds).toISOString().slice(14, 19);
+
+const BUTTON_SIDE = 32;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 4,
+    borderRadius: 100,
+  },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: BUTTON_SIDE,
+    height: BUTTON_SIDE,
+    borderRadius: BUTTON_SIDE / 2,
+  },
+  text: { flex: 1 },
+  icon: { flexShrink: 0 },
+  // Digits of one width: nothing beside them moves.
+  digits: { fontVariant: ['tabular-nums'] },
+});
