@@ -8,3 +8,6 @@ export const scenes = Object.entries(catalogue.sizes)
     width,
     height,
   }));
+
+/** Each of them is there as a GIF, too, of this width. */
+export const GIF_WIDTH = 200;

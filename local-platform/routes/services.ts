@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 
-import { scenes } from '../media/pictures';
+import type { GifResult } from '../../src/data/gifs/records';
+import { GIF_WIDTH, scenes } from '../media/pictures';
 import { ANALYTICS_KEY, GIF_KEY } from '../server/buildSettings';
 import { Refusal } from '../server/refusal';
 
@@ -12,24 +13,21 @@ export function serviceRoutes(app: FastifyInstance) {
     return {};
   });
 
-  app.get<{ Querystring: Record<string, string> }>('/v1/gifs/:kind', async (request) => {
-    const { api_key: key, q = '', limit = '25' } = request.query;
+  /** "trending" without a search text. */
+  app.get<{ Querystring: Record<string, string> }>('/v1/gifs/:kind', async ({ query, world }) => {
+    const { api_key: key, q = '', limit = '25' } = query;
     if (key !== GIF_KEY) throw new Refusal(401, 'Unknown key.');
     const matching = scenes.filter(({ name }) => name.includes(q.trim().toLowerCase()));
-    const url = (name: string) => `${request.world.origin}/media/photos/${name}.webp`;
     return {
-      data: matching.slice(0, Number(limit)).map(({ name, width, height }) => ({
-        id: `gif-${name}`,
-        title: name,
-        images: {
-          original: { url: url(name), width: String(width), height: String(height) },
-          fixed_width: {
-            url: url(`${name}-small`),
-            width: '200',
-            height: String(Math.round((200 * height) / width)),
-          },
-        },
-      })),
+      data: matching.slice(0, Number(limit)).map(({ name, width, height }): GifResult => {
+        const rendition = {
+          url: `${world.origin}/media/gifs/${name}.gif`,
+          width: String(GIF_WIDTH),
+          height: String(Math.round((GIF_WIDTH * height) / width)),
+        };
+        const images = { fixed_width: rendition, original: rendition };
+        return { id: `gif-${name}`, title: name, images };
+      }),
     };
   });
 }

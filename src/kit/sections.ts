@@ -22,6 +22,7 @@ export const kitSections: Record<string, LoadSection> = {
   players: () => import('./sections/PlayersSection'),
   attachments: () => import('./sections/AttachmentsSection'),
   voiceNote: () => import('./sections/VoiceNoteSection'),
+  gifs: () => import('./sections/GifsSection'),
   tabBars: () => import('./sections/TabBarsSection'),
   feedback: () => import('./sections/FeedbackSection'),
   helpers: () => import('./sections/HelpersSection'),

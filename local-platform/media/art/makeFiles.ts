@@ -6,6 +6,7 @@ import path from 'node:path';
 
 import { chromium, type Page } from '@playwright/test';
 
+import { GIF_WIDTH } from '../pictures';
 import { drawFace, faces } from './face';
 import { logoFiles } from './logo';
 import { drawScene, scenes } from './scene';
@@ -65,6 +66,16 @@ function saveVideo(name: string, picture: string, sound: string, seconds: number
   );
 }
 
+/** A look from side to side, again and again. */
+function saveGif(name: string, width: number, height: number) {
+  const size = `${GIF_WIDTH}x${Math.round((GIF_WIDTH * height) / width)}`;
+  const swing = `zoompan=z=1.25:x='(iw-iw/zoom)*(0.5+0.5*sin(2*PI*on/8))':y='(ih-ih/zoom)/2':d=8:s=${size}:fps=5`;
+  const colors = 'split[a][b];[a]palettegen=max_colors=16[p];[b][p]paletteuse=dither=none';
+  const input = path.join(out, `photos/${name}.webp`);
+  const options = ['-vf', `${swing},${colors}`, '-frames:v', '8'];
+  ffmpeg('-i', input, ...options, path.join(out, `gifs/${name}.gif`));
+}
+
 /** The same pictures in pieces, for players of streams, which know no open codec for sound. */
 function saveStream(name: string) {
   const folder = path.join(out, name);
@@ -78,7 +89,7 @@ function saveStream(name: string) {
 }
 
 async function makeFiles() {
-  for (const folder of ['faces', 'photos', 'logos', 'sounds', 'videos', 'documents']) {
+  for (const folder of ['faces', 'photos', 'gifs', 'logos', 'sounds', 'videos', 'documents']) {
     mkdirSync(path.join(out, folder), { recursive: true });
   }
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
@@ -97,6 +108,7 @@ async function makeFiles() {
       Math.round(width / 3),
       Math.round(height / 3),
     );
+    saveGif(name, width, height);
   }
   for (const { name, svg, width, height } of logoFiles) {
     await savePicture(page, `logos/${name}`, svg, width, height);
