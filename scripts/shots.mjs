@@ -68,7 +68,24 @@ async function showScreens(page, theme) {
   }
 }
 
-async function showKit(page, theme) {
+/** Doubles the text as a phone's setting does, also of what is drawn later. */
+function doubleText() {
+  const grown = new WeakSet();
+  const grow = () => {
+    const texts = [...document.querySelectorAll('[dir="auto"], input, textarea')]
+      .filter((text) => !grown.has(text))
+      .map((text) => ({ text, ...pick(getComputedStyle(text)) }));
+    for (const { text, fontSize, lineHeight } of texts) {
+      grown.add(text);
+      text.style.fontSize = `${2 * parseFloat(fontSize)}px`;
+      if (lineHeight !== 'normal') text.style.lineHeight = `${2 * parseFloat(lineHeight)}px`;
+    }
+  };
+  const pick = ({ fontSize, lineHeight }) => ({ fontSize, lineHeight });
+  new MutationObserver(grow).observe(document, { childList: true, subtree: true });
+}
+
+async function showKit(page, theme, look = '') {
   const address = `http://localhost:${KIT_PORT}/?theme=${theme}`;
   const sections = page.locator('#kit-sections > *');
   await page.goto(address);
@@ -81,7 +98,7 @@ async function showKit(page, theme) {
     await settle(page);
     const { height } = await page.locator('#kit-sections').boundingBox();
     await page.setViewportSize({ ...page.viewportSize(), height: Math.ceil(height) });
-    await takePicture(page, theme, `kit-${name}`);
+    await takePicture(page, theme, `kit${look}-${name}`);
   }
 }
 
@@ -94,15 +111,22 @@ const browser = await chromium.launch({ executablePath: await findBrowser() });
 rmSync(`${root}shots`, { recursive: true, force: true });
 mkdirSync(`${root}shots`);
 
-const inTheme = (show) => async (theme) => {
-  const page = await browser.newPage({
-    viewport: { width: 393, height: 852 },
-    colorScheme: theme,
-  });
-  await show(page, theme);
-};
+const open = (theme, width = 393) =>
+  browser.newPage({ viewport: { width, height: 852 }, colorScheme: theme });
+
+async function showKitInOtherSizes() {
+  await showKit(await open('light', 900), 'light', '-wide');
+  const page = await open('light');
+  await page.addInitScript(doubleText);
+  await showKit(page, 'light', '-large-text');
+}
+
 try {
-  await Promise.all([showScreens, showKit].flatMap((show) => THEMES.map(inTheme(show))));
+  await Promise.all([
+    ...THEMES.map(async (theme) => showScreens(await open(theme), theme)),
+    ...THEMES.map(async (theme) => showKit(await open(theme), theme)),
+    showKitInOtherSizes(),
+  ]);
   console.log('The pictures are in shots/.');
 } finally {
   await browser.close();

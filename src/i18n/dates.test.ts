@@ -41,7 +41,7 @@ test.each([
   ['2026-06-17T15:03:31', 'Just now', '3:03 PM'],
   ['2026-06-17T15:03:30', '3:03 PM', '3:03 PM'],
   ['2026-06-16T15:04:30', '3:04 PM', '3:04 PM'],
-  ['2026-06-16T15:04:29', 'Jun 16, 15:04 PM', '3:04 PM'],
+  ['2026-06-16T15:04:29', 'Jun 16, 3:04 PM', '3:04 PM'],
 ])('a message of %s shows "%s" without day titles, "%s" with them', (time, alone, titled) => {
   expect(getMessageSendTime({ sendTime: time, isThreadsChat: true })).toBe(alone);
   // Pending messages carry their time in this other form.

@@ -100,7 +100,7 @@ export function getMessageSendTime({
   if (isThreadsChat) {
     const age = Date.now() - toDate(sendTime).getTime();
     if (age < 60_000) return t('chat.justNow');
-    if (age > 24 * 3_600_000) return format(sendTime, 'MMM d, HH:mm a');
+    if (age > 24 * 3_600_000) return format(sendTime, 'MMM d, h:mm a');
   }
   return format(sendTime, 'p');
 }

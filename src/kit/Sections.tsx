@@ -10,6 +10,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { PageBehindSheets } from '@/components/sheets/PageBehindSheets';
 import { ThemeContextProvider } from '@/components/theme/ThemeContext';
 import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
@@ -44,11 +45,13 @@ export function Sections() {
               <SafeAreaProvider>
                 <ActionSheetProvider>
                   <BottomSheetModalProvider>
-                    <MenuProvider>
-                      <Suspense>
-                        <Page />
-                      </Suspense>
-                    </MenuProvider>
+                    <PageBehindSheets>
+                      <MenuProvider>
+                        <Suspense>
+                          <Page />
+                        </Suspense>
+                      </MenuProvider>
+                    </PageBehindSheets>
                   </BottomSheetModalProvider>
                 </ActionSheetProvider>
               </SafeAreaProvider>

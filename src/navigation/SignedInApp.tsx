@@ -3,6 +3,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useLayoutEffect, useState } from 'react';
 import { MenuProvider } from 'react-native-popup-menu';
 
+import { PageBehindSheets } from '@/components/sheets/PageBehindSheets';
 import { usePrefetchAppContent } from '@/data/home/usePrefetchAppContent';
 import { useLiveCounts } from '@/data/notifications/live';
 import { useUserSession } from '@/data/session/UserSessionContext';
@@ -25,7 +26,9 @@ export function SignedInApp() {
         <MenuProvider>
           <BottomSheetModalProvider>
             <MemberTagsBottomSheetProvider>
-              {!isLoading && builtFor === communityId && <RootNavigator />}
+              <PageBehindSheets>
+                {!isLoading && builtFor === communityId && <RootNavigator />}
+              </PageBehindSheets>
             </MemberTagsBottomSheetProvider>
           </BottomSheetModalProvider>
         </MenuProvider>

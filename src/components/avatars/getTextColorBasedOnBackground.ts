@@ -1,15 +1,18 @@
 import { colord } from 'colord';
 
+import { getBrandLabel } from '../theme/colors';
 import type { Theme } from '../theme/theme';
 
 /** A readable colour for text on `background`, the branded button label first of all. */
 export function getTextColorBasedOnBackground(
-  { labels, invertedLabels }: Theme,
+  theme: Theme,
   background: string,
   isDarkMode: boolean,
   shouldSkipButtonLabel = false,
 ): string {
-  if (!shouldSkipButtonLabel && labels.button) return labels.button;
+  const { labels, invertedLabels } = theme;
+  const brandLabel = shouldSkipButtonLabel ? undefined : getBrandLabel(theme, background);
+  if (brandLabel) return brandLabel;
 
   const color = colord(background);
   // Behind a transparent surface lies the screen, on which this colour is readable.

@@ -8,7 +8,6 @@ type ThemedPressableProps = PressableProps & { ref?: Ref<View>; backgroundColor?
 /** The touch surface of rows and cards. */
 export function Pressable({
   backgroundColor = 'transparent',
-  accessibilityLabel = 'Pressable',
   style,
   ...pressableProps
 }: ThemedPressableProps) {
@@ -17,7 +16,6 @@ export function Pressable({
     <PlatformPressable
       accessibilityRole={pressableProps.onPress ? 'button' : undefined}
       {...pressableProps}
-      accessibilityLabel={accessibilityLabel}
       android_ripple={{ color: background.tertiary }}
       style={(state) => [
         { backgroundColor: state.pressed ? background.tertiary : backgroundColor },

@@ -134,7 +134,7 @@ export function RoundedButton({
     padding,
     noPadding && styles.noPadding,
     { backgroundColor },
-    !isFullWidth && styles.ownWidth,
+    isFullWidth ? styles.fullWidth : styles.ownWidth,
     style,
   ];
 
@@ -201,6 +201,8 @@ const styles = StyleSheet.create({
     borderRadius: scale(25),
   },
   noPadding: { paddingHorizontal: 0 },
+  // From edge to edge of a tablet it would no longer look like a button.
+  fullWidth: { maxWidth: 480 },
   ownWidth: { alignSelf: 'center' },
   content: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   hidden: { opacity: 0 },

@@ -1,4 +1,4 @@
-import { isDarkColor, pressedColor, withOpacity } from '../theme/colors';
+import { getBrandLabel, isDarkColor, pressedColor, withOpacity } from '../theme/colors';
 import type { Theme } from '../theme/theme';
 
 export enum RoundedButtonVariants {
@@ -64,8 +64,10 @@ function getOwnTextColor(look: ButtonLook, isSystemDark: boolean): string {
     case RoundedButtonVariants.secondary:
     case RoundedButtonVariants.translucent:
       return labels.primary;
-    case RoundedButtonVariants.primary:
-      if (labels.button) return labels.button;
+    case RoundedButtonVariants.primary: {
+      const brandLabel = getBrandLabel(look.theme, getBackgroundColor(look));
+      if (brandLabel) return brandLabel;
+    }
   }
   // Each theme has its near-white label in another place.
   const isFillDark = isDarkColor(getBackgroundColor(look));

@@ -52,7 +52,13 @@ export function Container({
     >
       {onPressBack ? (
         <>
-          <View style={[styles.backBar, { marginTop: top > 0 ? top + 6 : 0 }]}>
+          <View
+            style={[
+              styles.backBar,
+              !noPadding && styles.beyondPadding,
+              { marginTop: top > 0 ? top + 6 : 0 },
+            ]}
+          >
             <HeaderBackButton
               accessibilityLabel="Go back"
               displayMode="minimal"
@@ -82,4 +88,6 @@ const styles = StyleSheet.create({
     marginLeft: 4,
     zIndex: 999,
   },
+  // Where the headers of all other screens have their arrow.
+  beyondPadding: { width: 'auto', alignSelf: 'stretch', marginHorizontal: -16 },
 });

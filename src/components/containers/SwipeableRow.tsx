@@ -6,6 +6,8 @@ import Swipeable, {
 import { SwipeableAction } from './SwipeableAction';
 
 type SwipeableRowProps = SwipeableProps & {
+  /** Of the item shown: lists reuse their rows, and another item's row must not stand open. */
+  itemId: string | number;
   rightActionTitle: string;
   onRightActionPress?: () => void;
   rightActionBackgroundColor?: string;
@@ -16,6 +18,7 @@ type SwipeableRowProps = SwipeableProps & {
 
 /** A row that uncovers one action when it is swiped to the left. */
 export function SwipeableRow({
+  itemId,
   rightActionTitle,
   onRightActionPress,
   rightActionBackgroundColor,
@@ -25,6 +28,7 @@ export function SwipeableRow({
 }: SwipeableRowProps) {
   return (
     <Swipeable
+      key={itemId}
       // The direction is the finger's: a swipe to the left opens the right side.
       onSwipeableOpen={(direction) => {
         if (direction === SwipeDirection.LEFT) onSwipeOpenRight?.();

@@ -30,6 +30,7 @@ export function createIcon(path: string, drawing: Drawing = {}) {
     stroke,
     fill,
     strokeWidth = drawing.strokeWidth ?? 1.5,
+    style,
     ...others
   }: IconProps) {
     const theme = useTheme();
@@ -49,6 +50,8 @@ export function createIcon(path: string, drawing: Drawing = {}) {
         testID={drawing.testID}
         accessibilityRole={others.accessibilityLabel ? 'image' : undefined}
         {...others}
+        // Beside a long text a browser would squeeze it.
+        style={[{ flexShrink: 0 }, style]}
       >
         <Path d={path} />
       </Svg>

@@ -84,15 +84,15 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    height: 40,
-    paddingVertical: 8,
+    minHeight: scale(40),
+    paddingVertical: 0,
     borderRadius: 12,
   },
   // The caret shows the focus; a browser would draw a square frame inside the rounded box.
   field: {
     width: '100%',
     // As high as its box: a tap anywhere in it starts the typing.
-    height: 40,
+    minHeight: scale(40),
     paddingVertical: 0,
     fontSize: scale(17),
     outlineStyle: 'solid',

@@ -1,4 +1,4 @@
-import { isDarkColor, isTranslucent } from '../theme/colors';
+import { getBrandLabel, isDarkColor, isTranslucent } from '../theme/colors';
 import type { Theme } from '../theme/theme';
 
 type PillLook = {
@@ -11,13 +11,15 @@ type PillLook = {
 };
 
 export function getPillTextColor({
-  theme: { background, labels, invertedLabels },
+  theme,
   isSystemDark,
   isActive,
   fill,
   textColor,
 }: PillLook): string {
-  if (labels.button && isActive && fill === background.brand) return labels.button;
+  const { background, labels, invertedLabels } = theme;
+  const brandLabel = isActive && fill === background.brand && getBrandLabel(theme, fill);
+  if (brandLabel) return brandLabel;
   if (textColor) return textColor;
 
   // Through a translucent fill one sees the page, which is dark in the dark scheme only.

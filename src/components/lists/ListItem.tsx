@@ -18,6 +18,7 @@ type ListItemProps = {
   isPressable?: boolean;
   isLoading?: boolean;
   hasSeparator?: boolean;
+  /** Without it the row is named by all that stands in it, a count included. */
   accessibilityLabel?: string;
   testId?: string;
 };
@@ -33,7 +34,7 @@ export function ListItem({
   isPressable = true,
   isLoading = false,
   hasSeparator = true,
-  accessibilityLabel = text,
+  accessibilityLabel,
   testId,
 }: ListItemProps) {
   const { labels, separators } = useTheme();

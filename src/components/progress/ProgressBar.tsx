@@ -6,6 +6,8 @@ import { Body, BodyTypes } from '../typography/Body';
 import { useProgressBarAnimation } from './useProgressBarAnimation';
 
 type ProgressBarProps = ViewProps & {
+  /** Of the item shown: lists reuse their rows, and a bar must not glide on from another item. */
+  itemId: string | number;
   /** From 0 to 100. */
   progress: number;
   animationDuration?: number;
@@ -14,7 +16,11 @@ type ProgressBarProps = ViewProps & {
   progressText?: string;
 };
 
-export function ProgressBar({
+export const ProgressBar = ({ itemId, ...props }: ProgressBarProps) => (
+  <Bar key={itemId} {...props} />
+);
+
+function Bar({
   progress,
   animationDuration,
   color,
@@ -22,7 +28,7 @@ export function ProgressBar({
   progressText,
   style,
   ...rowProps
-}: ProgressBarProps) {
+}: Omit<ProgressBarProps, 'itemId'>) {
   const { background, labels } = useTheme();
   const { width } = useProgressBarAnimation({ percentage: progress, duration: animationDuration });
 

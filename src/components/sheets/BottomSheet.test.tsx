@@ -14,7 +14,12 @@ test('going back is for an open sheet before it is for the screen', async () => 
   const sheet = createRef<BottomSheetModal>();
   renderWithTheme(
     <BottomSheetModalProvider>
-      <BottomSheet isModal bottomSheetRef={sheet} backdropComponent={() => null}>
+      <BottomSheet
+        isModal
+        bottomSheetRef={sheet}
+        backdropComponent={() => null}
+        enableDynamicSizing={false}
+      >
         <Text>Choose a topic</Text>
       </BottomSheet>
     </BottomSheetModalProvider>,

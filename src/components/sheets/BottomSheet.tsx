@@ -5,14 +5,17 @@ import InlineSheet, {
   BottomSheetModal,
   type BottomSheetModalProps,
   type BottomSheetProps as InlineSheetProps,
-  BottomSheetView,
+  BottomSheetScrollView,
   useBottomSheetModal,
 } from '@gorhom/bottom-sheet';
-import type { ComponentRef, ReactNode, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentRef, type ReactNode, type Ref, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { useBackRequest } from '@/device/backRequest/useBackRequest';
+import { useScreenReaderFocus } from '@/device/screenReaderFocus/useScreenReaderFocus';
+
+import { useCoverPage } from './PageBehindSheets';
 
 type ModalSheetProps = Omit<BottomSheetModalProps, 'children'> & {
   /** Shown above the screens by `present` of its handle, not laid out in one by `expand`. */
@@ -36,11 +39,17 @@ const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
 );
 
 /** Drawn within a modal sheet, and so only while that is open. */
-function CloseOnBack() {
+function OpenModalContent({ canClose, ...viewProps }: ViewProps & { canClose: boolean }) {
   const { dismiss } = useBottomSheetModal();
-  useBackRequest(() => dismiss());
-  return null;
+  const content = useRef<View>(null);
+  useBackRequest(() => canClose && dismiss());
+  useCoverPage();
+  useScreenReaderFocus(content);
+  return <View ref={content} tabIndex={-1} {...viewProps} />;
 }
+
+/** On a tablet a sheet from edge to edge is hard to take in. */
+const LARGEST_WIDTH = 480;
 
 /** By default a sheet is one slider to screen readers, which hides the controls in it. */
 const transparentToScreenReaders = {
@@ -56,6 +65,7 @@ const transparentToScreenReaders = {
  */
 export function BottomSheet({ children, ...sheetProps }: BottomSheetProps) {
   const { background, labels } = useTheme();
+  const { width } = useWindowDimensions();
   const surface = { backgroundColor: background.secondary };
 
   const shared = {
@@ -67,14 +77,16 @@ export function BottomSheet({ children, ...sheetProps }: BottomSheetProps) {
     backgroundStyle: [styles.topCorners, surface],
     handleStyle: [styles.topCorners, surface],
     handleIndicatorStyle: [styles.indicator, { backgroundColor: labels.tertiary }],
+    style: { marginHorizontal: Math.max(0, (width - LARGEST_WIDTH) / 2) },
   };
 
   const contentStyle = [styles.content, surface];
-  const content =
+  // Content that is higher than the screen, as with large text, has to scroll.
+  const layOut = (inner: ReactNode) =>
     sheetProps.enableDynamicSizing === false ? (
-      <View style={contentStyle}>{children}</View>
+      inner
     ) : (
-      <BottomSheetView style={contentStyle}>{children}</BottomSheetView>
+      <BottomSheetScrollView style={contentStyle}>{inner}</BottomSheetScrollView>
     );
 
   if (sheetProps.isModal) {
@@ -82,15 +94,23 @@ export function BottomSheet({ children, ...sheetProps }: BottomSheetProps) {
     // A modal sheet is drawn once it is presented, so its first position is an open one.
     return (
       <BottomSheetModal {...shared} index={0} {...modalProps} ref={bottomSheetRef}>
-        {modalProps.enablePanDownToClose !== false && <CloseOnBack />}
-        {content}
+        {layOut(
+          <OpenModalContent
+            canClose={modalProps.enablePanDownToClose !== false}
+            style={sheetProps.enableDynamicSizing === false && contentStyle}
+          >
+            {children}
+          </OpenModalContent>,
+        )}
       </BottomSheetModal>
     );
   }
   const { isModal: _, bottomSheetRef, ...inlineProps } = sheetProps;
   return (
     <InlineSheet {...shared} index={-1} {...inlineProps} ref={bottomSheetRef}>
-      {content}
+      {layOut(
+        <View style={sheetProps.enableDynamicSizing === false && contentStyle}>{children}</View>,
+      )}
     </InlineSheet>
   );
 }

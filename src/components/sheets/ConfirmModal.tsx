@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
@@ -37,7 +37,10 @@ export function ConfirmModal({
   const { background } = useTheme();
   return (
     <DefaultModal isOpen={isOpen} onClose={onPressCancel}>
-      <View style={[styles.panel, { backgroundColor: background.secondary }]}>
+      <ScrollView
+        style={{ backgroundColor: background.secondary }}
+        contentContainerStyle={styles.panel}
+      >
         <Title>{title ?? t('modal.confirm')}</Title>
         <View style={styles.question}>
           <Display>{content}</Display>
@@ -60,20 +63,18 @@ export function ConfirmModal({
             onPress={onPressCancel}
           />
         </View>
-      </View>
+      </ScrollView>
     </DefaultModal>
   );
 }
 
 const styles = StyleSheet.create({
   panel: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     padding: 16,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
   },
   question: { marginTop: 8, marginBottom: 18 },
-  buttons: { width: '100%', gap: 8 },
+  buttons: { width: '100%', maxWidth: 480, gap: 8 },
 });

@@ -1,4 +1,5 @@
 import { type ActionSheetOptions, useActionSheet } from '@expo/react-native-action-sheet';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/theme/useTheme';
@@ -9,7 +10,8 @@ const fontFamily = getFontFamily('400');
 
 export function useCustomActionSheet() {
   const { background, labels, messaging, separators } = useTheme();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
   const { showActionSheetWithOptions } = useActionSheet();
 
   const themed = {
@@ -18,6 +20,9 @@ export function useCustomActionSheet() {
     containerStyle: {
       backgroundColor: background.secondary,
       paddingBottom: bottom,
+      // Within the screen the choices scroll.
+      maxHeight: height - top - 24,
+      marginHorizontal: Math.max(0, (width - 480) / 2),
       // As the other sheets.
       borderTopLeftRadius: 24,
       borderTopRightRadius: 24,

@@ -7,6 +7,7 @@ import { Badge } from '../avatars/Badge';
 import type { BadgeStyle } from '../avatars/badgeStyle';
 import { capitalizeFirstLetter } from '../buttons/capitalizeFirstLetter';
 import { Pill } from '../inputs/Pill';
+import { getBrandLabel } from '../theme/colors';
 
 export type TabPill = {
   key: string;
@@ -35,7 +36,9 @@ const ROOM_AROUND_PILLS = 5;
 
 /** The scrollable row that both tab bars draw. */
 export function TabPills({ pills, badgeStyle, scrollRef }: TabPillsProps) {
-  const { background, grays, labels } = useTheme();
+  const theme = useTheme();
+  const { background, grays } = theme;
+  const activeColor = background.button || background.brand;
   return (
     <ScrollView
       ref={scrollRef}
@@ -52,9 +55,9 @@ export function TabPills({ pills, badgeStyle, scrollRef }: TabPillsProps) {
             accessibilityLabel={pill.accessibilityLabel}
             text={capitalizeFirstLetter(name)}
             isActive={isActive}
-            activeColor={background.button || background.brand}
+            activeColor={activeColor}
             inactiveColor={grays.senary}
-            activeTextColor={labels.button}
+            activeTextColor={getBrandLabel(theme, activeColor)}
             useBorders={false}
             marginRight={8}
             iconLeft={pill.icon}

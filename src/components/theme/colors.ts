@@ -1,6 +1,8 @@
 import { colord, extend } from 'colord';
 import namesPlugin from 'colord/plugins/names';
 
+import type { Theme } from './theme';
+
 // Callers also name colours in words, as in "white".
 extend([namesPlugin]);
 
@@ -12,6 +14,10 @@ export const isDarkColor = (color: string) => colord(color).isDark();
 /** Whether letters of the colour stand out at all; less than comfortable reading asks for. */
 export const isVisibleOn = (color: string, fill: string) =>
   Math.abs(colord(color).brightness() - colord(fill).brightness()) > 0.2;
+
+/** A brand chooses its label for its own colour; on other fills it may be white on white. */
+export const getBrandLabel = ({ labels }: Theme, fill: string) =>
+  labels.button && isVisibleOn(labels.button, fill) ? labels.button : undefined;
 
 export const isTranslucent = (color: string) => colord(color).alpha() < 0.5;
 

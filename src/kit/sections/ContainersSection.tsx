@@ -28,6 +28,7 @@ export function Section() {
       </Sample>
       <Sample name="SwipeableRow: swipe to the left">
         <SwipeableRow
+          itemId="sample"
           rightActionTitle="Archive"
           onRightActionPress={() => setArchived(archived + 1)}
         >

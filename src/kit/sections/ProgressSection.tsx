@@ -11,10 +11,16 @@ export function Section() {
   return (
     <>
       <Sample name="ProgressBar">
-        <ProgressBar progress={progress} />
-        <ProgressBar progress={progress} progressText="4 / 10" height={12} color="green" />
-        <ProgressBar progress={0} />
-        <ProgressBar progress={100} />
+        <ProgressBar itemId="sample" progress={progress} />
+        <ProgressBar
+          itemId="sample"
+          progress={progress}
+          progressText="4 / 10"
+          height={12}
+          color="green"
+        />
+        <ProgressBar itemId="sample" progress={0} />
+        <ProgressBar itemId="sample" progress={100} />
         <Button title="Move on" onPress={() => setProgress((progress + 20) % 120)} />
       </Sample>
       <Sample name="InfiniteScrollSpinner">
