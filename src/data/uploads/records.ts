@@ -5,8 +5,10 @@ export type ComposerAttachment = {
   /** Tells entries apart, also when the same file is taken out and picked again. */
   id: string;
   type: 'image' | 'video' | 'file' | 'audio';
-  /** Of the content to upload; an uploaded GIF has the address of the GIF service. */
+  /** Of the local file; an uploaded GIF has its address at the GIF service. */
   uri: string;
+  /** Where a GIF came from. */
+  remoteUri?: string;
   /** Also while a failed upload waits for the member: such a file must not be left out unnoticed. */
   isUploading: boolean;
   isUploaded: boolean;
@@ -17,7 +19,7 @@ export type ComposerAttachment = {
   /** What requests reference the file by; there once it is uploaded. */
   uploadId?: string;
 
-  /** A document's name. */
+  /** A document's or a GIF's name. */
   name?: string;
   /** A document's size in bytes. */
   size?: number;
@@ -40,6 +42,24 @@ export type ComposerAttachment = {
 /** What the image editor of an image post hands over. */
 export type PreparedImage = { uri: string; width: number; height: number };
 
+export type DirectUploadRequest = {
+  filename: string;
+  /** In bytes. */
+  byte_size: number;
+  /** The MD5 digest in Base64. */
+  checksum: string;
+  content_type: string;
+  /** Of voice notes alone; their length in milliseconds. */
+  metadata?: { voice_message: true; duration: number };
+};
+
+export type DirectUploadResponse = {
+  signed_id: string;
+  attachable_sgid: string;
+  /** Where the file's bytes go, and with which headers. */
+  direct_upload: { url: string; headers: Record<string, string> };
+};
+
 /** The attachments of one composer or form, and what can be done with them. */
 export type UploadAttachments = {
   /** In the order in which they were added. */
@@ -59,7 +79,7 @@ export type UploadAttachments = {
   /** Takes the length in milliseconds. */
   attachVoiceNote: (uri: string, duration: number) => void;
   uploadGif: (gif: GifResult) => Promise<void>;
-  attachMultipleImagesForPostImage: (images: PreparedImage[]) => Promise<void>;
+  attachMultipleImagesForPostImage: (images: PreparedImage[]) => void;
 
   /** Takes the attachment out, also while it uploads; its id goes with it. */
   removeAttachment: (id: string) => void;

@@ -1,16 +1,14 @@
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
+import { getInfoAsync } from 'expo-file-system/legacy';
 
 import type { Files } from './types';
 
-export const getFileDetails: Files['getFileDetails'] = async (uri) => {
-  const { exists, size = 0, md5 = '' } = new File(uri).info({ md5: true });
-  return { exists, size, md5, uri };
-};
-
-export const writeTemporaryFile: Files['writeTemporaryFile'] = async (name, content) => {
-  const file = new File(Paths.cache, name);
-  file.write(content);
-  return file.uri;
+export const getFileMd5: Files['getFileMd5'] = async (uri) => {
+  // The newer function reads the file on the thread that also answers the member's touch.
+  const info = await getInfoAsync(uri, { md5: true });
+  if (!info.exists) return { exists: false, size: 0, md5: '' };
+  const { name, type } = new File(uri);
+  return { exists: true, size: info.size, md5: info.md5 ?? '', name, type };
 };
 
 export const deleteFile: Files['deleteFile'] = async (uri) => {

@@ -1,16 +1,24 @@
-import { md5 } from './md5';
+import { createMD5 } from 'hash-wasm/dist/md5.umd.min';
+
 import type { Files } from './types';
 
-export const getFileDetails: Files['getFileDetails'] = async (uri) => {
-  try {
-    const content = await (await fetch(uri)).arrayBuffer();
-    return { exists: true, size: content.byteLength, md5: md5(new Uint8Array(content)), uri };
-  } catch {
-    return { exists: false, size: 0, md5: '', uri };
-  }
+const SLICE_SIZE = 2 * 1024 * 1024;
+
+export const getFileMd5: Files['getFileMd5'] = async (uri) => {
+  const answer = await fetch(uri).catch(() => null);
+  if (!answer) return { exists: false, size: 0, md5: '' };
+  const content = await answer.blob();
+  return { exists: true, size: content.size, md5: await digest(content), type: content.type };
 };
 
-export const writeTemporaryFile: Files['writeTemporaryFile'] = async (name, content, type) =>
-  URL.createObjectURL(new File([content], name, { type }));
+/** In slices, between which the page can draw. */
+async function digest(content: Blob): Promise<string> {
+  const hasher = await createMD5();
+  for (let start = 0; start < content.size; start += SLICE_SIZE) {
+    const slice = content.slice(start, start + SLICE_SIZE);
+    hasher.update(new Uint8Array(await slice.arrayBuffer()));
+  }
+  return hasher.digest();
+}
 
 export const deleteFile: Files['deleteFile'] = async (uri) => URL.revokeObjectURL(uri);

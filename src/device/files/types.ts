@@ -2,20 +2,18 @@ export type FileDetails = {
   exists: boolean;
   /** In bytes. */
   size: number;
-  /** The MD5 digest in hexadecimal. */
+  /** The digest in hexadecimal. */
   md5: string;
-  uri: string;
+  /** Browsers keep it to themselves. */
+  name?: string;
+  /** The MIME type, where the system knows it. */
+  type?: string;
 };
 
-/** Files of the app, by local address. Their content is read with `fetch`. */
+/** Files of the app, by local address. */
 export type Files = {
-  getFileDetails: (uri: string) => Promise<FileDetails>;
-  /** Writes a file that the system may delete when it needs room; gives its address. */
-  writeTemporaryFile: (
-    name: string,
-    content: Uint8Array<ArrayBuffer>,
-    type: string,
-  ) => Promise<string>;
+  /** Reads the whole file without holding up the interface. */
+  getFileMd5: (uri: string) => Promise<FileDetails>;
   /** A missing file is no error. */
   deleteFile: (uri: string) => Promise<void>;
 };

@@ -27,6 +27,7 @@ export const general = {
     userHasNoAccount:
       'This email does not have a community account or is inactive. Please try a different email.',
     fileMaxSize: 'File size limit exceeded. Please select a file up to 75 MB.',
+    uploadFailed: 'A file could not be uploaded. Try it again or remove it.',
     notFound: 'Not found.',
     requestFailed: 'Request failed.',
     serviceUnavailable: 'Service unavailable.',

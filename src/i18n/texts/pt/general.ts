@@ -30,6 +30,7 @@ export const general: Translation<typeof english> = {
     userHasNoAccount:
       'Este e-mail não tem uma conta na comunidade ou está inativo. Tente outro e-mail.',
     fileMaxSize: 'Tamanho máximo de arquivo excedido. Selecione um arquivo de até 75 MB.',
+    uploadFailed: 'Não foi possível enviar um arquivo. Tente de novo ou remova-o.',
     notFound: 'Não encontrado.',
     requestFailed: 'Algo deu errado.',
     serviceUnavailable: 'Serviço indisponível.',

@@ -1,0 +1,64 @@
+import { getFileMd5 } from '@/device/files/files';
+import type { FileDetails } from '@/device/files/types';
+import { uploadFile } from '@/device/fileUpload/fileUpload';
+
+import type { ComposerAttachment, DirectUploadRequest, DirectUploadResponse } from './records';
+
+/** 75 MiB. */
+export const MAX_FILE_SIZE = 78_643_200;
+
+/** The ring that shows the percentage only moves once a value has held for a second. */
+const PROGRESS_INTERVAL_MS = 1500;
+
+export class FileTooLargeError extends Error {}
+
+export type Sending = {
+  directUploadFile: (variables: { file: DirectUploadRequest }) => Promise<DirectUploadResponse>;
+  signal: AbortSignal;
+  /** Takes the percentage. */
+  onProgress: (progress: number) => void;
+};
+
+/** Announces a local file to the platform and takes its bytes to the storage. */
+export async function sendFile(
+  uri: string,
+  attachment: ComposerAttachment,
+  { directUploadFile, signal, onProgress }: Sending,
+): Promise<DirectUploadResponse> {
+  const file = await getFileMd5(uri);
+  onProgress(25);
+  if (!file.exists) throw new Error('The file is gone');
+  if (file.size > MAX_FILE_SIZE) throw new FileTooLargeError();
+  onProgress(50);
+  if (signal.aborted) throw new Error('The upload was called off');
+  const answer = await directUploadFile({ file: describe(attachment, file) });
+  onProgress(75);
+
+  const { url, headers } = answer.direct_upload;
+  let lastReport = Date.now();
+  const reportPart = (part: number) => {
+    if (Date.now() - lastReport < PROGRESS_INTERVAL_MS) return;
+    lastReport = Date.now();
+    onProgress(75 + Math.floor(24 * part));
+  };
+  await uploadFile({ uri, url, headers, signal, onProgress: reportPart });
+  onProgress(99);
+  return answer;
+}
+
+function describe(
+  { type, name, mimeType, duration }: ComposerAttachment,
+  file: FileDetails,
+): DirectUploadRequest {
+  const contentType = file.type || mimeType || 'application/octet-stream';
+  return {
+    filename: name || file.name || contentType.replace(/;.*/, '').replace('/', '.'),
+    byte_size: file.size,
+    checksum: toBase64(file.md5),
+    content_type: contentType,
+    ...(type === 'audio' && { metadata: { voice_message: true, duration: duration ?? 0 } }),
+  };
+}
+
+const toBase64 = (hexadecimal: string) =>
+  btoa(hexadecimal.replace(/../g, (byte) => String.fromCharCode(parseInt(byte, 16))));

@@ -1,0 +1,235 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { fetchRequest } from '@/api/fetchRequest';
+import { queryClient } from '@/api/query/queryClient';
+import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { addBreadcrumb } from '@/app/crashReporting';
+import { pickDocument, pickMedia } from '@/device/filePicker/filePicker';
+import { getFileMd5 } from '@/device/files/files';
+import { downloadFile } from '@/device/fileSaving/fileSaving';
+import type { FileUpload } from '@/device/fileUpload/types';
+import { saveAsJpeg } from '@/device/imageEditing/imageEditing';
+import { showSystemToast } from '@/device/toast/toast';
+
+import { useUploadAttachments } from './useUploadAttachments';
+
+jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
+jest.mock('@/app/crashReporting', () => ({
+  addBreadcrumb: jest.fn(),
+  captureException: jest.fn(),
+}));
+jest.mock('@/device/filePicker/filePicker');
+jest.mock('@/device/fileSaving/fileSaving');
+jest.mock('@/device/toast/toast');
+jest.mock('@/device/files/files', () => ({ getFileMd5: jest.fn(), deleteFile: jest.fn() }));
+jest.mock('@/device/imageEditing/imageEditing', () => ({ saveAsJpeg: jest.fn() }));
+jest.mock('@/device/fileUpload/fileUpload', () => ({
+  uploadFile: (upload: FileUpload) =>
+    new Promise<void>((resolve, reject) => mockTransfers.push({ ...upload, resolve, reject })),
+}));
+
+/** The transfers to the storage that have begun; each test ends them in the order it needs. */
+const mockTransfers: (FileUpload & { resolve: () => void; reject: (error: Error) => void })[] = [];
+const transferOf = (uri: string) => mockTransfers.findLast((one) => one.uri === uri)!;
+const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
+
+const finish = async (...uris: string[]) => {
+  for (const uri of uris) {
+    transferOf(uri).resolve();
+    await settle();
+  }
+};
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProviderWrapper client={queryClient}>{children}</QueryClientProviderWrapper>
+);
+
+const render = (key?: string) => {
+  const { result, unmount } = renderHook(() => useUploadAttachments(key), { wrapper });
+  const attachFiles = async (...names: string[]) => {
+    for (const name of names) {
+      jest.mocked(pickDocument).mockResolvedValueOnce({ uri: name, name, size: 3 });
+      await act(() => result.current.attachFile());
+      await settle();
+    }
+  };
+  const idOf = (name: string) => result.current.attachments.find((one) => one.name === name)!.id;
+  return { result, unmount, attachFiles, idOf };
+};
+
+beforeAll(() => queryClient.setDefaultOptions({ mutations: { gcTime: 0 } }));
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockTransfers.length = 0;
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.mocked(saveAsJpeg).mockImplementation(async (uri) => `${uri}.jpg`);
+  jest.mocked(getFileMd5).mockImplementation(async (uri) => ({
+    exists: true,
+    size: 3,
+    md5: '900150983cd24fb0d6963f7d28e17f72',
+    name: uri,
+    type: 'text/plain',
+  }));
+  jest.mocked(fetchRequest).mockImplementation(async (_url, options) => {
+    const { filename } = JSON.parse(options!.body!).blob;
+    return {
+      signed_id: `signed ${filename}`,
+      attachable_sgid: `attachable ${filename}`,
+      direct_upload: { url: 'https://storage.example/1', headers: { 'Content-MD5': 'x' } },
+    };
+  });
+});
+
+test('each id stays with its attachment, however the uploads end', async () => {
+  const { result, attachFiles, idOf } = render('signed');
+  await attachFiles('a', 'b', 'c');
+  await finish('c', 'a');
+  expect(result.current.sgidsToUpload).toEqual(['signed a', 'signed c']);
+  expect(result.current.isUploading).toBe(true);
+  await finish('b');
+  expect(result.current.isUploading).toBe(false);
+  act(() => result.current.removeAttachment(idOf('a')));
+  expect(result.current.sgidsToUpload).toEqual(['signed b', 'signed c']);
+});
+
+test('what was taken out stays out, though its upload was nearly done', async () => {
+  const { result, attachFiles, idOf } = render();
+  await attachFiles('a', 'b');
+  const [removed, kept] = mockTransfers;
+  act(() => result.current.removeAttachment(idOf('a')));
+  expect([removed!.signal.aborted, kept!.signal.aborted]).toEqual([true, false]);
+  // The same file once more: the id of its first upload is not its own.
+  await attachFiles('a');
+  removed!.resolve();
+  await settle();
+  expect(result.current.sgidsToUpload).toEqual([]);
+  act(() => result.current.reset());
+  await finish('a', 'b');
+  expect(result.current).toMatchObject({ attachments: [], sgidsToUpload: [], isUploading: false });
+});
+
+test('a failed upload holds the message back until it is tried again or removed', async () => {
+  const { result, attachFiles, idOf } = render();
+  await attachFiles('a', 'b');
+  mockTransfers.forEach(({ reject }) => reject(new Error('The storage answered 500')));
+  await settle();
+  expect(result.current.attachments).toMatchObject([{ hasFailed: true }, { hasFailed: true }]);
+  expect(result.current.isUploading).toBe(true);
+  expect(showSystemToast).toHaveBeenCalledTimes(1);
+  act(() => result.current.retryUpload(idOf('a')));
+  act(() => result.current.removeAttachment(idOf('b')));
+  await settle();
+  await finish('a');
+  expect(result.current).toMatchObject({ sgidsToUpload: ['attachable a'], isUploading: false });
+});
+
+test.each([
+  ['an answer without an address', {}],
+  ['an answer without an id', { direct_upload: { url: 'https://storage.example', headers: {} } }],
+])('%s is a failure', async (_name, answer) => {
+  jest.mocked(fetchRequest).mockResolvedValue(answer);
+  const { result, attachFiles } = render();
+  await attachFiles('a');
+  mockTransfers[0]?.resolve();
+  await settle();
+  expect(result.current.attachments).toMatchObject([{ hasFailed: true, isUploaded: false }]);
+});
+
+test('the platform learns of a file what the storage will check', async () => {
+  const { result, attachFiles } = render();
+  await attachFiles('notes.txt');
+  act(() => result.current.attachVoiceNote('note.mp4', 2300));
+  await settle();
+  const blob = {
+    filename: 'notes.txt',
+    byte_size: 3,
+    checksum: 'kAFQmDzST7DWlj99KOF/cg==',
+    content_type: 'text/plain',
+  };
+  const metadata = { voice_message: true, duration: 2300 };
+  expect(jest.mocked(fetchRequest).mock.calls.map(([, options]) => options!.body)).toEqual([
+    JSON.stringify({ blob }),
+    JSON.stringify({ blob: { ...blob, filename: 'note.mp4', metadata } }),
+  ]);
+});
+
+test('a file of 75 MiB goes, one a byte larger leaves the list', async () => {
+  const { result, attachFiles } = render();
+  jest.mocked(getFileMd5).mockImplementation(async (uri) => {
+    return { exists: true, md5: '', size: uri === 'a' ? 78_643_200 : 78_643_201 };
+  });
+  await attachFiles('a', 'b');
+  expect(mockTransfers.map(({ uri }) => uri)).toEqual(['a']);
+  expect(result.current.attachments).toMatchObject([{ name: 'a' }]);
+  expect(jest.mocked(showSystemToast).mock.calls).toEqual([[expect.stringContaining('75 MB')]]);
+});
+
+test('large selections go one by one, unless a size is unknown', async () => {
+  const { result } = render();
+  const videos = ['a', 'b', 'c'].map((uri) => {
+    return { uri, type: 'video' as const, width: 1, height: 1, fileSize: 30e6, assetId: uri };
+  });
+  jest.mocked(pickMedia).mockResolvedValue(videos);
+  await act(() => result.current.attachImage());
+  await settle();
+  expect(mockTransfers).toHaveLength(1);
+  // All of them are attached already.
+  await act(() => result.current.attachImage());
+  expect(result.current.attachments).toHaveLength(3);
+  act(() => result.current.attachVoiceNote('note', 1));
+  await settle();
+  expect(mockTransfers).toHaveLength(4);
+  expect(jest.mocked(addBreadcrumb).mock.calls[0]![0]).toEqual({
+    category: 'app.event',
+    level: 'info',
+    data: { uploadedFile: ['video', 'video', 'video'] },
+  });
+});
+
+test('photos are uploaded as smaller copies, animations as they are', async () => {
+  const { result } = render('signed');
+  const size = { width: 5120, height: 2560 };
+  jest.mocked(pickMedia).mockResolvedValue([
+    { uri: 'photo', type: 'image', ...size },
+    { uri: 'file.GIF', type: 'image', ...size },
+    { uri: 'blob', type: 'image', mimeType: 'image/gif', ...size },
+  ]);
+  await act(() => result.current.attachImage());
+  act(() => result.current.attachMultipleImagesForPostImage([{ uri: 'post', ...size }]));
+  await settle();
+  expect(mockTransfers.map(({ uri }) => uri).sort()).toEqual([
+    'blob',
+    'file.GIF',
+    'photo.jpg',
+    'post.jpg',
+  ]);
+  expect(jest.mocked(saveAsJpeg).mock.calls).toEqual([
+    ['photo', { quality: 0.2 }],
+    ['post', { quality: 0.8, size: { width: 2560, height: 1280 } }],
+  ]);
+});
+
+test('a GIF joins the list once it is fetched, and ends with its public address', async () => {
+  const { result } = render('signed');
+  const original = { url: 'https://gifs.example/1.gif', width: '480', height: '270' };
+  const gif = { id: '1', title: '', images: { original, fixed_width: original } };
+  let endFetching = () => {};
+  const file = { uri: 'temporary', contentType: 'image/gif' };
+  jest
+    .mocked(downloadFile)
+    .mockReturnValue(new Promise((resolve) => (endFetching = () => resolve(file))));
+  act(() => void result.current.uploadGif(gif));
+  expect(result.current).toMatchObject({ uploadingGifsCount: 1, attachments: [] });
+  endFetching();
+  await settle();
+  expect(result.current).toMatchObject({
+    uploadingGifsCount: 0,
+    attachments: [{ uri: 'temporary', isUploading: true, width: 480, height: 270 }],
+  });
+  await finish('temporary');
+  expect(result.current).toMatchObject({
+    sgidsToUpload: ['signed giphy.gif'],
+    attachments: [{ uri: original.url, progress: 100, isUploaded: true }],
+  });
+});

@@ -1,0 +1,23 @@
+import { Blob } from 'node:buffer';
+import { createHash } from 'node:crypto';
+
+import { getFileMd5 } from './files.web';
+
+const MIB = 1024 * 1024;
+
+it.each([0, 1, 64, 2 * MIB - 1, 2 * MIB, 5 * MIB + 3])(
+  'gives the standard digest of %i bytes',
+  async (size) => {
+    const content = Buffer.from(
+      Uint8Array.from({ length: size }, (_, index) => (index * 31) % 251),
+    );
+    const answer = { blob: async () => new Blob([content], { type: 'text/plain' }) };
+    jest.spyOn(global, 'fetch').mockResolvedValue(answer as unknown as Response);
+    expect(await getFileMd5('blob:a')).toEqual({
+      exists: true,
+      size,
+      md5: createHash('md5').update(content).digest('hex'),
+      type: 'text/plain',
+    });
+  },
+);
