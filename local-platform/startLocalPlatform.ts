@@ -68,7 +68,9 @@ export function createLocalPlatform({
     const isFile = request.routeOptions.url === undefined || path.startsWith('/media/');
     if (!isFile) {
       const host = headers.host ?? '';
-      request.world.received.requests.push({ method, host, path, headers, body });
+      // The storage tells a file's bytes itself.
+      const text = Buffer.isBuffer(body) ? undefined : body;
+      request.world.received.requests.push({ method, host, path, headers, body: text });
     }
     await applyFault(request, reply);
   });

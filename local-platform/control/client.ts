@@ -13,7 +13,12 @@ type WorldOptions = {
 
 type RequestOptions = { method?: string; headers?: Record<string, string>; body?: object };
 
-export type Response = { status: number; headers: http.IncomingHttpHeaders; text: string };
+export type Response = {
+  status: number;
+  headers: http.IncomingHttpHeaders;
+  text: string;
+  content: Buffer;
+};
 
 /** A world of a test's own, with the control over it. */
 export function createWorldClient({ port, name, seed, branded }: WorldOptions) {
@@ -34,13 +39,11 @@ export function createWorldClient({ port, name, seed, branded }: WorldOptions) {
       const sent = http.request(options, (response) => {
         const chunks: Buffer[] = [];
         response.on('data', (chunk: Buffer) => chunks.push(chunk));
-        response.on('end', () =>
-          resolve({
-            status: response.statusCode ?? 0,
-            headers: response.headers,
-            text: Buffer.concat(chunks).toString(),
-          }),
-        );
+        response.on('end', () => {
+          const content = Buffer.concat(chunks);
+          const { statusCode: status = 0, headers } = response;
+          resolve({ status, headers, content, text: content.toString() });
+        });
       });
       sent.on('error', reject);
       sent.end(body && JSON.stringify(body));

@@ -4,6 +4,7 @@ import type { SeedName, World } from '../world/types';
 /** Sub-hosts of every world that name no other world. */
 export const COMMUNITY_SLUGS = ['makers', 'growers'];
 export const LOGIN_LABEL = 'login';
+export const STORAGE_LABEL = 'storage';
 
 export type WorldDefaults = {
   seed: SeedName;
@@ -46,7 +47,7 @@ export function readHost(host: string) {
   const [hostname = '', port] = host.toLowerCase().split(':');
   const labels = hostname.endsWith('localhost') ? hostname.split('.').slice(0, -1) : [];
   const first = labels[0] ?? '';
-  const isSubHost = COMMUNITY_SLUGS.includes(first) || first === LOGIN_LABEL;
+  const isSubHost = [...COMMUNITY_SLUGS, LOGIN_LABEL, STORAGE_LABEL].includes(first);
   return {
     subHost: isSubHost ? first : null,
     name: (isSubHost ? labels.slice(1) : labels).join('.') || 'main',

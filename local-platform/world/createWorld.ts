@@ -23,6 +23,7 @@ export function createWorld({ name, host, seed, branded, print }: Options): Worl
     mailbox: [],
     devices: new Map(),
     files: new Map(),
+    expectedFiles: new Map(),
     attachments: new Map(),
     connections: new Set(),
     faults: [],

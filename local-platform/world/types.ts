@@ -40,6 +40,11 @@ export type World = {
   devices: Map<number, { userId: number; token: string; type: string }>;
   /** Uploaded files by their storage key. */
   files: Map<string, StoredFile>;
+  /** The headers with which the storage takes an announced file, by its storage key. */
+  expectedFiles: Map<
+    string,
+    Record<'Content-Type' | 'Content-MD5' | 'Content-Disposition', string>
+  >;
   /** Attachment records by signed id, those of the sample and uploaded ones. */
   attachments: Map<string, Attachment>;
   connections: Set<Connection>;
