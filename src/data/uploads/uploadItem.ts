@@ -1,5 +1,5 @@
 import { deleteFile } from '@/device/files/files';
-import { showSystemToast } from '@/device/toast/toast';
+import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 import { prepareFile } from './prepareFile';
@@ -28,7 +28,7 @@ export async function uploadItem(
     return { ...uploaded, progress: 100, uri: remoteUri };
   } catch (error) {
     if (error instanceof FileTooLargeError) {
-      showSystemToast(t('errors.fileMaxSize'));
+      showToast(t('errors.fileMaxSize'));
       return null;
     }
     if (!sending.signal.aborted) console.warn('An upload failed:', error);

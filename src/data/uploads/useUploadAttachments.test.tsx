@@ -4,24 +4,24 @@ import type { ReactNode } from 'react';
 import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
-import { addBreadcrumb } from '@/app/crashReporting';
+import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import { pickDocument, pickMedia } from '@/device/filePicker/filePicker';
 import { getFileMd5 } from '@/device/files/files';
 import { downloadFile } from '@/device/fileSaving/fileSaving';
 import type { FileUpload } from '@/device/fileUpload/types';
 import { saveAsJpeg } from '@/device/imageEditing/imageEditing';
-import { showSystemToast } from '@/device/toast/toast';
+import { showToast } from '@/device/toast/showToast';
 
 import { useUploadAttachments } from './useUploadAttachments';
 
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
-jest.mock('@/app/crashReporting', () => ({
+jest.mock('@/config/crashReporting/crashReporting', () => ({
   addBreadcrumb: jest.fn(),
   captureException: jest.fn(),
 }));
 jest.mock('@/device/filePicker/filePicker');
 jest.mock('@/device/fileSaving/fileSaving');
-jest.mock('@/device/toast/toast');
+jest.mock('@/device/toast/showToast');
 jest.mock('@/device/files/files', () => ({ getFileMd5: jest.fn(), deleteFile: jest.fn() }));
 jest.mock('@/device/imageEditing/imageEditing', () => ({ saveAsJpeg: jest.fn() }));
 jest.mock('@/device/fileUpload/fileUpload', () => ({
@@ -116,7 +116,7 @@ test('a failed upload holds the message back until it is tried again or removed'
   await settle();
   expect(result.current.attachments).toMatchObject([{ hasFailed: true }, { hasFailed: true }]);
   expect(result.current.isUploading).toBe(true);
-  expect(showSystemToast).toHaveBeenCalledTimes(1);
+  expect(showToast).toHaveBeenCalledTimes(1);
   act(() => result.current.retryUpload(idOf('a')));
   act(() => result.current.removeAttachment(idOf('b')));
   await settle();
@@ -162,7 +162,7 @@ test('a file of 75 MiB goes, one a byte larger leaves the list', async () => {
   await attachFiles('a', 'b');
   expect(mockTransfers.map(({ uri }) => uri)).toEqual(['a']);
   expect(result.current.attachments).toMatchObject([{ name: 'a' }]);
-  expect(jest.mocked(showSystemToast).mock.calls).toEqual([[expect.stringContaining('75 MB')]]);
+  expect(jest.mocked(showToast).mock.calls).toEqual([[expect.stringContaining('75 MB')]]);
 });
 
 test('large selections go one by one, unless a size is unknown', async () => {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { addBreadcrumb, captureException } from '@/app/crashReporting';
+import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
 import { pickDocument, pickMedia } from '@/device/filePicker/filePicker';
 import { downloadFile } from '@/device/fileSaving/fileSaving';
-import { showSystemToast } from '@/device/toast/toast';
+import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 import type { UploadAttachments } from './records';
@@ -61,7 +61,7 @@ export function useUploadAttachments(attachmentKey?: string): UploadAttachments 
       const file = await downloadFile(original.url, {}).catch((error: unknown) => {
         console.error('Error uploading GIF:', error);
         captureException(error);
-        showSystemToast(t('errors.somethingWentWrong'));
+        showToast(t('errors.somethingWentWrong'));
       });
       setUploadingGifsCount((count) => count - 1);
       if (!file) return;

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { showSystemToast } from '@/device/toast/toast';
+import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 import type { ComposerAttachment } from './records';
@@ -76,7 +76,7 @@ export function useUploads(attachmentKey?: string) {
   // Once for all that fail together, such as when the network is gone.
   const hasFailed = attachments.some((one) => one.hasFailed);
   useEffect(() => {
-    if (hasFailed) showSystemToast(t('errors.uploadFailed'));
+    if (hasFailed) showToast(t('errors.uploadFailed'));
   }, [hasFailed]);
 
   return { attachments, addAttachments, removeAttachment, retryUpload, reset };
