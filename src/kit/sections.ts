@@ -23,6 +23,7 @@ export const kitSections: Record<string, LoadSection> = {
   attachments: () => import('./sections/AttachmentsSection'),
   voiceNote: () => import('./sections/VoiceNoteSection'),
   gifs: () => import('./sections/GifsSection'),
+  suggestions: () => import('./sections/SuggestionsSection'),
   tabBars: () => import('./sections/TabBarsSection'),
   uploads: () => import('./sections/UploadsSection'),
   feedback: () => import('./sections/FeedbackSection'),

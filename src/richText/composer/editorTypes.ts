@@ -1,3 +1,5 @@
+export type { EntitySuggestion, MentionSuggestion } from '@/data/mentions/records';
+
 /**
  * What the editor holds, as markup: one `div` a line, in it text, `br`, the marks `b`, `i`, `u`,
  * `strike` and `a`, and the chips `mention` and `entity`. An editor without text gives "".
@@ -31,26 +33,6 @@ export type MentionTrigger = {
   text: string;
   isMentioning: boolean;
   initialChar: '@' | '#' | '';
-};
-
-/** A member, or everyone in a chat, as the search behind "@" finds them. */
-export type MentionSuggestion = {
-  id: number | string;
-  name: string;
-  sgid: string;
-  avatar_url?: string | null;
-  user_id?: number | null;
-  /** "group_chat" on the entry that notifies everyone. */
-  mention_scope?: string | null;
-};
-
-/** A post, lesson, event or other item, as the search behind "#" finds them. */
-export type EntitySuggestion = {
-  id: number | string;
-  name: string;
-  sgid: string;
-  /** "post", "lesson", "event" or another kind. */
-  type: string;
 };
 
 export type SuggestionListProps<Suggestion> = {

@@ -70,7 +70,7 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
       <Display type="footnote" color={messaging.red} style={styles.digits}>
         {formatDuration(recording.duration)}
       </Display>
-      <MicIcon color={messaging.red} style={styles.icon} />
+      <MicIcon color={messaging.red} />
       <TouchableOpacity
         accessibilityLabel="Add Recording"
         accessibilityRole="button"
@@ -106,7 +106,6 @@ const styles = StyleSheet.create({
     borderRadius: BUTTON_SIDE / 2,
   },
   text: { flex: 1 },
-  icon: { flexShrink: 0 },
   // Digits of one width: nothing beside them moves.
   digits: { fontVariant: ['tabular-nums'] },
 });

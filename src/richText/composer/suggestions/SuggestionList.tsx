@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Pressable } from '@/components/buttons/Pressable';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+
+import type { SuggestionListProps } from '../editorTypes';
+
+type Props<Suggestion> = SuggestionListProps<Suggestion> & {
+  /** What a row shows. */
+  children: (suggestion: Suggestion) => ReactNode;
+  /** A row of grey shapes. */
+  placeholder: ReactNode;
+  emptyText: string;
+};
+
+const DEFAULT_BOTTOM = 40;
+const ROWS_IN_VIEW = 3;
+
+/** Floats above the text field that it suggests something for. */
+export function SuggestionList<Suggestion extends { id: number | string; name: string }>({
+  suggestions,
+  isLoading,
+  onSelect,
+  bottom,
+  children,
+  placeholder,
+  emptyText,
+}: Props<Suggestion>) {
+  const { background, border } = useTheme();
+  const colors = { backgroundColor: background.primary, borderColor: border.primary };
+  const hasMoreRows = suggestions.length > ROWS_IN_VIEW;
+  return (
+    <View style={[styles.box, colors, { bottom: bottom || DEFAULT_BOTTOM }]}>
+      <ScrollView
+        keyboardShouldPersistTaps="always"
+        contentContainerStyle={hasMoreRows && styles.spaceAtEnd}
+      >
+        {suggestions.map((suggestion) => (
+          <Pressable
+            key={suggestion.id}
+            accessibilityLabel={suggestion.name}
+            onPress={() => onSelect(suggestion)}
+            style={styles.row}
+          >
+            {children(suggestion)}
+          </Pressable>
+        ))}
+        {suggestions.length === 0 &&
+          (isLoading ? (
+            [0, 1, 2, 3].map((row) => (
+              <View key={row} style={styles.row}>
+                {placeholder}
+              </View>
+            ))
+          ) : (
+            <View style={styles.row}>
+              <Display>{emptyText}</Display>
+            </View>
+          ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    left: 10,
+    right: 10,
+    zIndex: 1,
+    maxHeight: 140,
+    borderWidth: 1,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  spaceAtEnd: { paddingBottom: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 40,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+  },
+});
