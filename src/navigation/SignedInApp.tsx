@@ -4,6 +4,7 @@ import { useLayoutEffect, useState } from 'react';
 import { MenuProvider } from 'react-native-popup-menu';
 
 import { PageBehindSheets } from '@/components/sheets/PageBehindSheets';
+import { useLiveRoomList } from '@/data/chat/live';
 import { usePrefetchAppContent } from '@/data/home/usePrefetchAppContent';
 import { useLiveCounts } from '@/data/notifications/live';
 import { useUserSession } from '@/data/session/UserSessionContext';
@@ -42,5 +43,6 @@ function BackgroundWork() {
   const { token } = useUserSession();
   usePrefetchAppContent({ token });
   useLiveCounts();
+  useLiveRoomList();
   return null;
 }

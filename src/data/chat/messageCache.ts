@@ -1,5 +1,4 @@
-import type { QueryClient } from '@tanstack/react-query';
-
+import apiClient from '@/api/query/apiClient';
 import type { CursorPagedResponse, PagedQueryData } from '@/api/query/paging';
 import type { TipTapDoc } from '@/data/richText/records';
 
@@ -16,7 +15,6 @@ type Update = {
   chatMessage?: ChatRoomMessage;
   body?: TipTapDoc;
   inputAttachments?: PickedAttachment[];
-  queryClient: QueryClient;
   communityId: number;
 };
 
@@ -30,11 +28,10 @@ export function updateChatRoomMessagesCache({
   body = EMPTY_DOCUMENT,
   inputAttachments,
   chatMessage = mountUpdatedChatMessage({ body, chatDetails, inputAttachments }),
-  queryClient,
   communityId,
 }: Update) {
   if (chatMessage.parent_message_id) return;
-  queryClient.setQueryData<CachedMessages>(
+  apiClient.setQueryData<CachedMessages>(
     ['get-chat-room-messages', communityId, chatRoomUuid, null, null],
     (oldData) => getUpdatedNewChatRoomMessageCache({ chatMessage, oldData }),
   );

@@ -7,10 +7,10 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 
 import type { ChatRoom } from './records';
 
-type Options = { enabled?: boolean; query?: string; onSuccess?: () => void };
+type Options = { enabled?: boolean; query?: string };
 
 /** The member's chat rooms, or those that a search text finds. */
-export function useChatRoomListApi({ enabled = true, query = '', onSuccess }: Options) {
+export function useChatRoomListApi({ enabled = true, query = '' }: Options) {
   const communityId = useCommunityContext().currentCommunity?.id ?? 0;
   const { records, ...list } = usePagedList<ChatRoom>(
     ['get-messages', communityId, query || undefined],
@@ -18,10 +18,23 @@ export function useChatRoomListApi({ enabled = true, query = '', onSuccess }: Op
       query
         ? getChatRoomListUrl({ communityId, pageParam, query })
         : getMessagesUrl({ communityId, pageParam }),
-    { enabled: enabled && communityId !== 0, onSuccess },
+    {
+      enabled: enabled && communityId !== 0,
+      // The rows stay while another search is loading, but not in another community.
+      placeholderData: (rows, former) => (former?.queryKey[1] === communityId ? rows : undefined),
+    },
   );
   return { chatRoomList: records.filter((room) => room.last_message), ...list };
 }
+
+/** The list that the messages tab shows; `useLiveRoomList` keeps it current. */
+export const useChatRoomListWebsocket = ({
+  enabled,
+  searchText,
+}: {
+  enabled?: boolean;
+  searchText?: string;
+}) => useChatRoomListApi({ enabled, query: searchText });
 
 export type UnreadChatRooms = { chat_rooms?: unknown[] };
 

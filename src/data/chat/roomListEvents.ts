@@ -1,31 +1,27 @@
-import type { ChatRoom, ChatRoomMessage } from './records';
+import type { SocketEvent } from '@/api/live/readFrame';
 
-export type RoomListEvent =
-  | { event: 'chatRoomPinned'; chat_room_id: number; pinned_at: string }
-  | { event: 'chatRoomUnPinned'; chat_room_id: number }
-  | { event: 'chatRoomCreated'; chat_room: ChatRoom }
-  | { event: 'newMessage'; json_message?: ChatRoomMessage };
+import type { ChatRoom } from './records';
 
 /** The room list after a live event. */
-export function applyRoomListEvent(rooms: ChatRoom[], event: RoomListEvent): ChatRoom[] {
+export function applyRoomListEvent(rooms: ChatRoom[], event: SocketEvent): ChatRoom[] {
+  const { chat_room_id, pinned_at, chat_room, json_message } = event;
   switch (event.event) {
     case 'chatRoomPinned': {
-      const room = rooms.find(({ id }) => id === event.chat_room_id);
-      return room ? moveToFront(rooms, { ...room, pinned_at: event.pinned_at }) : rooms;
+      const room = rooms.find(({ id }) => id === chat_room_id);
+      return room && pinned_at ? moveToFront(rooms, { ...room, pinned_at }) : rooms;
     }
     case 'chatRoomUnPinned':
       return sortChatRooms(
-        rooms.map((room) => (room.id === event.chat_room_id ? { ...room, pinned_at: null } : room)),
+        rooms.map((room) => (room.id === chat_room_id ? { ...room, pinned_at: null } : room)),
       );
     case 'chatRoomCreated':
-      return moveToFront(rooms, event.chat_room);
+      return chat_room ? moveToFront(rooms, chat_room) : rooms;
     case 'newMessage': {
-      const message = event.json_message;
-      const room = message && rooms.find(({ uuid }) => uuid === message.chat_room_uuid);
+      const room = json_message && rooms.find(({ uuid }) => uuid === json_message.chat_room_uuid);
       if (!room) return rooms;
       const unread_messages_count = room.unread_messages_count + 1;
       return sortChatRooms(
-        moveToFront(rooms, { ...room, last_message: message, unread_messages_count }),
+        moveToFront(rooms, { ...room, last_message: json_message, unread_messages_count }),
       );
     }
     default:

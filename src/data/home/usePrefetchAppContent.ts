@@ -1,4 +1,4 @@
-import { useChatRoomListWebsocket } from '@/data/chat/useChatRoomListWebsocket';
+import { useChatRoomListWebsocket } from '@/data/chat/queries';
 import { useGetAllEvents } from '@/data/events/queries';
 import { useSearchMembers } from '@/data/members/queries';
 import { useNotificationsApi } from '@/data/notifications/queries';

@@ -1,7 +1,8 @@
 import apiClient from '@/api/query/apiClient';
 
 /** What the badges of the tabs, the spaces and the app's icon count. */
+export const COUNT_KEYS = ['get-new-notifications-count', 'get-unread-space-notifications'];
+
 export function refetchNotificationCounts(communityId: number) {
-  void apiClient.refetchQueries(['get-new-notifications-count', communityId]);
-  void apiClient.refetchQueries(['get-unread-space-notifications', communityId]);
+  for (const name of COUNT_KEYS) void apiClient.refetchQueries([name, communityId]);
 }

@@ -1,7 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { useChatRoomListWebsocket } from '@/data/chat/useChatRoomListWebsocket';
+import { useChatRoomListWebsocket } from '@/data/chat/queries';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { AppNavigation } from '@/routes/routes';
 

@@ -1,5 +1,3 @@
-import { parseJson } from '@/utils/parseJson';
-
 /** The JSON text that names a subscription. Every frame carries it byte for byte, blanks included. */
 export type ChannelIdentifier = string;
 
@@ -24,17 +22,3 @@ export type TypingPayload = {
   /** Only inside a thread. */
   parent_message_id?: number;
 };
-
-/** What the platform reports; the other members depend on the event. */
-export type SocketEvent = { event: string };
-
-/** The event of an incoming frame; pings and confirmations have none. */
-export function readSocketEvent<Event extends SocketEvent>(frame: {
-  data?: string;
-}): Event | undefined {
-  const { message } = parseJson<{ message?: Partial<Event> | null }>(
-    frame.data ?? '{}',
-    'A websocket frame',
-  );
-  return message?.event ? (message as Event) : undefined;
-}

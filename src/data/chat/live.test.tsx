@@ -1,26 +1,24 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import type { SocketEvent } from '@/api/live/readFrame';
+import type { PagedQueryData, PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 
+import { handleRoomListEvent } from './live';
 import type { CachedMessages } from './messageCache';
+import { useChatRoomListWebsocket } from './queries';
 import type { ChatRoom, ChatRoomMessage } from './records';
 import { applyRoomListEvent } from './roomListEvents';
-import { useChatRoomListWebsocket } from './useChatRoomListWebsocket';
 
-let mockSend: (message: object) => void;
-jest.mock('@/data/session/useWebsocket', () => ({
-  useWebsocket: ({ onMessageReceived }: { onMessageReceived: (frame: object) => void }) => {
-    mockSend = (message) => onMessageReceived({ data: JSON.stringify({ message }) });
-    return { ws: null };
-  },
-}));
 jest.mock('@/data/session/CommunityContext', () => ({ useCommunityContext: jest.fn() }));
 jest.mock('@/api/fetchRequest', () => ({
   fetchRequest: jest.fn(async (url: string) => mockAnswer(url)),
 }));
+
+type CachedRooms = PagedQueryData<PagedResponse<ChatRoom>>;
 
 /** The rooms that the platform has, by community; a search finds none. */
 let rooms: Record<string, ChatRoom[]>;
@@ -63,56 +61,68 @@ beforeEach(() => {
 });
 afterEach(() => queryClient.clear());
 
+const send = (event: SocketEvent) =>
+  act(async () => {
+    handleRoomListEvent(5, event);
+    await new Promise((resolve) => setTimeout(resolve));
+  });
+
 test('live events reorder the list until the next answer replaces it', async () => {
   const { result } = start();
   await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
-  act(() => mockSend({ event: 'chatRoomPinned', chat_room_id: 2, pinned_at: at(20) }));
-  act(() => mockSend({ event: 'chatRoomPinned', chat_room_id: 3, pinned_at: at(19) }));
+  await send({ event: 'chatRoomPinned', chat_room_id: 2, pinned_at: at(20) });
+  await send({ event: 'chatRoomPinned', chat_room_id: 3, pinned_at: at(19) });
   expect(ids(result.current.chatRoomList)).toEqual([3, 2, 1]);
-  act(() => mockSend({ event: 'chatRoomUnPinned', chat_room_id: 99 }));
+  await send({ event: 'chatRoomUnPinned', chat_room_id: 99 });
   expect(ids(result.current.chatRoomList)).toEqual([2, 3, 1]);
+  await send({ event: 'chatRoomCreated', chat_room: room(5) });
+  expect(ids(result.current.chatRoomList)).toEqual([5, 2, 3, 1]);
   rooms[5] = [];
   await act(() => result.current.refetch());
   await waitFor(() => expect(result.current.chatRoomList).toEqual([]));
 });
 
 test('a new message moves its room up and joins the cached messages once', async () => {
-  const key = ['get-chat-room-messages', 5, 'room-3', null, null];
+  const keyOf = (uuid: string) => ['get-chat-room-messages', 5, uuid, null, null];
   const page = (...records: ChatRoomMessage[]) => ({ records, has_next_page: false });
-  queryClient.setQueryData(key, {
+  queryClient.setQueryData(keyOf('room-3'), {
     pages: [page(message(8)), page(message(7))],
     pageParams: [0, 7],
   });
   const { result } = start();
   await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
   const received = message(9, 21, { chat_room_uuid: 'room-3' });
-  rooms[5] = [room(3, { last_message: received, unread_messages_count: 1 }), room(1), room(2)];
+  act(() => handleRoomListEvent(5, { event: 'newMessage', json_message: received }));
+  expect(queryClient.getQueryData<CachedRooms>(['get-messages', 5, null])?.pages).toEqual([
+    expect.objectContaining({
+      records: [
+        { ...room(3), last_message: received, unread_messages_count: 1 },
+        ...rooms[5]!.filter(({ id }) => id !== 3),
+      ],
+    }),
+  ]);
+
   for (const json_message of [
-    received,
     { ...message(8), chat_room_uuid: 'room-3', replies_count: 1 },
     { ...message(10), chat_room_uuid: 'room-3', parent_message_id: 8 },
     { ...message(11), chat_room_uuid: 'unknown' },
+    message(12),
   ]) {
-    act(() => mockSend({ event: 'newMessage', json_message }));
+    await send({ event: 'newMessage', json_message });
   }
-  const cached = queryClient.getQueryData<CachedMessages>(key);
+  const cached = queryClient.getQueryData<CachedMessages>(keyOf('room-3'));
   expect(cached?.pages.map(({ records }) => records.map(({ id }) => id))).toEqual([[8], [7, 9]]);
   expect(cached?.pages[0]?.records[0]?.replies_count).toBe(1);
   expect(cached?.pageParams).toEqual([0, 7]);
-  act(() => mockSend({ event: 'newMessage', json_message: message(12) }));
-  expect(
-    queryClient.getQueryState(['get-chat-room-messages', 5, 'room-1', null, null]),
-  ).toBeUndefined();
-  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([3, 1, 2]));
+  expect(queryClient.getQueryState(keyOf('room-1'))).toBeUndefined();
 });
 
-test('an answer ends what events said, even when it is the same as the last one', async () => {
+test('a message in a room that is not loaded yet brings the room', async () => {
   const { result } = start();
   await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
-  const reply = message(9, 21, { chat_room_uuid: 'room-3', parent_message_id: 3 });
-  act(() => mockSend({ event: 'newMessage', json_message: reply }));
-  expect(ids(result.current.chatRoomList)).toEqual([3, 1, 2]);
-  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
+  rooms[5] = [room(9), ...rooms[5]!];
+  await send({ event: 'newMessage', json_message: message(20, 20, { chat_room_uuid: 'room-9' }) });
+  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([9, 1, 2, 3]));
 });
 
 test('the list stays while a search is loading, but not in another community', async () => {

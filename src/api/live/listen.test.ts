@@ -1,0 +1,167 @@
+import { focusManager, onlineManager } from '@tanstack/react-query';
+
+import apiClient from '@/api/query/apiClient';
+import { getStorageData } from '@/api/storage';
+import { openWebSocket } from '@/device/webSocket/openWebSocket';
+
+import { getRoomIdentifier } from './frames';
+import { listen, sendTyping } from './listen';
+
+jest.mock('@/device/webSocket/openWebSocket');
+jest.mock('@/api/storage', () => ({ getStorageData: jest.fn(async () => 'token') }));
+
+const ROOM = getRoomIdentifier('a-b');
+const RANDOM = 0.5;
+
+/** The sockets that were opened, the latest last. */
+let sockets: FakeSocket[];
+
+class FakeSocket {
+  OPEN = 1;
+  readyState = 0;
+  onopen?: () => void;
+  onmessage?: (frame: { data: string }) => void;
+  onclose?: (event: object) => void;
+  sent: string[] = [];
+  send = (text: string) => this.sent.push(text);
+
+  accept() {
+    this.readyState = 1;
+    this.onopen?.();
+    this.receive({ type: 'confirm_subscription' });
+  }
+  receive = (frame: object) => this.onmessage?.({ data: JSON.stringify(frame) });
+  close = () => {
+    this.readyState = 3;
+    this.onclose?.({ code: 1006 });
+  };
+}
+
+const latest = () => sockets.at(-1)!;
+const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
+
+function startListening(feeds: unknown[][] = []) {
+  const events: string[] = [];
+  const stop = listen(ROOM, {
+    onEvent: ({ event }) => events.push(event),
+    getFeeds: () => feeds,
+  });
+  return { events, stop };
+}
+
+let refetched: jest.SpyInstance;
+beforeEach(() => {
+  sockets = [];
+  jest.mocked(openWebSocket).mockImplementation(() => {
+    sockets.push(new FakeSocket());
+    return latest() as never;
+  });
+  jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(RANDOM);
+  jest.spyOn(console, 'warn').mockImplementation();
+  refetched = jest.spyOn(apiClient, 'invalidateQueries').mockResolvedValue();
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+  onlineManager.setOnline(true);
+  focusManager.setFocused(undefined);
+});
+
+test('all who listen to a subscription share one socket, until the last of them stops', async () => {
+  const first = startListening();
+  const second = startListening();
+  await wait(0);
+  expect(sockets).toHaveLength(1);
+  latest().accept();
+  latest().receive({ message: { event: 'typing' } });
+  first.stop();
+  latest().receive({ message: { event: 'stopTyping' } });
+  expect([first.events, second.events]).toEqual([['typing'], ['typing', 'stopTyping']]);
+
+  sendTyping(ROOM, { action: 'typing', community_id: 1, chat_room_uuid: 'a-b' });
+  expect(latest().sent).toEqual([
+    String.raw`{"command":"subscribe","identifier":"{\"channel\": \"Chats::RoomChannel\",\"chat_room_uuid\": \"a-b\"}"}`,
+    String.raw`{"command":"message","identifier":"{\"channel\": \"Chats::RoomChannel\",\"chat_room_uuid\": \"a-b\"}","data":"{\"action\":\"typing\",\"community_id\":1,\"chat_room_uuid\":\"a-b\"}"}`,
+  ]);
+  second.stop();
+  expect(latest().readyState).toBe(3);
+  await wait(60_000);
+  expect(sockets).toHaveLength(1);
+});
+
+test('a line that dropped opens again, waiting longer each time, and then its lists are fetched once', async () => {
+  const { stop } = startListening([['messages', 1], ['rooms']]);
+  const other = startListening([['messages', 1]]);
+  await wait(0);
+  latest().accept();
+  expect(refetched).not.toHaveBeenCalled();
+
+  const waits = [1000, 2000, 4000, 8000, 16_000, 30_000, 30_000].map((most) => most * RANDOM);
+  for (const [index, time] of waits.entries()) {
+    latest().close();
+    await wait(time - 1);
+    expect(sockets).toHaveLength(index + 1);
+    await wait(1);
+    expect(sockets).toHaveLength(index + 2);
+  }
+  expect(refetched).not.toHaveBeenCalled();
+  latest().accept();
+  expect(refetched.mock.calls).toEqual([[['messages', 1]], [['rooms']]]);
+
+  latest().close();
+  await wait(1000 * RANDOM);
+  expect(sockets).toHaveLength(waits.length + 2);
+  stop();
+  other.stop();
+});
+
+test.each([
+  ['a network that returned', () => [false, true].forEach((is) => onlineManager.setOnline(is)), 2],
+  ['the front, after a while in silence', () => comeToFront(20_000), 2],
+  ['the front, from a short look elsewhere', () => comeToFront(5000), 1],
+])('on %s', async (_case, happen, count) => {
+  const { stop, events } = startListening();
+  await wait(0);
+  const [former] = sockets;
+  former!.accept();
+  await happen();
+  await wait(1000);
+  expect(sockets).toHaveLength(count);
+  // What a replaced socket still delivers would come twice.
+  if (count > 1) former!.receive({ message: { event: 'newMessage' } });
+  expect(events).toEqual([]);
+  stop();
+});
+
+async function comeToFront(away: number) {
+  focusManager.setFocused(false);
+  await wait(away);
+  focusManager.setFocused(true);
+}
+
+test('without a token nothing is opened', async () => {
+  jest.mocked(getStorageData).mockResolvedValueOnce(null);
+  const { stop } = startListening();
+  await wait(60_000);
+  expect(sockets).toHaveLength(0);
+  expect(() => sendTyping(ROOM, { action: 'typing' } as never)).toThrow();
+  stop();
+});
+
+test('a listener that fails or a broken frame keeps no event from the others', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const fail = () => {
+    throw new Error('x');
+  };
+  const stopFailing = listen(ROOM, { onEvent: fail, getFeeds: () => [] });
+  const { events, stop } = startListening();
+  await wait(0);
+  latest().accept();
+  latest().onmessage?.({ data: '{' });
+  latest().receive({ message: { event: 'typing' } });
+  expect(events).toEqual(['typing']);
+  expect(console.error).toHaveBeenCalledTimes(2);
+  stop();
+  stopFailing();
+});

@@ -1,0 +1,59 @@
+import apiClient from '@/api/query/apiClient';
+import type { QueryKey } from '@/api/query/queryKey';
+
+import type { ChannelIdentifier, TypingPayload } from './frames';
+import { openLine } from './openLine';
+import type { SocketEvent } from './readFrame';
+
+export type LiveListener = {
+  onEvent: (event: SocketEvent) => void;
+  /** Keys of the cached lists that the events keep current. */
+  getFeeds: () => readonly QueryKey[];
+};
+
+type SharedLine = { line: ReturnType<typeof openLine>; listeners: Set<LiveListener> };
+
+const lines = new Map<ChannelIdentifier, SharedLine>();
+
+/** Hears a subscription's events; all who listen share its socket. Gives the way to stop. */
+export function listen(identifier: ChannelIdentifier, listener: LiveListener): () => void {
+  const shared = lines.get(identifier) ?? share(identifier);
+  shared.listeners.add(listener);
+  return () => {
+    shared.listeners.delete(listener);
+    if (shared.listeners.size > 0) return;
+    lines.delete(identifier);
+    shared.line.close();
+  };
+}
+
+function share(identifier: ChannelIdentifier): SharedLine {
+  const listeners = new Set<LiveListener>();
+  const line = openLine(identifier, {
+    onEvent(event) {
+      for (const { onEvent } of listeners) {
+        try {
+          onEvent(event);
+        } catch (error) {
+          console.error('Error processing WebSocket message:', error);
+        }
+      }
+    },
+    onReturn() {
+      const feeds = [...listeners].flatMap(({ getFeeds }) => getFeeds());
+      // Two screens of one room feed the same lists.
+      const keys = new Map(feeds.map((key) => [JSON.stringify(key), key]));
+      for (const key of keys.values()) void apiClient.invalidateQueries(key);
+    },
+  });
+  const shared = { line, listeners };
+  lines.set(identifier, shared);
+  return shared;
+}
+
+/** Fails while the subscription's line is not open. */
+export function sendTyping(identifier: ChannelIdentifier, payload: TypingPayload) {
+  const shared = lines.get(identifier);
+  if (!shared) throw new Error('Nobody listens');
+  shared.line.send(payload);
+}

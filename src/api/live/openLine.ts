@@ -1,0 +1,115 @@
+import { focusManager, onlineManager } from '@tanstack/react-query';
+
+import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
+import BaseUrls from '@/config/baseUrls';
+import { openWebSocket } from '@/device/webSocket/openWebSocket';
+
+import type { ChannelIdentifier, SocketFrame, TypingPayload } from './frames';
+import { readFrame, type SocketEvent } from './readFrame';
+
+type Callbacks = {
+  onEvent: (event: SocketEvent) => void;
+  /** The line is open again after a gap, in which events may have been missed. */
+  onReturn: () => void;
+};
+
+/** The first wait after a failure; it doubles with each further one. */
+const SHORT_WAIT = 1000;
+const LONGEST_WAIT = 30_000;
+/** The platform pings more often: a line that was silent for longer is taken for dead. */
+const LONGEST_SILENCE = 15_000;
+
+/** Holds one subscription open until it is closed, over as many sockets as that takes. */
+export function openLine(identifier: ChannelIdentifier, { onEvent, onReturn }: Callbacks) {
+  let socket: WebSocket | undefined;
+  /** Counts the sockets: what an earlier one still reports is void. */
+  let turn = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let failures = 0;
+  let hasGap = false;
+  let lastHeard = 0;
+
+  const send = (frame: SocketFrame) => {
+    if (!socket || socket.readyState !== socket.OPEN) throw new Error('The line is not open');
+    socket.send(JSON.stringify(frame));
+  };
+
+  async function open() {
+    const mine = ++turn;
+    socket?.close();
+    lastHeard = Date.now();
+    const token = await getStorageData<string>(AUTH_TOKEN_STORAGE_KEY).catch(() => null);
+    if (mine !== turn || !token) return;
+
+    const { socketHostPath: url, socketOrigin: origin } = BaseUrls;
+    const opened = openWebSocket({ url, origin, token });
+    socket = opened;
+    opened.onopen = () => {
+      try {
+        send({ command: 'subscribe', identifier });
+      } catch (error) {
+        console.warn('websocket error:', error);
+      }
+    };
+    opened.onmessage = ({ data }) => {
+      if (mine === turn) receive(data);
+    };
+    // The events themselves may hold the handshake with its token.
+    opened.onerror = (event) => console.warn('err', (event as Partial<ErrorEvent>).message);
+    opened.onclose = ({ code, reason }) => {
+      console.warn('ssws closed', code, reason);
+      if (mine === turn) openSoon();
+    };
+  }
+
+  function receive(data: unknown) {
+    lastHeard = Date.now();
+    try {
+      const { isConfirmation, event } = readFrame(data);
+      if (event) onEvent(event);
+      if (!isConfirmation) return;
+      failures = 0;
+      if (hasGap) onReturn();
+      hasGap = false;
+    } catch (error) {
+      console.error('Error processing WebSocket message:', error);
+    }
+  }
+
+  /** After a random wait: an outage ends for all members at the same moment. */
+  function openSoon() {
+    hasGap = true;
+    lastHeard = 0;
+    clearTimeout(timer);
+    timer = setTimeout(open, Math.random() * Math.min(SHORT_WAIT * 2 ** failures, LONGEST_WAIT));
+    failures += 1;
+  }
+
+  function openAnew() {
+    failures = 0;
+    openSoon();
+  }
+
+  // A phone cuts the sockets of an app in the background, and of a lost network, without a word.
+  const stopListening = [
+    focusManager.subscribe((isInFront) => {
+      if (isInFront && Date.now() - lastHeard > LONGEST_SILENCE) openAnew();
+    }),
+    onlineManager.subscribe((isOnline) => {
+      if (isOnline) openAnew();
+    }),
+  ];
+  void open();
+
+  return {
+    /** Fails while the line is not open. */
+    send: (payload: TypingPayload) =>
+      send({ command: 'message', identifier, data: JSON.stringify(payload) }),
+    close() {
+      turn += 1;
+      clearTimeout(timer);
+      for (const stop of stopListening) stop();
+      socket?.close();
+    },
+  };
+}

@@ -1,0 +1,59 @@
+import type { SocketEvent } from '@/api/live/readFrame';
+import apiClient from '@/api/query/apiClient';
+import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { useWebsocket } from '@/data/session/useWebsocket';
+
+import { updateChatRoomMessagesCache } from './messageCache';
+import type { ChatRoom } from './records';
+import { applyRoomListEvent } from './roomListEvents';
+
+type CachedRooms = PagedQueryData<PagedResponse<ChatRoom>>;
+
+const getFeeds = (communityId: number) => [
+  ['get-messages', communityId],
+  ['get-unread-chat-rooms', communityId],
+];
+
+/** Keeps the member's lists of chat rooms and the count of the unread ones current. Mounted once. */
+export function useLiveRoomList() {
+  const communityId = useCommunityId();
+  useWebsocket({
+    channel: 'ChatRoomChannel',
+    feeds: getFeeds(communityId),
+    onMessageReceived: (event) => handleRoomListEvent(communityId, event),
+  });
+}
+
+export function handleRoomListEvent(communityId: number, event: SocketEvent) {
+  const allRooms = ['get-messages', communityId, undefined];
+  const message = event.event === 'newMessage' ? event.json_message : undefined;
+  const room = flattenPages(apiClient.getQueryData<CachedRooms>(allRooms)).find(
+    ({ uuid }) => uuid === message?.chat_room_uuid,
+  );
+
+  // A search doesn't find a room because it is new.
+  const lists = event.event === 'chatRoomCreated' ? allRooms : ['get-messages', communityId];
+  apiClient.setQueriesData<CachedRooms>(lists, (data) => data && applyToPages(data, event));
+
+  if (!message) return;
+  if (room) {
+    updateChatRoomMessagesCache({
+      chatRoomUuid: room.uuid,
+      chatDetails: room,
+      chatMessage: message,
+      communityId,
+    });
+  }
+  // The room may stand further down than the lists are loaded.
+  for (const key of getFeeds(communityId)) void apiClient.invalidateQueries(key);
+}
+
+/** A room may move to another page: all of them stand on the first until the next answer. */
+function applyToPages(data: CachedRooms, event: SocketEvent): CachedRooms {
+  const rooms = applyRoomListEvent(flattenPages(data), event);
+  return {
+    ...data,
+    pages: data.pages.map((page, index) => ({ ...page, records: index === 0 ? rooms : [] })),
+  };
+}
