@@ -1,3 +1,5 @@
+import { parseJson } from '@/utils/parseJson';
+
 /** The JSON text that names a subscription. Every frame carries it byte for byte, blanks included. */
 export type ChannelIdentifier = string;
 
@@ -22,3 +24,18 @@ export type TypingPayload = {
   /** Only inside a thread. */
   parent_message_id?: number;
 };
+
+/** What the platform reports, unchecked but for the name of the event. */
+export type LiveMessage = { event: string; [field: string]: unknown };
+
+type IncomingFrame = { type?: unknown; message?: { event?: unknown } | null } | null;
+
+/** Pings and confirmations bring no message of an event. */
+export function readFrame(data: unknown): { isConfirmation: boolean; message?: LiveMessage } {
+  const frame = parseJson<IncomingFrame>(typeof data === 'string' ? data : '{}', 'A live frame');
+  const message = frame?.message;
+  return {
+    isConfirmation: frame?.type === 'confirm_subscription',
+    message: typeof message?.event === 'string' ? (message as LiveMessage) : undefined,
+  };
+}

@@ -43,7 +43,7 @@ const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
 function startListening(feeds: unknown[][] = []) {
   const events: string[] = [];
   const stop = listen(ROOM, {
-    onEvent: ({ event }) => events.push(event),
+    onMessage: ({ event }) => events.push(event),
     getFeeds: () => feeds,
   });
   return { events, stop };
@@ -117,7 +117,7 @@ test('a line that dropped opens again, waiting longer each time, and then its li
 });
 
 test.each([
-  ['a network that returned', () => [false, true].forEach((is) => onlineManager.setOnline(is)), 2],
+  ['a network that returned', findNetwork, 2],
   ['the front, after a while in silence', () => comeToFront(20_000), 2],
   ['the front, from a short look elsewhere', () => comeToFront(5000), 1],
 ])('on %s', async (_case, happen, count) => {
@@ -133,6 +133,12 @@ test.each([
   expect(events).toEqual([]);
   stop();
 });
+
+async function findNetwork() {
+  onlineManager.setOnline(false);
+  await wait(100);
+  onlineManager.setOnline(true);
+}
 
 async function comeToFront(away: number) {
   focusManager.setFocused(false);
@@ -154,7 +160,7 @@ test('a listener that fails or a broken frame keeps no event from the others', a
   const fail = () => {
     throw new Error('x');
   };
-  const stopFailing = listen(ROOM, { onEvent: fail, getFeeds: () => [] });
+  const stopFailing = listen(ROOM, { onMessage: fail, getFeeds: () => [] });
   const { events, stop } = startListening();
   await wait(0);
   latest().accept();

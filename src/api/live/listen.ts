@@ -1,13 +1,12 @@
 import apiClient from '@/api/query/apiClient';
 import type { QueryKey } from '@/api/query/queryKey';
 
-import type { ChannelIdentifier, TypingPayload } from './frames';
+import type { ChannelIdentifier, LiveMessage, TypingPayload } from './frames';
 import { openLine } from './openLine';
-import type { SocketEvent } from './readFrame';
 
 export type LiveListener = {
-  onEvent: (event: SocketEvent) => void;
-  /** Keys of the cached lists that the events keep current. */
+  onMessage: (message: LiveMessage) => void;
+  /** Keys of the cached lists that the messages keep current. */
   getFeeds: () => readonly QueryKey[];
 };
 
@@ -15,7 +14,7 @@ type SharedLine = { line: ReturnType<typeof openLine>; listeners: Set<LiveListen
 
 const lines = new Map<ChannelIdentifier, SharedLine>();
 
-/** Hears a subscription's events; all who listen share its socket. Gives the way to stop. */
+/** Hears a subscription's messages; all who listen share its socket. Gives the way to stop. */
 export function listen(identifier: ChannelIdentifier, listener: LiveListener): () => void {
   const shared = lines.get(identifier) ?? share(identifier);
   shared.listeners.add(listener);
@@ -30,10 +29,10 @@ export function listen(identifier: ChannelIdentifier, listener: LiveListener): (
 function share(identifier: ChannelIdentifier): SharedLine {
   const listeners = new Set<LiveListener>();
   const line = openLine(identifier, {
-    onEvent(event) {
-      for (const { onEvent } of listeners) {
+    onMessage(message) {
+      for (const { onMessage } of listeners) {
         try {
-          onEvent(event);
+          onMessage(message);
         } catch (error) {
           console.error('Error processing WebSocket message:', error);
         }

@@ -4,11 +4,16 @@ import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
 import BaseUrls from '@/config/baseUrls';
 import { openWebSocket } from '@/device/webSocket/openWebSocket';
 
-import type { ChannelIdentifier, SocketFrame, TypingPayload } from './frames';
-import { readFrame, type SocketEvent } from './readFrame';
+import {
+  readFrame,
+  type ChannelIdentifier,
+  type LiveMessage,
+  type SocketFrame,
+  type TypingPayload,
+} from './frames';
 
 type Callbacks = {
-  onEvent: (event: SocketEvent) => void;
+  onMessage: (message: LiveMessage) => void;
   /** The line is open again after a gap, in which events may have been missed. */
   onReturn: () => void;
 };
@@ -20,7 +25,7 @@ const LONGEST_WAIT = 30_000;
 const LONGEST_SILENCE = 15_000;
 
 /** Holds one subscription open until it is closed, over as many sockets as that takes. */
-export function openLine(identifier: ChannelIdentifier, { onEvent, onReturn }: Callbacks) {
+export function openLine(identifier: ChannelIdentifier, { onMessage, onReturn }: Callbacks) {
   let socket: WebSocket | undefined;
   /** Counts the sockets: what an earlier one still reports is void. */
   let turn = 0;
@@ -65,8 +70,8 @@ export function openLine(identifier: ChannelIdentifier, { onEvent, onReturn }: C
   function receive(data: unknown) {
     lastHeard = Date.now();
     try {
-      const { isConfirmation, event } = readFrame(data);
-      if (event) onEvent(event);
+      const { isConfirmation, message } = readFrame(data);
+      if (message) onMessage(message);
       if (!isConfirmation) return;
       failures = 0;
       if (hasGap) onReturn();

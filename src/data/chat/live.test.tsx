@@ -1,11 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import type { SocketEvent } from '@/api/live/readFrame';
 import type { PagedQueryData, PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { useCommunityContext } from '@/data/session/CommunityContext';
+import type { SocketEvent } from '@/data/session/socketEvents';
 
 import { handleRoomListEvent } from './live';
 import type { CachedMessages } from './messageCache';

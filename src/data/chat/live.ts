@@ -1,6 +1,6 @@
-import type { SocketEvent } from '@/api/live/readFrame';
 import apiClient from '@/api/query/apiClient';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
+import type { SocketEvent } from '@/data/session/socketEvents';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 

@@ -1,4 +1,4 @@
-import type { SocketEvent } from '@/api/live/readFrame';
+import type { SocketEvent } from '@/data/session/socketEvents';
 
 import type { ChatRoom } from './records';
 

@@ -32,7 +32,7 @@ test('one subscription serves every drawing, and the latest handler hears the ev
   rerender({ name: 'second' });
   signIn({ id: 42, name: 'Ana Maria' });
   rerender({ name: 'third' });
-  act(() => jest.mocked(listen).mock.calls[0]?.[1].onEvent({ event: 'newNotification' }));
+  act(() => jest.mocked(listen).mock.calls[0]?.[1].onMessage({ event: 'newNotification' }));
   expect(heard).toEqual(['third newNotification']);
   expect(mockStop).not.toHaveBeenCalled();
 

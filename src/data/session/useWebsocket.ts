@@ -6,10 +6,10 @@ import {
   type TypingPayload,
 } from '@/api/live/frames';
 import { listen, sendTyping } from '@/api/live/listen';
-import type { SocketEvent } from '@/api/live/readFrame';
 import type { QueryKey } from '@/api/query/queryKey';
 
 import { useCommunityMemberContext } from './CommunityMemberContext';
+import { readSocketEvent, type SocketEvent } from './socketEvents';
 
 type Options = {
   channel?: string;
@@ -34,7 +34,7 @@ export function useWebsocket({ channel = '', identifier, onMessageReceived, feed
   useEffect(() => {
     if (!subscription) return;
     return listen(subscription, {
-      onEvent: (event) => handleEvent(event),
+      onMessage: (message) => handleEvent(readSocketEvent(message)),
       getFeeds: () => getFeeds(),
     });
   }, [subscription]);

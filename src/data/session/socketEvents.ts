@@ -1,5 +1,5 @@
+import type { LiveMessage } from '@/api/live/frames';
 import type { ChatRoom, ChatRoomMessage, ChatRoomParticipant } from '@/data/chat/records';
-import { parseJson } from '@/utils/parseJson';
 
 /**
  * What the platform reports. Which fields come depends on the event; a field that is there has its
@@ -20,32 +20,16 @@ export type SocketEvent = {
   chat_room_participant_name?: string;
 };
 
-type Frame = { isConfirmation: boolean; event?: SocketEvent };
-
-/** Pings and confirmations have no event. */
-export function readFrame(data: unknown): Frame {
-  const frame = typeof data === 'string' ? parseJson<unknown>(data, 'A websocket frame') : {};
-  if (!isRecord(frame)) return { isConfirmation: false };
-  return {
-    isConfirmation: frame.type === 'confirm_subscription',
-    event: isRecord(frame.message) ? readEvent(frame.message) : undefined,
-  };
-}
-
-function readEvent(message: Fields): SocketEvent | undefined {
-  const event = text(message.event);
-  if (!event) return undefined;
-  return {
-    event,
-    id: number(message.id),
-    json_message: readMessage(message.json_message),
-    parent_message: readMessage(message.parent_message),
-    chat_room: readRoom(message.chat_room),
-    chat_room_id: number(message.chat_room_id),
-    pinned_at: text(message.pinned_at),
-    chat_room_participant_name: text(message.chat_room_participant_name),
-  };
-}
+export const readSocketEvent = (message: LiveMessage): SocketEvent => ({
+  event: message.event,
+  id: number(message.id),
+  json_message: readMessage(message.json_message),
+  parent_message: readMessage(message.parent_message),
+  chat_room: readRoom(message.chat_room),
+  chat_room_id: number(message.chat_room_id),
+  pinned_at: text(message.pinned_at),
+  chat_room_participant_name: text(message.chat_room_participant_name),
+});
 
 const NOBODY: ChatRoomParticipant = {
   id: 0,

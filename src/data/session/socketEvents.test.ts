@@ -1,4 +1,6 @@
-import { readFrame } from './readFrame';
+import { readFrame } from '@/api/live/frames';
+
+import { readSocketEvent } from './socketEvents';
 
 const message = { id: 3, sender: { name: 'Ben' }, sent_at: '2026-03-05T10:00:00Z' };
 
@@ -27,8 +29,7 @@ test.each([
     { json_message: expect.objectContaining({ id: 3, sender: expect.any(Object) }) },
   ],
 ])('%j is read as %j', (sent, fields) => {
-  const { event } = readFrame(JSON.stringify({ message: sent }));
-  expect(event).toEqual({ event: sent.event, ...fields });
+  expect(readSocketEvent(sent)).toEqual({ event: sent.event, ...fields });
 });
 
 test.each(['{"type":"ping","message":1766}', '{"message":{"event":7}}', 'null', '[]', undefined])(
