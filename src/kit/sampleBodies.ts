@@ -148,6 +148,7 @@ export const createMediaBody = (video: string): RichTextBody => ({
     content: [
       paragraph(text('The view from the studio:')),
       node('image', [], { signed_id: 'picture' }),
+      node('bulletList', [item(node('image', [], { signed_id: 'picture' }))]),
       paragraph(text('The walk there, and what we heard:')),
       node('file', [], { signed_id: 'video' }),
       node('file', [], { signed_id: 'song' }),

@@ -68,7 +68,7 @@ export interface Attachment {
   sgid?: string | null;
   url: string;
   filename: string;
-  content_type: string;
+  content_type?: string | null;
   byte_size: number;
   metadata?: AttachmentMetadata | null;
   video_variants?: { hls?: string | null } | null;

@@ -1,8 +1,9 @@
 import type { Attachment, EmbedRecord, TrixAttachment } from '@/data/richText/records';
 
+import { linkTextsOfHtml } from './autolink';
 import { getThumbnail } from './getThumbnail';
 import { escapeText, writeAttributes } from './html';
-import { replaceHtmlWithKovaloLinks, replaceUrlsWithAnchorTagOnHtml } from './htmlLinks';
+import { replaceHtmlWithKovaloLinks } from './htmlLinks';
 import { renderHtmlForFile } from './mediaHtml';
 import { getYoutubeEmbedUrl, isPlayerSite, YOUTUBE_DOMAIN } from './videoSites';
 
@@ -109,7 +110,7 @@ export const convertAttachmentObjectToComponent = (
   isFullForm = true,
 ): string | undefined => {
   if (typeof entry === 'string') {
-    return replaceHtmlWithKovaloLinks(replaceUrlsWithAnchorTagOnHtml(entry));
+    return replaceHtmlWithKovaloLinks(linkTextsOfHtml(entry));
   }
   switch (entry?.type) {
     case 'file':

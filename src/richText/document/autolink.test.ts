@@ -1,4 +1,9 @@
-import { emailRegex, getTextWithEmailAnchorTags, mapTextToAnchorTags } from './autolink';
+import {
+  emailRegex,
+  getTextWithEmailAnchorTags,
+  linkTextsOfHtml,
+  mapTextToAnchorTags,
+} from './autolink';
 
 const anchor = (text: string, href = `https://${text}`) =>
   `<a href="${href}" target="_blank">${text}</a>`;
@@ -25,6 +30,23 @@ test.each([
   ['plain text, 3.5 and more...', 'plain text, 3.5 and more...'],
 ])('%s', (text, html) => {
   expect(mapTextToAnchorTags(text)).toBe(html);
+});
+
+test.each([
+  [
+    '<div>kiln.org/a?b=1&amp;c=2<br>me@kiln.org</div>',
+    `<div>${anchor('kiln.org/a?b=1&amp;c=2')}<br>${mail('me@kiln.org')}</div>`,
+  ],
+  [
+    '<a href="x"><b>kiln.org</b></a> kiln.org',
+    `<a href="x"><b>kiln.org</b></a> ${anchor('kiln.org')}`,
+  ],
+  [
+    '<img src="kiln.org/a"> <abbr>kiln.org</abbr>',
+    `<img src="kiln.org/a"> <abbr>${anchor('kiln.org')}</abbr>`,
+  ],
+])('the texts of %s', (html, linked) => {
+  expect(linkTextsOfHtml(html)).toBe(linked);
 });
 
 test('finds the e-mail addresses that the pattern describes', () => {

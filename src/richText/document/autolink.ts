@@ -55,3 +55,19 @@ export function getTextWithEmailAnchorTags(text: string) {
 /** Turns the addresses of a text, escaped for HTML, into anchors. */
 export const mapTextToAnchorTags = (text: string) =>
   getTextWithEmailAnchorTags(getTextWithAnchorTags(text));
+
+const tags = /(<\/?[a-z][^<>]*>)/i;
+
+/** The same for the texts of finished markup; what an anchor holds stays as it is. */
+export function linkTextsOfHtml(html: string) {
+  let isInAnchor = false;
+  return html
+    .split(tags)
+    .map((part, index) => {
+      if (index % 2 === 0) return isInAnchor ? part : mapTextToAnchorTags(part);
+      const [, slash, isAnchor] = /^<(\/?)(a(?![\w-]))?/i.exec(part) ?? [];
+      if (isAnchor) isInAnchor = !slash;
+      return part;
+    })
+    .join('');
+}

@@ -66,6 +66,14 @@ test.each<[string, string, TipTapNode[]]>([
       }),
     ],
   ],
+  [
+    'code, and a break between pasted elements',
+    '<pre><code>a\n  b</code></pre><div><b>c</b>\n<i>d</i></div>',
+    [
+      paragraph(text('a'), BREAK, text('  b')),
+      paragraph(text('c', 'bold'), text(' '), text('d', 'italic')),
+    ],
+  ],
   ['a chip of nobody', '<div><mention sgid="">@Mia</mention></div>', [paragraph(text('@Mia'))]],
   [
     'text beside the lines',

@@ -26,6 +26,9 @@ const LINE_BREAK: TipTapNode = { type: 'text', text: '\n' };
 
 const isChip = (tag: string) => tag === 'mention' || tag === 'entity';
 
+const isPreformatted = (node: HtmlNode | null | undefined) =>
+  Boolean(node && isTag(node) && node.name === 'pre');
+
 const isSpaceBetweenLines = (node: HtmlNode) =>
   isText(node) && node.data.includes('\n') && node.data.trim() === '';
 
@@ -78,20 +81,25 @@ const convertLine = (line: HtmlNode[]): TipTapNode[] => {
     content.push(node);
   };
   /** An entry without a node ends a line. */
-  const pending: { node?: HtmlNode; marks: TipTapMark[] }[] = [];
-  const visitNext = (nodes: HtmlNode[], marks: TipTapMark[]) => {
-    for (const node of nodes.toReversed()) pending.push({ node, marks });
+  const pending: { node?: HtmlNode; marks: TipTapMark[]; isCode: boolean }[] = [];
+  const visitNext = (nodes: HtmlNode[], marks: TipTapMark[], isCode: boolean) => {
+    for (const node of nodes.toReversed()) pending.push({ node, marks, isCode });
   };
 
-  visitNext(line, []);
+  visitNext(line, [], isPreformatted(line[0]?.parent as HtmlNode | undefined));
   for (let next = pending.pop(); next; next = pending.pop()) {
-    const { node, marks } = next;
+    const { node, marks, isCode } = next;
     if (!node) {
       isLineOver = true;
     } else if (isText(node)) {
-      if ((isLineOver || content.length === 0) && isSpaceBetweenLines(node)) continue;
-      const text = node.data.replaceAll('\u00a0', ' ');
-      add(marks.length > 0 ? { type: 'text', text, marks } : { type: 'text', text });
+      const isSpace = !isCode && isSpaceBetweenLines(node);
+      if (isSpace && (isLineOver || content.length === 0)) continue;
+      const words = isSpace ? ' ' : node.data.replaceAll('\u00a0', ' ');
+      // Only code breaks its lines by characters.
+      (isCode ? words.split('\n') : [words]).forEach((text, index) => {
+        if (index > 0) add(LINE_BREAK);
+        if (text) add(marks.length > 0 ? { type: 'text', text, marks } : { type: 'text', text });
+      });
     } else if (isTag(node)) {
       const { sgid } = node.attribs;
       if (node.name === 'br') {
@@ -101,9 +109,9 @@ const convertLine = (line: HtmlNode[]): TipTapNode[] => {
       } else {
         if (!INLINE_TAGS.has(node.name)) {
           isLineOver = true;
-          pending.push({ marks });
+          pending.push({ marks, isCode });
         }
-        visitNext(node.children, getMarksInside(node, marks));
+        visitNext(node.children, getMarksInside(node, marks), isCode || isPreformatted(node));
       }
     }
   }

@@ -29,7 +29,8 @@ const convertNodeToHtml = (node: DocumentNode): string => {
       return `<${heading}>${content}</${heading}>`;
     }
     case 'codeBlock':
-      return `<pre><code>${content}</code></pre>`;
+      // As characters the editor would make blanks of them.
+      return `<pre><code>${content.replaceAll('\n', '<br />')}</code></pre>`;
     case 'hardBreak':
       return '<br />';
     case 'horizontalRule':

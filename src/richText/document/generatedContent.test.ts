@@ -4,6 +4,7 @@ import { DomUtils, parseDocument } from 'htmlparser2';
 
 import { lightTheme } from '@/components/theme/theme';
 import type { RichTextBody, TipTapDoc, TipTapNode, TrixBody } from '@/data/richText/records';
+import { sortAttachments } from '@/richText/view/attachments/sortAttachments';
 
 import { convertHtmlToTipTapContent } from './convertHtmlToTipTapContent';
 import { convertPlainTextToTiptap } from './convertPlainTextToTiptap';
@@ -116,6 +117,10 @@ test('thousands of odd bodies', () => {
       attachments_array: [writeFile(), writeFile()],
     } as unknown as TrixBody;
     const legacyHtml = convertTrixBodyToHtml(legacy);
+    convertTrixBodyToHtml({ html: pick(ODD_VALUES), attachments_array: pick(ODD_VALUES) } as never);
+    sortAttachments([writeFile(), pick(ODD_VALUES)] as never[]).files.map((file) =>
+      file.content_type.includes('audio'),
+    );
 
     expect([html, editorHtml, legacyHtml].flatMap(findForeignMarkup)).toEqual([]);
     expect(JSON.stringify(body)).toBe(written);

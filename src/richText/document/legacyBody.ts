@@ -8,14 +8,18 @@ const PLACEHOLDER = /{(trix-attachment-)[-a-z0-9]*}/;
 export const splitHtmlFromTrixAttachments = (
   record: { body?: TrixBody | null } | null | undefined,
   html = record?.body?.html,
-): string[] => (html ? html.split(PLACEHOLDER) : []);
+): string[] => (typeof html === 'string' && html ? html.split(PLACEHOLDER) : []);
 
 /** Attachments go to the placeholders in their order, whatever a placeholder's own text says. */
 export const matchHtmlElementsArrayToTrixAttachments = (
   attachments: TrixAttachment[] | null | undefined,
   sequence: string[],
 ): (string | TrixAttachment | undefined)[] =>
-  sequence.map((piece, index) => (index % 2 === 1 ? attachments?.[(index - 1) / 2] : piece));
+  sequence.map((piece, index) => {
+    if (index % 2 === 0) return piece;
+    const attachment = Array.isArray(attachments) ? attachments[(index - 1) / 2] : undefined;
+    return typeof attachment === 'object' ? attachment : undefined;
+  });
 
 /** A whole legacy body as display HTML. */
 export const convertTrixBodyToHtml = (body: TrixBody | null | undefined): string =>

@@ -32,6 +32,7 @@ export function CTARenderer({ tnode }: TagProps) {
       style={{
         alignSelf: ALIGNMENTS.get(alignment) ?? 'auto',
         width: isFullWidth ? '100%' : undefined,
+        maxWidth: '100%',
       }}
     >
       <RoundedButton

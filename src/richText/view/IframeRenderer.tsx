@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { buildSettings } from '@/device/buildSettings/buildSettings';
+import { webDomainOrigin } from '@/config/addresses/webOrigin';
 import { WebView } from '@/device/webView/WebView';
 
+import { FillWidth } from './FillWidth';
 import { readAttribute, type TagProps } from './tagProps';
 
 const DEFAULT_RATIO = 16 / 9;
@@ -10,15 +11,16 @@ const DEFAULT_RATIO = 16 / 9;
 /** A page that the server's own HTML frames. */
 export function IframeRenderer({ tnode }: TagProps) {
   const { width, height } = tnode.attributes;
-  const src = readAttribute(tnode.attributes.src);
+  const src = readAttribute(tnode.attributes.src).replace(/^\/\//, 'https://');
   if (!/^https?:\/\//i.test(src)) return null;
 
   const ratio = Number(width) / Number(height);
   const aspectRatio = Number.isFinite(ratio) && ratio > 0 ? ratio : DEFAULT_RATIO;
   // Some players answer only pages of the platform.
-  const headers = { Referer: buildSettings.platformOrigin };
+  const headers = { Referer: webDomainOrigin };
   return (
     <View style={[styles.frame, { aspectRatio }]}>
+      <FillWidth />
       <WebView source={{ uri: src, headers }} allowsFullscreenVideo />
     </View>
   );

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { LazyImage } from '@/components/images/LazyImage';
 import { useTheme } from '@/components/theme/useTheme';
 
+import { FillWidth } from './FillWidth';
 import { useScreenName } from './screenName';
 import { readAttribute, type TagProps } from './tagProps';
 
@@ -22,8 +23,11 @@ export function ImageRenderer({ tnode }: TagProps) {
 
   const aspectRatio = getAspectRatio(width, height);
   const frame = [styles.frame, { aspectRatio, backgroundColor: grays.quinary }];
-  const picture = src !== '' && (
-    <LazyImage source={{ uri: src }} imageType={type} style={styles.picture} />
+  const picture = (
+    <>
+      <FillWidth />
+      {src !== '' && <LazyImage source={{ uri: src }} imageType={type} style={styles.picture} />}
+    </>
   );
   if (disabled === 'true' || !screenName.includes('PostDetailsScreen')) {
     return <View style={frame}>{picture}</View>;

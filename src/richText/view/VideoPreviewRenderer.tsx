@@ -6,6 +6,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { VideoBadge } from '@/richText/view/video/VideoBadge';
 import { getAspectRatio } from '@/richText/view/video/videoSize';
 
+import { FillWidth } from './FillWidth';
 import { readAttribute, type TagProps } from './tagProps';
 
 /** A video's still image. The card around it decides what a tap does. */
@@ -18,6 +19,7 @@ export const VideoPreviewRenderer = memo(function VideoPreviewRenderer({ tnode }
   };
   return (
     <View style={[styles.frame, frame]}>
+      <FillWidth />
       <LazyImage source={{ uri: readAttribute(tnode.attributes.src) }} style={styles.picture} />
       <VideoBadge inset={6} opacity={0.6} />
     </View>

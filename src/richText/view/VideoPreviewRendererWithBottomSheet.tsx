@@ -9,6 +9,7 @@ import { useVideoFrame } from '@/richText/view/video/useVideoFrame';
 import { VideoBadge } from '@/richText/view/video/VideoBadge';
 import { getAspectRatio } from '@/richText/view/video/videoSize';
 
+import { FillWidth } from './FillWidth';
 import { useScreenName } from './screenName';
 import { readAttribute, type TagProps } from './tagProps';
 
@@ -52,6 +53,7 @@ export const VideoPreviewRendererWithBottomSheet = memo(
         onPress={openVideo}
         style={[styles.tile, tile]}
       >
+        <FillWidth />
         {image ? (
           <>
             <LazyImage

@@ -4,6 +4,7 @@ import type { RichTextBody } from '@/data/richText/records';
 import { mapTextToAnchorTags } from '@/richText/document/autolink';
 import { getBodyAsHTML } from '@/richText/document/getBodyAsHTML';
 import { escapeText } from '@/richText/document/html';
+import { replaceLineBreaksWithHTMLTags } from '@/richText/document/legacyText';
 
 import { HtmlContent } from './HtmlContent';
 import type { OpenUrl, ShowActionSheet } from './linkSheet';
@@ -74,6 +75,6 @@ export const renderDefaultMessageBody = (
   openUrl?: OpenUrl,
 ) => {
   if (!text) return emptyText;
-  const html = `<p>${mapTextToAnchorTags(escapeText(text))}</p>`;
+  const html = `<p>${replaceLineBreaksWithHTMLTags(mapTextToAnchorTags(escapeText(text)))}</p>`;
   return renderMessage(html, theme.labels.primary, showActionSheet, openUrl);
 };

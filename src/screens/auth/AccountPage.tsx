@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/buttons/Spinner';
-import { webScheme } from '@/config/addresses/webOrigin';
+import { webDomainOrigin } from '@/config/addresses/webOrigin';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
@@ -25,7 +25,7 @@ export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPag
   return (
     <WebView
       {...viewProps}
-      source={{ uri: url, headers: { Referer: `${webScheme}${buildSettings.webDomain}` } }}
+      source={{ uri: url, headers: { Referer: webDomainOrigin } }}
       injectedJavaScript={script}
       onMessage={(event) => {
         if (isOwnPage(event.nativeEvent.url)) onMessage(event.nativeEvent.data);

@@ -1,15 +1,16 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import type { Attachment } from '@/data/richText/records';
 import { ImageRenderer } from '@/richText/view/ImageRenderer';
 import { VideoPreviewRendererWithBottomSheet } from '@/richText/view/VideoPreviewRendererWithBottomSheet';
+
+import type { ShownAttachment } from './sortAttachments';
 
 /** Until the width of the tile is known. */
 const VIDEO_HEIGHT = 100;
 
 /** The more pictures share the row, the smaller the version that is loaded. */
-const getImageAddress = (attachment: Attachment, mediaCount: number) => {
+const getImageAddress = (attachment: ShownAttachment, mediaCount: number) => {
   const { url, content_type, image_variants } = attachment;
   // Smaller versions of a GIF stand still.
   if (content_type === 'image/gif' || mediaCount === 1) return url;
@@ -17,7 +18,7 @@ const getImageAddress = (attachment: Attachment, mediaCount: number) => {
 };
 
 type MediaTileProps = {
-  attachment: Attachment;
+  attachment: ShownAttachment;
   mediaCount: number;
   onPress: () => void;
   /** Lies over the picture. */

@@ -8,11 +8,11 @@ import type { MediaEntry } from '@/routes/routes';
 
 import { FileRow } from './FileRow';
 import { MediaTile } from './MediaTile';
-import { sortAttachments } from './sortAttachments';
+import { type ShownAttachment, sortAttachments } from './sortAttachments';
 
 const MAX_TILES = 4;
 
-const toMediaEntry = (attachment: Attachment): MediaEntry => ({
+const toMediaEntry = (attachment: ShownAttachment): MediaEntry => ({
   uri: attachment.url,
   type: attachment.content_type,
   name: attachment.filename,

@@ -1,12 +1,26 @@
 import type { Attachment } from '@/data/richText/records';
 
+const asText = (value: unknown) => (typeof value === 'string' ? value : '');
+
+export type ShownAttachment = Attachment & { content_type: string };
+
+/** The server keeps what any program uploaded: names and types may be missing, or no texts. */
+const readAttachment = (attachment: Attachment): ShownAttachment => ({
+  ...attachment,
+  url: asText(attachment.url),
+  filename: asText(attachment.filename),
+  content_type: asText(attachment.content_type),
+});
+
 /** Splits attachments by how they are shown; each list keeps their order. */
 export const sortAttachments = (attachments: Attachment[]) => {
-  const files: Attachment[] = [];
-  const videos: Attachment[] = [];
-  const images: Attachment[] = [];
-  for (const attachment of attachments) {
-    const contentType = attachment.content_type ?? '';
+  const files: ShownAttachment[] = [];
+  const videos: ShownAttachment[] = [];
+  const images: ShownAttachment[] = [];
+  for (const entry of attachments) {
+    if (!entry) continue;
+    const attachment = readAttachment(entry);
+    const contentType = attachment.content_type;
     // Some devices record voices in the container of a video.
     if (attachment.metadata?.voice_message) files.push(attachment);
     else if (attachment.type !== 'file') continue;

@@ -7,12 +7,13 @@ import { fetchLinkPreview } from './fetchLinkPreview';
 
 /** A link whose site names itself; until it has, or when it doesn't, its domain stands there. */
 export function EmbedLinkCard({ tnode }: TagProps) {
-  const { type, title, description, image, src } = tnode.attributes;
+  const { type, title, description, image, url: ownUrl, src } = tnode.attributes;
   // A link without an address of its own still has the platform's page.
-  const url = readAttribute(tnode.attributes.url === 'undefined' ? src : tnode.attributes.url);
+  const url = readAttribute(ownUrl) || readAttribute(src);
   const { data: preview } = useQuery(['link-preview', url], () => fetchLinkPreview(url), {
     enabled: type === 'link' && url !== '',
-    staleTime: Infinity,
+    // A page that could not be reached is asked again at the next drawing.
+    staleTime: ({ state }) => (state.data ? Infinity : 0),
   });
   if (!url) return null;
   return (

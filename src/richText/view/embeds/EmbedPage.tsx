@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
-import { buildSettings } from '@/device/buildSettings/buildSettings';
+import { webDomainOrigin } from '@/config/addresses/webOrigin';
 import type { WebViewHandle } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
+import { FillWidth } from '@/richText/view/FillWidth';
 import type { TagProps } from '@/richText/view/tagProps';
 import { usePlayerLinks } from '@/richText/view/usePlayerLinks';
 
@@ -59,9 +60,10 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps & { src: stri
   return (
     // Taps on the page must not reach a card around it.
     <Pressable accessible={false} testID="embed" style={[styles.frame, size]}>
+      <FillWidth />
       <WebView
         ref={webView}
-        source={{ uri: src, headers: { Referer: buildSettings.platformOrigin } }}
+        source={{ uri: src, headers: { Referer: webDomainOrigin } }}
         originWhitelist={['*']}
         incognito
         allowsFullscreenVideo

@@ -16,7 +16,7 @@ export function EmbedRenderer({ tnode }: TagProps) {
   }, [type, url]);
 
   if (type === 'link' || is_typeform === 'true') return <EmbedLinkCard tnode={tnode} />;
-  const src = readAttribute(tnode.attributes.src);
+  const src = readAttribute(tnode.attributes.src).replace(/^\/\//, 'https://');
   // Any other address comes from somebody who wants to do more than show a page.
   if (!/^https?:\/\//i.test(src)) return null;
   return <EmbedPage key={src} src={src} tnode={tnode} />;

@@ -4,14 +4,15 @@ export type LinkPreview = { siteName?: string; favicons: string[] };
 
 const TIME_LIMIT_MS = 10_000;
 
-/** What a page says about its site. Nothing when it can't be read: a card can do without. */
+/** What a page says about its site. Nothing when it can't be reached: a card can do without. */
 export async function fetchLinkPreview(url: string): Promise<LinkPreview | null> {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
   try {
     const response = await fetch(url, { credentials: 'omit', signal: controller.signal });
     const isPage = response.headers.get('content-type')?.includes('html');
-    return response.ok && isPage ? readPreview(await response.text(), response.url || url) : null;
+    if (!response.ok) return null;
+    return isPage ? readPreview(await response.text(), response.url || url) : { favicons: [] };
   } catch {
     return null;
   } finally {
