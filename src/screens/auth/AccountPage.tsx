@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
-import { buildSettings } from '@/device/buildSettings/buildSettings';
 import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 import { useIsOwnPage } from '@/screens/shared/webPage/useIsOwnPage';
