@@ -17,10 +17,17 @@ function matching(filter: QueryKey) {
   };
 }
 
+/** What has changed on the server may be missing in the first answer, too, if it is on its way. */
+async function fetchAgain(query: Query) {
+  const isFirst = query.state.data === undefined;
+  if (isFirst) await query.promise?.catch(() => {});
+  await query.fetch(undefined, { cancelRefetch: !isFirst });
+}
+
 /** The library's own refetch skips disabled queries and fails on entries that were only set by key. */
 function canFetchAgain(query: Query) {
   const users = [query, ...query.observers];
-  return query.isFetched() && users.some(({ options }) => options.queryFn);
+  return (query.isFetched() || query.promise) && users.some(({ options }) => options.queryFn);
 }
 
 /** The shared cache for code that is no component. A filter stands for every key that begins with it. */
@@ -50,9 +57,7 @@ const apiClient = {
   async refetchQueries(filter: QueryKey) {
     const queries = queryClient.getQueryCache().findAll(matching(filter)).filter(canFetchAgain);
     // A failure is the query's own affair: it keeps its data, reports and tells its users.
-    await Promise.allSettled(
-      queries.map((query) => query.fetch(undefined, { cancelRefetch: true })),
-    );
+    await Promise.allSettled(queries.map(fetchAgain));
   },
 
   prefetchQuery<TData>(

@@ -1,14 +1,26 @@
 import { MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
 
+import { handleApiError } from '@/api/handleApiError';
 import { RefusedError } from '@/api/RefusedError';
 import { captureException, withScope } from '@/config/crashReporting/crashReporting';
+import { t, type TextKey } from '@/i18n/translate';
 
 import { getReportableVariables } from './reportableVariables';
 import { shouldReportError } from './shouldReportError';
+import { takeTurns } from './takeTurns';
+
+declare module '@tanstack/react-query' {
+  interface Register {
+    queryMeta: { /** Said to the member when the query fails. */ failure?: TextKey };
+  }
+}
 
 const queryCache = new QueryCache({
   onError(error, query) {
     console.error(error, query.queryKey, query.options);
+    // Here once, however many components show the entry.
+    const { failure } = query.meta ?? {};
+    if (failure) handleApiError({ errorMessage: t(failure) });
     if (!shouldReportError(error)) return;
     withScope((scope) => {
       scope.setContext('query', { queryHash: query.queryHash });
@@ -18,6 +30,7 @@ const queryCache = new QueryCache({
     });
   },
 });
+takeTurns(queryCache);
 
 const mutationCache = new MutationCache({
   onError(error, variables, _context, mutation) {
@@ -38,6 +51,9 @@ const mutationCache = new MutationCache({
 const isWorthRetrying = (failureCount: number, error: Error) =>
   failureCount < 3 && !(error instanceof RefusedError);
 
+/** Whoever asks for the same thing within this time shares one answer. */
+const SHARED_MS = 2000;
+
 /** Holds all server data that the screens show, for the whole life of the app. */
 export const queryClient = new QueryClient({
   queryCache,
@@ -45,7 +61,12 @@ export const queryClient = new QueryClient({
   defaultOptions: {
     // A request without a network has to fail, so that the screen can say so: by default the
     // library would hold it back in silence until the device reports a connection.
-    queries: { networkMode: 'always', refetchOnReconnect: true, retry: isWorthRetrying },
+    queries: {
+      networkMode: 'always',
+      refetchOnReconnect: true,
+      retry: isWorthRetrying,
+      staleTime: SHARED_MS,
+    },
     mutations: { networkMode: 'always' },
   },
 });

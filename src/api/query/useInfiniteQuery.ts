@@ -1,6 +1,5 @@
 import {
   useInfiniteQuery as useCachedInfiniteQuery,
-  useQueryClient,
   type QueryFunctionContext,
   type UseInfiniteQueryOptions,
   type UseInfiniteQueryResult,
@@ -8,6 +7,7 @@ import {
 
 import { type PagedQueryData, nextPage } from './paging';
 import { toQueryKey, type QueryKey } from './queryKey';
+import type { CommonOptions } from './useQuery';
 import { useQueryCallbacks, type QueryCallbacks } from './useQueryCallbacks';
 
 /** `pageParam` is absent for the first page. */
@@ -26,11 +26,14 @@ export type InfiniteQueryOptions<TPage, TPageParam> = Omit<
   | 'queryKey'
   | 'queryFn'
   | 'select'
+  | 'enabled'
+  | 'meta'
   | 'initialPageParam'
   | 'getNextPageParam'
   | 'getPreviousPageParam'
 > &
-  QueryCallbacks<PagedQueryData<TPage>> & {
+  QueryCallbacks<PagedQueryData<TPage>> &
+  CommonOptions & {
     /** Absent: the first page is fetched without a parameter. */
     initialPageParam?: TPageParam;
     /** Absent: `page` + 1 while the last page has `has_next_page`. */
@@ -62,10 +65,9 @@ export function useInfiniteQuery<TPage, TPageParam = number>(
   fetcher: (context: PageContext<TPageParam>) => Promise<TPage>,
   options: InfiniteQueryOptions<TPage, TPageParam> = {},
 ): InfiniteQueryResult<TPage> {
-  const { onSuccess, onError, onSettled, ...queryOptions } = options;
+  const { onSuccess, onError, onSettled, failure, ...queryOptions } = options;
   const queryKey = toQueryKey(key);
   useQueryCallbacks<PagedQueryData<TPage>>(queryKey, { onSuccess, onError, onSettled });
-  const client = useQueryClient();
   const query = useCachedInfiniteQuery<
     TPage,
     Error,
@@ -78,20 +80,18 @@ export function useInfiniteQuery<TPage, TPageParam = number>(
     ...queryOptions,
     queryKey,
     queryFn: fetcher as (context: QueryFunctionContext) => Promise<TPage>,
+    meta: { failure },
   });
 
-  // A list reports its end several times. Another page may replace a refetch that is under way,
-  // but never a page that is on its way already: that request would start again each time.
-  const getFetchOptions = () => {
-    const state = client.getQueryState(queryKey);
-    return { cancelRefetch: !(state?.fetchStatus === 'fetching' && state.fetchMeta?.fetchMore) };
-  };
+  // At its end another page would set the list back to its last answer.
+  const fetchNextPage = async () => query.hasNextPage && query.fetchNextPage();
+  const fetchPreviousPage = async () => query.hasPreviousPage && query.fetchPreviousPage();
 
   return {
     data: query.data,
     error: query.error,
-    fetchNextPage: () => query.fetchNextPage(getFetchOptions()),
-    fetchPreviousPage: () => query.fetchPreviousPage(getFetchOptions()),
+    fetchNextPage,
+    fetchPreviousPage,
     hasNextPage: query.hasNextPage,
     hasPreviousPage: query.hasPreviousPage,
     isError: query.isError,

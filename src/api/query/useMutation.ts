@@ -1,27 +1,104 @@
 import {
-  useMutation as useCachedMutation,
-  type UseMutationOptions,
-  type UseMutationResult,
+  MutationObserver,
+  notifyManager,
+  useQueryClient,
+  type MutationObserverOptions,
+  type MutationObserverResult,
 } from '@tanstack/react-query';
+import { useCallback, useState, useSyncExternalStore } from 'react';
 
-export type MutationOptions<TData, TVariables, TContext> = Omit<
-  UseMutationOptions<TData, Error, TVariables, TContext>,
-  'mutationFn'
->;
+import { showToast } from '@/device/toast/showToast';
+import { t, type TextKey } from '@/i18n/translate';
 
-export type MutationResult<TData, TVariables, TContext = unknown> = Pick<
-  UseMutationResult<TData, Error, TVariables, TContext>,
-  'data' | 'error' | 'isError' | 'isSuccess' | 'mutate' | 'mutateAsync'
-> & { isLoading: boolean };
+import { showEarly, type Undo } from './earlyChanges';
 
-/** Changes server data; the callbacks then patch the cached entries that show it. */
-export function useMutation<TData, TVariables = void, TContext = unknown>(
+export type MutationOptions<TData, TVariables> = Pick<
+  MutationObserverOptions<TData, Error, TVariables>,
+  'gcTime' | 'mutationKey' | 'retry' | 'retryDelay'
+> & {
+  onSuccess?: (data: TData, variables: TVariables) => unknown;
+  onError?: (error: Error, variables: TVariables) => unknown;
+  onSettled?: (data: TData | undefined, error: Error | null, variables: TVariables) => unknown;
+  /**
+   * Shows the change before the server has answered, and gives what takes it back. It may run
+   * again, on other data, so it states what the record becomes.
+   */
+  optimistic?: (variables: TVariables) => Undo | Undo[];
+  /** Said when the request fails. Absent: early changes say the server's own words. */
+  refusal?: TextKey;
+  /** Requests that give the same text leave one after another, in the order of the taps. */
+  scope?: (variables: TVariables) => string;
+};
+
+export type MutationResult<TData, TVariables> = Pick<
+  MutationObserverResult<TData, Error, TVariables>,
+  'data' | 'error' | 'isError' | 'isSuccess'
+> & {
+  isLoading: boolean;
+  mutate: (variables: TVariables) => void;
+  mutateAsync: (variables: TVariables) => Promise<TData>;
+};
+
+/** Changes server data. */
+export function useMutation<TData, TVariables = void>(
   mutationFn: (variables: TVariables) => Promise<TData>,
-  options: MutationOptions<TData, TVariables, TContext> = {},
-): MutationResult<TData, TVariables, TContext> {
-  const { data, error, isError, isSuccess, isPending, mutate, mutateAsync } = useCachedMutation({
-    ...options,
-    mutationFn,
-  });
+  options: MutationOptions<TData, TVariables> = {},
+): MutationResult<TData, TVariables> {
+  const client = useQueryClient();
+  // One for each call: a request that waits for its turn keeps the ids that it was made with, even
+  // when the component has moved on to another record.
+  const [call, setCall] = useState(
+    () => new MutationObserver<TData, Error, TVariables, Early>(client, {}),
+  );
+  const subscribe = useCallback(
+    (onChange: () => void) => call.subscribe(notifyManager.batchCalls(onChange)),
+    [call],
+  );
+  const { data, error, isError, isSuccess, isPending } = useSyncExternalStore(subscribe, () =>
+    call.getCurrentResult(),
+  );
+
+  const mutateAsync = (variables: TVariables) => {
+    const next = new MutationObserver(client, toLibraryOptions(mutationFn, options, variables));
+    setCall(next);
+    // The cache forgets only calls that somebody has listened to.
+    const leave = next.subscribe(() => {});
+    return next.mutate(variables).finally(leave);
+  };
+  const mutate = (variables: TVariables) => void mutateAsync(variables).catch(() => {});
+
   return { data, error, isError, isSuccess, isLoading: isPending, mutate, mutateAsync };
+}
+
+type Early = ReturnType<typeof showEarly> | undefined;
+
+function toLibraryOptions<TData, TVariables>(
+  mutationFn: (variables: TVariables) => Promise<TData>,
+  {
+    optimistic,
+    refusal,
+    scope,
+    onSuccess,
+    onError,
+    onSettled,
+    ...options
+  }: MutationOptions<TData, TVariables>,
+  variables: TVariables,
+): MutationObserverOptions<TData, Error, TVariables, Early> {
+  return {
+    ...options,
+    scope: scope && { id: scope(variables) },
+    mutationFn,
+    onMutate: () => optimistic && showEarly(() => optimistic(variables)),
+    onSuccess(data, _variables, early) {
+      early?.confirm();
+      return onSuccess?.(data, variables);
+    },
+    onError(error, _variables, early) {
+      early?.takeBack();
+      if (refusal || early) showToast(refusal ? t(refusal) : error.message);
+      return onError?.(error, variables);
+    },
+    onSettled: (data, error) => onSettled?.(data, error, variables),
+  };
 }

@@ -4,7 +4,7 @@ import { type PagedResponse, flattenPages } from './paging';
 import type { QueryKey } from './queryKey';
 import { useInfiniteQuery, type InfiniteQueryOptions } from './useInfiniteQuery';
 
-type Options<T> = InfiniteQueryOptions<PagedResponse<T>, number> & {
+export type PagedListOptions<T> = InfiniteQueryOptions<PagedResponse<T>, number> & {
   /** For lists that are no plain GET. */
   request?: RequestOptions;
 };
@@ -13,7 +13,7 @@ type Options<T> = InfiniteQueryOptions<PagedResponse<T>, number> & {
 export function usePagedList<T extends { id?: unknown }>(
   key: QueryKey,
   getUrl: (pageParam: number) => string,
-  { request, ...options }: Options<T> = {},
+  { request, ...options }: PagedListOptions<T> = {},
 ) {
   const query = useInfiniteQuery(
     key,

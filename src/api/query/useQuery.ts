@@ -5,16 +5,28 @@ import {
   type UseQueryResult,
 } from '@tanstack/react-query';
 
+import type { TextKey } from '@/i18n/translate';
+
 import { toQueryKey, type QueryKey } from './queryKey';
 import { useQueryCallbacks, type QueryCallbacks } from './useQueryCallbacks';
 
-export type QueryOptions<TData> = Omit<UseQueryOptions<TData>, 'queryKey' | 'queryFn' | 'select'> &
-  QueryCallbacks<TData>;
+export type QueryOptions<TData> = Omit<
+  UseQueryOptions<TData>,
+  'queryKey' | 'queryFn' | 'select' | 'enabled' | 'meta'
+> &
+  QueryCallbacks<TData> &
+  CommonOptions;
 
 export type QueryResult<TData> = Pick<
   UseQueryResult<TData>,
   'data' | 'isLoading' | 'error' | 'isError' | 'isFetching' | 'refetch' | 'isRefetching'
 >;
+
+export type CommonOptions = {
+  enabled?: boolean;
+  /** Said to the member when a request fails, once for all who use the query. */
+  failure?: TextKey;
+};
 
 /**
  * Reads a server resource and keeps the answer under the key. A disabled query is not loading, and
@@ -25,9 +37,14 @@ export function useQuery<TData>(
   fetcher: (context: QueryFunctionContext) => Promise<TData>,
   options: QueryOptions<TData> = {},
 ): QueryResult<TData> {
-  const { onSuccess, onError, onSettled, ...queryOptions } = options;
+  const { onSuccess, onError, onSettled, failure, ...queryOptions } = options;
   const queryKey = toQueryKey(key);
   useQueryCallbacks<TData>(queryKey, { onSuccess, onError, onSettled });
   // Handed on as it is: the library draws a component again only for the fields that it reads.
-  return useCachedQuery<TData>({ ...queryOptions, queryKey, queryFn: fetcher });
+  return useCachedQuery<TData>({
+    ...queryOptions,
+    queryKey,
+    queryFn: fetcher,
+    meta: { failure },
+  });
 }

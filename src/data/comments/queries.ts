@@ -1,7 +1,6 @@
-import { fetchRequest } from '@/api/fetchRequest';
-import { useQuery } from '@/api/query/useQuery';
 import { getCommentUrl } from '@/api/urls/comments';
 import type { Comment } from '@/data/posts/records';
+import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 type Options = {
   /** As text: it is part of the key under which others patch the comment. */
@@ -14,15 +13,10 @@ type Options = {
 
 /** One comment; replies are found in the same way. */
 export function useGetComment({ communityId, postId, commentId, onSuccess }: Options) {
-  const { data, isLoading, refetch, isRefetching, isError, error } = useQuery(
-    ['get-comment', communityId, postId, commentId],
-    ({ signal }) =>
-      fetchRequest<Comment>(
-        getCommentUrl({ communityId, postId: postId ?? 0, commentId }),
-        { signal },
-        true,
-      ),
-    { enabled: Boolean(communityId && postId), retry: 2, onSuccess },
+  const { data, isLoading, refetch, isRefetching, isError, error } = useCommunityQuery<Comment>(
+    ['get-comment', postId, commentId],
+    (community) => getCommentUrl({ communityId: community, postId: postId ?? 0, commentId }),
+    { communityId, enabled: Boolean(postId), retry: 2, onSuccess },
   );
   return { comment: data, isLoading, refetch, isRefetching, isError, error };
 }

@@ -1,13 +1,12 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import { usePagedList } from '@/api/query/usePagedList';
 import { useQuery } from '@/api/query/useQuery';
 import { getHomeUrl, getHomeBannerUrl, getHomeTabsUrl } from '@/api/urls/home';
 import { isBrandedApp } from '@/config/brandedApp';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import type { Post } from '@/data/posts/records';
 import type { HomeTabsSettings } from '@/data/session/brandedRecords';
-import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 import type { Space } from '@/data/spaces/records';
 
 import { getBrandedHomeTabs } from './homeTabs';
@@ -16,12 +15,11 @@ type Options = { sort?: string; enabled?: boolean; onSuccess?: () => void };
 
 /** The home feed, without posts of blocked members. */
 export function useGetHomeApi({ sort, enabled = true, onSuccess }: Options = {}) {
-  const communityId = useCommunityContext().currentCommunity?.id;
   const { isPostFromBlockedUser } = useBlockedUsersContext();
-  const { records, ...list } = usePagedList<Post>(
-    ['get-home', communityId, sort],
-    (pageParam) => getHomeUrl({ communityId, pageParam, sort }),
-    { retry: 2, enabled: enabled && Boolean(communityId), onSuccess },
+  const { records, ...list } = useCommunityList<Post>(
+    ['get-home', sort],
+    (communityId, pageParam) => getHomeUrl({ communityId, pageParam, sort }),
+    { retry: 2, enabled, onSuccess },
   );
   return { posts: withoutRepeats(records.filter(isPostFromBlockedUser)), ...list };
 }
@@ -34,11 +32,10 @@ function withoutRepeats(posts: Post[]): Post[] {
 
 /** The home space, which carries the welcome banner. */
 export function useGetHomeBannerApi({ enabled = false }: { enabled?: boolean }) {
-  const communityId = useCommunityContext().currentCommunity?.id;
-  const { data, isLoading, refetch, isRefetching } = useQuery(
-    ['get-home-banner', communityId],
-    ({ signal }) => fetchRequest<Space>(getHomeBannerUrl({ communityId }), { signal }, true),
-    { enabled: enabled && Boolean(communityId) },
+  const { data, isLoading, refetch, isRefetching } = useCommunityQuery<Space>(
+    ['get-home-banner'],
+    (communityId) => getHomeBannerUrl({ communityId }),
+    { enabled },
   );
   return { homeBanner: data, isLoading, refetch, isRefetching };
 }

@@ -1,7 +1,6 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { useInfiniteQuery } from '@/api/query/useInfiniteQuery';
-import { usePagedList } from '@/api/query/usePagedList';
 import { getCommentLikeUrl } from '@/api/urls/comments';
 import { getEventAttendeesUrl } from '@/api/urls/events';
 import { getMembersUrl, searchMemberUrl, getMemberTagsUrl } from '@/api/urls/members';
@@ -9,6 +8,7 @@ import { getPostLikeUrl } from '@/api/urls/posts';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { CommunityMemberTag } from '@/data/session/records';
+import { useCommunityList } from '@/data/session/useCommunityQuery';
 import type { MemberSummary } from '@/data/spaces/records';
 
 import type { ListedMember } from './records';
@@ -30,17 +30,12 @@ export function useGetMembers({
   enabled = true,
   onSuccess,
 }: Options) {
-  const communityId = useCommunityContext().currentCommunity?.id;
-  const { data, ...query } = useInfiniteQuery(
+  const { data, ...query } = useCommunityList<MemberSummary>(
     // Lists with different page sizes must not continue one another: members would be skipped.
-    ['get-members', communityId, searchText, spaceId, perPage],
-    ({ pageParam = 1, signal }) =>
-      fetchRequest<PagedResponse<MemberSummary>>(
-        getMembersUrl({ communityId, pageParam, searchText, spaceId, perPage }),
-        { signal },
-        true,
-      ),
-    { staleTime: FRESH_MS, gcTime: FRESH_MS, enabled: enabled && Boolean(communityId), onSuccess },
+    ['get-members', searchText, spaceId, perPage],
+    (communityId, pageParam) =>
+      getMembersUrl({ communityId, pageParam, searchText, spaceId, perPage }),
+    { staleTime: FRESH_MS, gcTime: FRESH_MS, enabled, onSuccess },
   );
   return {
     members: flattenPages(data).filter((member) => member.community_member_id),
@@ -61,13 +56,12 @@ type SearchMembersOptions = {
 };
 
 export function useSearchMembers({ filters, enabled = true, onSuccess }: SearchMembersOptions) {
-  const communityId = useCommunityContext().currentCommunity?.id;
-  const { data, ...list } = usePagedList<MemberSummary>(
-    ['search-members', communityId, filters],
-    (pageParam) => searchMemberUrl({ communityId, pageParam }),
+  const { data, ...list } = useCommunityList<MemberSummary>(
+    ['search-members', filters],
+    (communityId, pageParam) => searchMemberUrl({ communityId, pageParam }),
     {
       request: { method: 'POST', body: JSON.stringify({ filters }) },
-      enabled: enabled && Boolean(communityId),
+      enabled,
       onSuccess,
     },
   );
@@ -76,12 +70,10 @@ export function useSearchMembers({ filters, enabled = true, onSuccess }: SearchM
 
 /** The tags that the signed-in member may see; only administrators see those not public. */
 export function useGetMemberTags() {
-  const communityId = useCommunityContext().currentCommunity?.id ?? 0;
   const { isAdmin } = useCommunityMemberContext();
-  const { records, isLoading, refetch, fetchNextPage } = usePagedList<CommunityMemberTag>(
-    ['get-member-tags', communityId],
-    (pageParam) => getMemberTagsUrl({ communityId, pageParam }),
-    { enabled: communityId !== 0 },
+  const { records, isLoading, refetch, fetchNextPage } = useCommunityList<CommunityMemberTag>(
+    ['get-member-tags'],
+    (communityId, pageParam) => getMemberTagsUrl({ communityId, pageParam }),
   );
   const memberTags = records.filter((tag) => isAdmin || tag.is_public);
   return { memberTags, isLoading, refetch, fetchNextPage };

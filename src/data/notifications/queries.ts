@@ -1,20 +1,15 @@
-import { fetchRequest } from '@/api/fetchRequest';
-import { usePagedList } from '@/api/query/usePagedList';
-import { useQuery } from '@/api/query/useQuery';
 import { getNotifications, getNewNotificationsCountUrl } from '@/api/urls/notifications';
-import { useCommunityContext } from '@/data/session/CommunityContext';
-import { useCommunityId } from '@/data/session/useCommunityId';
+import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 import type { Notification, NotificationGroup } from './records';
 
 type Options = { notificationGroup: NotificationGroup; enabled?: boolean };
 
 export function useNotificationsApi({ notificationGroup, enabled = true }: Options) {
-  const communityId = useCommunityContext().currentCommunity?.id;
-  const { records, ...list } = usePagedList<Notification>(
-    ['get-notifications', communityId, notificationGroup],
-    (pageParam) => getNotifications({ communityId, pageParam, notificationGroup }),
-    { enabled: enabled && Boolean(communityId) },
+  const { records, ...list } = useCommunityList<Notification>(
+    ['get-notifications', notificationGroup],
+    (communityId, pageParam) => getNotifications({ communityId, pageParam, notificationGroup }),
+    { enabled },
   );
   return { notifications: records, ...list };
 }
@@ -27,16 +22,10 @@ export type NewNotificationsCount = {
 };
 
 export function useGetNewNotificationsCount(ofCommunity?: number) {
-  const communityId = useCommunityId(ofCommunity);
-  const { data, refetch } = useQuery(
-    ['get-new-notifications-count', communityId],
-    ({ signal }) =>
-      fetchRequest<NewNotificationsCount>(
-        getNewNotificationsCountUrl({ communityId }),
-        { signal },
-        true,
-      ),
-    { enabled: communityId !== 0 },
+  const { data, refetch } = useCommunityQuery<NewNotificationsCount>(
+    ['get-new-notifications-count'],
+    (communityId) => getNewNotificationsCountUrl({ communityId }),
+    { communityId: ofCommunity },
   );
   return {
     newNotificationsCount: data?.new_notifications_count ?? 0,

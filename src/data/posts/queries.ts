@@ -1,6 +1,5 @@
-import { fetchRequest } from '@/api/fetchRequest';
-import { useQuery } from '@/api/query/useQuery';
 import { getPostBySlugUrl } from '@/api/urls/posts';
+import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 import type { Post } from './records';
 
@@ -13,18 +12,11 @@ type Options = {
 };
 
 /** The post that an address names. */
-export function useGetPostBySlugUrl({
-  communityId,
-  postSlug,
-  spaceSlug,
-  enabled = true,
-  onError,
-}: Options) {
-  const { data, isLoading } = useQuery(
-    ['get-post-by-slug', communityId, postSlug, spaceSlug],
-    ({ signal }) =>
-      fetchRequest<Post>(getPostBySlugUrl({ communityId, postSlug, spaceSlug }), { signal }, true),
-    { enabled: enabled && communityId !== 0, onError },
+export function useGetPostBySlugUrl({ postSlug, spaceSlug, ...options }: Options) {
+  const { data, isLoading } = useCommunityQuery<Post>(
+    ['get-post-by-slug', postSlug, spaceSlug],
+    (communityId) => getPostBySlugUrl({ communityId, postSlug, spaceSlug }),
+    options,
   );
   return { post: data, isLoading };
 }

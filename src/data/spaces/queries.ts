@@ -1,8 +1,4 @@
-import { fetchRequest } from '@/api/fetchRequest';
-import { handleApiError } from '@/api/handleApiError';
 import { asList } from '@/api/query/asList';
-import { usePagedList } from '@/api/query/usePagedList';
-import { useQuery } from '@/api/query/useQuery';
 import {
   getSpaceUrl,
   getSpaceBySlugUrl,
@@ -12,19 +8,17 @@ import {
   getCommunityLinks,
   getCourseTopicsUrl,
 } from '@/api/urls/spaces';
-import { useCommunityContext } from '@/data/session/CommunityContext';
-import { t } from '@/i18n/translate';
+import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 import type { TopicData } from './lockScreenRecords';
 import type { Space, SpaceNotificationDetail, SpaceType, CommunityLink } from './records';
 
 /** The id keeps the caller's type: it is part of the key under which others patch the space. */
 export function useGetSpaceApi(spaceId: number | string | null | undefined) {
-  const communityId = useCommunityContext().currentCommunity?.id ?? 0;
-  const { data, isLoading, refetch, isRefetching } = useQuery(
-    ['get-space', communityId, spaceId],
-    ({ signal }) => fetchRequest<Space>(getSpaceUrl({ communityId, spaceId }), { signal }, true),
-    { retry: 1, enabled: Boolean(communityId && spaceId) },
+  const { data, isLoading, refetch, isRefetching } = useCommunityQuery<Space>(
+    ['get-space', spaceId],
+    (communityId) => getSpaceUrl({ communityId, spaceId }),
+    { retry: 1, enabled: Boolean(spaceId) },
   );
   return { space: data, isLoading, refetch, isRefetching };
 }
@@ -32,12 +26,11 @@ export function useGetSpaceApi(spaceId: number | string | null | undefined) {
 type Options = { communityId: number; spaceSlug: string; onError?: (error: Error) => void };
 
 /** The space that an address names. */
-export function useGetSpaceBySlugUrl({ communityId, spaceSlug, onError }: Options) {
-  const { data, isLoading } = useQuery(
-    ['get-space-by-slug', communityId, spaceSlug],
-    ({ signal }) =>
-      fetchRequest<Space>(getSpaceBySlugUrl({ communityId, spaceSlug }), { signal }, true),
-    { enabled: communityId !== 0, onError },
+export function useGetSpaceBySlugUrl({ spaceSlug, ...options }: Options) {
+  const { data, isLoading } = useCommunityQuery<Space>(
+    ['get-space-by-slug', spaceSlug],
+    (communityId) => getSpaceBySlugUrl({ communityId, spaceSlug }),
+    options,
   );
   return { space: data, isLoading };
 }
@@ -46,16 +39,13 @@ type SpacesOptions = { enabled?: boolean; onError?: (message: string) => void };
 
 /** All spaces of the current community. */
 export function useGetSpacesApi({ enabled, onError }: SpacesOptions = { enabled: true }) {
-  const communityId = useCommunityContext().currentCommunity?.id;
-  const { data, isLoading, refetch, isRefetching } = useQuery(
-    ['get-spaces', communityId],
-    ({ signal }) => fetchRequest<Space[]>(getSpacesUrl({ communityId }), { signal }, true),
+  const { data, isLoading, refetch, isRefetching } = useCommunityQuery<Space[]>(
+    ['get-spaces'],
+    (communityId) => getSpacesUrl({ communityId }),
     {
-      enabled: Boolean(enabled && communityId),
-      onError: (error) => {
-        onError?.(error.message);
-        handleApiError({ errorMessage: t('errors.unableToFetchSpaces') });
-      },
+      enabled: Boolean(enabled),
+      failure: 'errors.unableToFetchSpaces',
+      onError: (error) => onError?.(error.message),
     },
   );
   const spaces = data && asList(data);
@@ -72,16 +62,10 @@ export function useGetSpacesApi({ enabled, onError }: SpacesOptions = { enabled:
 export function useGetUnreadSpaceNotifications(
   { enabled }: { enabled?: boolean } = { enabled: true },
 ) {
-  const communityId = useCommunityContext().currentCommunity?.id;
-  const { data, isLoading, refetch } = useQuery(
-    ['get-unread-space-notifications', communityId],
-    ({ signal }) =>
-      fetchRequest<SpaceNotificationDetail[]>(
-        getUnreadSpaceNotificationsUrl({ communityId }),
-        { signal },
-        true,
-      ),
-    { enabled: Boolean(enabled && communityId) },
+  const { data, isLoading, refetch } = useCommunityQuery<SpaceNotificationDetail[]>(
+    ['get-unread-space-notifications'],
+    (communityId) => getUnreadSpaceNotificationsUrl({ communityId }),
+    { enabled: Boolean(enabled) },
   );
   const details = asList(data);
   const sum = (field: 'unread_notifications_count' | 'unread_content_count') =>
@@ -107,13 +91,12 @@ export function useSpaceSearch(
   options: SpaceSearchOptions = { spaceType: 'basic', enabled: true },
 ) {
   const { spaceType, activeTopicId, enabled, onSuccess } = options;
-  const communityId = useCommunityContext().currentCommunity?.id;
-  const { records, ...list } = usePagedList<Space>(
-    ['search-space', communityId, spaceType, activeTopicId],
-    (pageParam) =>
+  const { records, ...list } = useCommunityList<Space>(
+    ['search-space', spaceType, activeTopicId],
+    (communityId, pageParam) =>
       getSpaceSearchUrl({ communityId, pageParam, spaceType: spaceType ?? '', activeTopicId }),
     {
-      enabled: Boolean(enabled && spaceType && communityId),
+      enabled: Boolean(enabled && spaceType),
       onSuccess: () => onSuccess?.(),
     },
   );
@@ -121,22 +104,19 @@ export function useSpaceSearch(
 }
 
 export function useGetCommunityLinks({ enabled = true }: { enabled?: boolean } = {}) {
-  const communityId = useCommunityContext().currentCommunity?.id;
-  const { data, isLoading } = useQuery(
-    ['get-community-links', communityId],
-    ({ signal }) =>
-      fetchRequest<CommunityLink[]>(getCommunityLinks({ communityId }), { signal }, true),
-    { enabled: enabled && Boolean(communityId) },
+  const { data, isLoading } = useCommunityQuery<CommunityLink[]>(
+    ['get-community-links'],
+    (communityId) => getCommunityLinks({ communityId }),
+    { enabled },
   );
   return { links: data && asList(data), isLoading };
 }
 
 export function useGetCourseTopics({ enabled = false }: { enabled?: boolean }) {
-  const communityId = useCommunityContext().currentCommunity?.id;
-  const { records, ...list } = usePagedList<TopicData>(
-    ['get-course-topics', communityId],
-    (pageParam) => getCourseTopicsUrl({ communityId, pageParam }),
-    { enabled: enabled && Boolean(communityId) },
+  const { records, ...list } = useCommunityList<TopicData>(
+    ['get-course-topics'],
+    (communityId, pageParam) => getCourseTopicsUrl({ communityId, pageParam }),
+    { enabled },
   );
   return { courseTopics: records, ...list };
 }

@@ -1,0 +1,38 @@
+import type { Query, QueryCache } from '@tanstack/react-query';
+
+const ignore = () => {};
+
+/**
+ * The library ends a running request when somebody asks for a refetch. Where live events ask all
+ * the time no answer would ever arrive, so here a refetch follows the running request, once for
+ * all who asked meanwhile. Only another page goes first; the refetch then starts again.
+ */
+export function takeTurns(cache: QueryCache) {
+  cache.subscribe(({ type, query }) => {
+    if (type === 'added') followRunningRequest(query, () => cache.get(query.queryHash) === query);
+  });
+}
+
+function followRunningRequest(query: Query, isCached: () => boolean) {
+  const fetch = query.fetch.bind(query);
+  const isRunning = () => query.promise !== undefined;
+  const isLoadingPage = () => isRunning() && Boolean(query.state.fetchMeta?.fetchMore);
+
+  query.fetch = async (options, { cancelRefetch, ...request } = {}) => {
+    // The first answer is new to everybody.
+    const isUrgent = cancelRefetch && isRunning() && query.state.data !== undefined;
+    if (!isUrgent) return fetch(options, request);
+
+    if (request.meta?.fetchMore) {
+      if (isLoadingPage()) return fetch(options, request);
+      const page = fetch(options, { ...request, cancelRefetch });
+      void page.catch(ignore).then(() => isCached() && fetch().catch(ignore));
+      return page;
+    }
+
+    do await query.promise?.catch(ignore);
+    while (isLoadingPage());
+    // Signing out empties the cache.
+    return isCached() ? fetch(options, request) : query.state.data;
+  };
+}
