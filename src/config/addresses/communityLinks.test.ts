@@ -3,7 +3,8 @@ import * as brandedApp from '@/config/brandedApp';
 import {
   getCommunityFromUrlThatsPartOfUserCommunities,
   getCommunitySlugFromLink,
-  rememberCommunityOfLink,
+  getPageUrlFromLink,
+  rememberPageOfLink,
 } from '@/data/links/linkedCommunity';
 
 import { isUrlFromKovaloCommunity } from './communityLinks';
@@ -49,9 +50,12 @@ test('takes the slug from the host, else from the link that the app opened, else
   expect(getCommunitySlugFromLink('https://acme.kovalo.example/c/x')).toBe('acme');
   expect(getCommunitySlugFromLink('https://evil.org/acme.kovalo.example')).toBe('kovalo');
 
-  rememberCommunityOfLink('kovalo://c/x', 'makers');
+  const pageUrl = 'https://community.acme.org/c/x';
+  rememberPageOfLink({ link: 'kovalo://c/x', pageUrl, communitySlug: 'makers' });
   expect(getCommunitySlugFromLink('kovalo://c/x')).toBe('makers');
+  expect(getPageUrlFromLink('kovalo://c/x')).toBe(pageUrl);
   expect(getCommunitySlugFromLink('kovalo://c/other')).toBe('kovalo');
+  expect(getPageUrlFromLink('kovalo://c/other')).toBeUndefined();
 });
 
 test('finds the community of a link by its host', () => {

@@ -3,14 +3,16 @@ import { appConfig } from '@/config/appConfig';
 import type { Community } from '@/data/session/records';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 
-/**
- * A link into the app holds only a path. The community that it was made for waits here until the
- * link comes back to the app.
- */
-let openedInApp = { link: '', communitySlug: '' };
+type OpenedInApp = { link: string; pageUrl: string; communitySlug: string };
 
-export function rememberCommunityOfLink(link: string, communitySlug: string) {
-  openedInApp = { link, communitySlug };
+/**
+ * A link into the app holds only a path. The page that it was made for waits here until the link
+ * comes back to the app.
+ */
+let openedInApp: OpenedInApp | undefined;
+
+export function rememberPageOfLink(opened: OpenedInApp) {
+  openedInApp = opened;
 }
 
 export function getCommunitySlugFromLink(url: string, config: { slug: string } = appConfig) {
@@ -19,7 +21,13 @@ export function getCommunitySlugFromLink(url: string, config: { slug: string } =
   if (host !== webDomain && isHostWithin(host, webDomain)) {
     return host.slice(0, -webDomain.length - 1);
   }
-  return url === openedInApp.link ? openedInApp.communitySlug : config.slug;
+  return url === openedInApp?.link ? openedInApp.communitySlug : config.slug;
+}
+
+/** The web page that a link stands for; undefined for a path of which nobody knows the community. */
+export function getPageUrlFromLink(url: string) {
+  if (getWebHost(url)) return url;
+  return url === openedInApp?.link ? openedInApp.pageUrl : undefined;
 }
 
 export const urlHasCustomDomain = (url: string) =>

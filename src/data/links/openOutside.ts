@@ -2,15 +2,18 @@ import { openInBrowser } from '@/device/linkOpener/linkOpener';
 
 import { isDevServerUrl } from './isDevServerUrl';
 
-/** The system may hand an address of a domain that the app claims straight back to it. */
-const RETURN_MS = 5000;
+/**
+ * The system may hand an address of a domain that the app claims straight back to it. Nobody has
+ * read the page, come back and tapped the link again by then.
+ */
+const HAND_BACK_MS = 1500;
 
 let lastOpened = { url: '', time: 0 };
 
 /** Opens an address that no screen shows in the browser, and never the same one in a circle. */
 export async function openOutside(url: string) {
-  const isBackAtOnce = url === lastOpened.url && Date.now() - lastOpened.time < RETURN_MS;
-  if (isBackAtOnce || isDevServerUrl(url)) return;
+  const isHandedBack = url === lastOpened.url && Date.now() - lastOpened.time < HAND_BACK_MS;
+  if (isHandedBack || isDevServerUrl(url)) return;
   lastOpened = { url, time: Date.now() };
   await openInBrowser(url);
 }

@@ -29,15 +29,21 @@ beforeEach(() => jest.clearAllMocks());
 
 test.each([
   ['an address without a screen', 'https://acme.b.example/about', undefined],
+  ['a page whose query names one', 'https://acme.b.example/login?next=/c/news', undefined],
+  ['a page whose name begins like one', 'https://acme.b.example/joinery', undefined],
   ['a tracking link to another site', tracking, 'https://elsewhere.example/c/news'],
   ['a tracking link to a room without a message', tracking, 'https://acme.b.example/messages/R1'],
-])('%s opens in the browser, and only once', async (_name, url, resolvedUrl) => {
-  const opened = resolvedUrl ?? url;
-  expect(await launchWith(url, resolvedUrl)).toBeNull();
-  expect(openInBrowser).toHaveBeenCalledWith(opened);
+])('%s opens in the browser, and not again when it is handed back', async (_name, url, target) => {
+  jest.useFakeTimers();
+  expect(await launchWith(url, target)).toBeNull();
+  await launchWith(url, target);
+  expect(jest.mocked(openInBrowser).mock.calls).toEqual([[target ?? url]]);
 
-  await launchWith(opened);
-  expect(openInBrowser).toHaveBeenCalledTimes(1);
+  // The member has come back and taps the link again.
+  jest.advanceTimersByTime(2000);
+  await launchWith(url, target);
+  expect(openInBrowser).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 test('a tracking link that the server cannot resolve opens as it is', async () => {

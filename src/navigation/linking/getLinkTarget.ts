@@ -1,5 +1,7 @@
 import { getStateFromPath } from '@react-navigation/native';
 
+import { getPagePath } from '@/data/links/availablePaths';
+import { getPageUrlFromLink } from '@/data/links/linkedCommunity';
 import type { RootRoutes, Target } from '@/routes/routes';
 
 import { LinkingConfiguration } from './LinkingConfiguration';
@@ -11,9 +13,7 @@ import { isAppLink } from './prefixes';
  */
 export function getLinkTarget(link: string): Target<RootRoutes> | undefined {
   if (!isAppLink(link)) return undefined;
-  // Behind the own scheme there is no host: "kovalo://c/general".
-  const [, path = '', query = ''] =
-    /^(?:https?:\/\/[^/?#]*|[^:]*:)([^?#]*)\??([^#]*)/.exec(link) ?? [];
+  const [, path = '', query = ''] = /^([^?#]*)\??([^#]*)/.exec(getPagePath(link)) ?? [];
 
   const route = getStateFromPath(path, LinkingConfiguration.config)?.routes.at(-1);
   if (!route) return undefined;
@@ -22,5 +22,10 @@ export function getLinkTarget(link: string): Target<RootRoutes> | undefined {
     return { screen: route.name, params: { invitation_token: token } };
   }
   if (route.name === 'NotFound') return { screen: route.name, params: { path } };
+  if (route.name === 'LiveStreamWebViewScreen' || route.name === 'PaywallScreen') {
+    // The page belongs to the link's community, whichever is the current one.
+    const url = getPageUrlFromLink(link);
+    if (url) return { screen: route.name, params: { url } };
+  }
   return { screen: route.name, params: route.params } as Target<RootRoutes>;
 }

@@ -1,3 +1,5 @@
+import { rememberPageOfLink } from '@/data/links/linkedCommunity';
+
 import { getLinkTarget } from './getLinkTarget';
 import { handleAppUrl } from './handleAppUrl';
 
@@ -49,6 +51,31 @@ test.each([
     'LessonLinking',
     { spaceSlug: 'course-a', sectionId: '3', lessonId: '9' },
   ],
+  [
+    '/c/course-a/sections/3/lessons/9#message_5',
+    '/c/course-a/sections/3/lessons/9/acme',
+    'LessonLinking',
+    { spaceSlug: 'course-a', sectionId: '3', lessonId: '9' },
+  ],
+  // Slugs may read like the names of other pages.
+  [
+    '/c/live/hello-world',
+    '/c/live/hello-world/acme',
+    'PostLinking',
+    { spaceSlug: 'live', postSlug: 'hello-world' },
+  ],
+  [
+    '/c/checkout-help/how-to',
+    '/c/checkout-help/how-to/acme',
+    'PostLinking',
+    { spaceSlug: 'checkout-help', postSlug: 'how-to' },
+  ],
+  [
+    '/c/workbench/messages-from-mars#comment_wrapper_1',
+    '/comment/workbench/messages-from-mars/1/acme',
+    'PostCommentLinking',
+    { spaceSlug: 'workbench', postSlug: 'messages-from-mars', commentId: '1' },
+  ],
   ['/u/55', '/u/55/acme', 'ProfileLinking', { memberId: '55' }],
   ['/home/', '/home//acme', 'HomeScreenLinking', {}],
 ])('%s opens a screen of the community', (page, path, screen, params) => {
@@ -65,8 +92,8 @@ test.each([
     { chatRoomUuid: room, messageId: '5', threadId: '8' },
   ],
   ['/join?invitation_token=T%2F1', 'InvitationLinking', { invitation_token: 'T/1' }],
-  ['/live/42', 'LiveStreamWebViewScreen', { liveName: '42' }],
-  ['/checkout/abc', 'PaywallScreen', { id: 'abc' }],
+  ['/live/42', 'LiveStreamWebViewScreen', { url: `${host}/live/42` }],
+  ['/checkout/abc?price_id=7', 'PaywallScreen', { url: `${host}/checkout/abc?price_id=7` }],
   ['/join/?invitation_token=T', 'NotFound', { path: '/join//acme' }],
 ])('%s opens a screen without a community', (page, screen, params) => {
   const link = handleAppUrl({ url: host + page, communitySlug: 'acme' });
@@ -89,11 +116,19 @@ test('links of the own scheme reach the same screens', () => {
     screen: 'InvitationLinking',
     params: { invitation_token: 'T' },
   });
+  expect(getLinkTarget('kovalo://checkout/abc')?.params).toEqual({ id: 'abc' });
+});
+
+test('a page of a community on its own domain stays the page of that community', () => {
+  const pageUrl = 'https://community.acme.org/checkout/abc';
+  const link = 'kovalo://checkout/abc';
+  rememberPageOfLink({ link, pageUrl, communitySlug: 'guild' });
+  expect(getLinkTarget(link)?.params).toEqual({ url: pageUrl });
 });
 
 test.each([
-  [`${host}/live/42?url=https://evil.example&liveName=x`, { liveName: '42' }],
-  [`${host}/checkout/abc?url=https://evil.example&post=1&id=2`, { id: 'abc' }],
+  ['kovalo://live/42?url=https://evil.example&liveName=x', { liveName: '42' }],
+  ['kovalo://checkout/abc?url=https://evil.example&post=1&id=2', { id: 'abc' }],
   [`${host}/messages/${room}/8?chatRoomUuid=auth-token`, { chatRoomUuid: room, messageId: '8' }],
 ])('no query of a link becomes a param: %s', (link, params) => {
   expect(getLinkTarget(link)?.params).toEqual(params);
