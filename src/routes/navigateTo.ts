@@ -2,6 +2,12 @@ import type { NavigationProp } from '@react-navigation/native';
 
 import type { AppRoutes, Target } from './routes';
 
+/** The first screen of the home tab, whatever is open in the tabs. */
+export const home: Target = {
+  screen: 'Root',
+  params: { screen: 'HomeTab', params: { screen: 'Home', pop: true } },
+};
+
 /**
  * Opens a target in the nearest stack that has its screen. "Root" exists once: whatever covers the
  * tabs closes.

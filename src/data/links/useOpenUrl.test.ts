@@ -2,8 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 
 import { appConfig } from '@/config/appConfig';
 import * as brandedApp from '@/config/brandedApp';
-import { captureException } from '@/config/crashReporting/crashReporting';
-import { canOpenLink, openLink } from '@/device/linkOpener/linkOpener';
+import { openLink } from '@/device/linkOpener/linkOpener';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
@@ -12,15 +11,9 @@ import { useOpenUrl } from './useOpenUrl';
 
 const mockBrandedApp = brandedApp as { isBrandedApp: boolean };
 jest.mock('@/config/brandedApp', () => ({ __esModule: true, isBrandedApp: false }));
-jest.mock('@/config/crashReporting/crashReporting', () => ({
-  addBreadcrumb: jest.fn(),
-  captureException: jest.fn(),
-}));
+jest.mock('@/config/crashReporting/crashReporting', () => ({ addBreadcrumb: jest.fn() }));
 jest.mock('@/device/toast/showToast');
-jest.mock('@/device/linkOpener/linkOpener', () => ({
-  canOpenLink: jest.fn(),
-  openLink: jest.fn(),
-}));
+jest.mock('@/device/linkOpener/linkOpener', () => ({ openLink: jest.fn() }));
 jest.mock('@/data/session/CommunitiesContext', () => ({
   useCommunitiesContext: () => ({
     communities: [{ id: 1, slug: 'guild', root_url: 'community.acme.org', host: '', name: '' }],
@@ -33,7 +26,6 @@ const openUrl = (...link: Parameters<ReturnType<typeof useOpenUrl>['openUrl']>) 
 beforeEach(() => {
   jest.clearAllMocks();
   mockBrandedApp.isBrandedApp = false;
-  jest.mocked(canOpenLink).mockResolvedValue(true);
   jest.mocked(openLink).mockResolvedValue(true);
 });
 
@@ -74,15 +66,13 @@ test('opens a community link in the app when asked to, unless its host has sever
   expect(openLink).toHaveBeenCalledTimes(1);
 });
 
-test('says so when nothing opens the link', async () => {
-  jest.mocked(canOpenLink).mockResolvedValueOnce(false);
-  await expect(openUrl('odd:link')).resolves.toBe(false);
-  expect(showToast).toHaveBeenCalledTimes(1);
+test('an address without its scheme is a web address', async () => {
+  await openUrl('elsewhere.org/a');
+  expect(openLink).toHaveBeenLastCalledWith('https://elsewhere.org/a');
+});
 
-  const failure = new Error('no opener');
-  jest.mocked(canOpenLink).mockRejectedValueOnce(failure);
-  await expect(openUrl('odd:link')).resolves.toBe(false);
-  expect(showToast).toHaveBeenCalledTimes(2);
-  expect(showToast).toHaveBeenLastCalledWith(t('errors.unableToOpenURL'));
-  expect(captureException).toHaveBeenCalledWith(failure);
+test('says so when nothing opens the link', async () => {
+  jest.mocked(openLink).mockRejectedValueOnce(new Error('No mail app'));
+  await expect(openUrl('mailto:help@acme.org')).resolves.toBe(false);
+  expect(showToast).toHaveBeenCalledWith(t('errors.unableToOpenURL'));
 });

@@ -5,19 +5,20 @@ import {
   type LinkConfig,
 } from '@/config/addresses/communityLinks';
 import { getLinkWithProtocol, removeDomainFromUrl } from '@/config/addresses/urlParts';
+import { getWebHost } from '@/config/addresses/webHost';
 import { appConfig } from '@/config/appConfig';
 import { isBrandedApp } from '@/config/brandedApp';
-import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
+import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
 import type { Community } from '@/data/session/records';
-import { canOpenLink, openLink } from '@/device/linkOpener/linkOpener';
+import { openLink } from '@/device/linkOpener/linkOpener';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 import { hasAvailablePath } from './availablePaths';
 import {
   getCommunityFromUrlThatsPartOfUserCommunities,
-  rememberCommunityOfLink,
+  rememberPageOfLink,
   urlHasCustomDomain,
 } from './linkedCommunity';
 
@@ -26,13 +27,14 @@ import {
  * pages that no screen shows stay web pages.
  */
 function getTarget(url: string, communities: Community[]) {
-  if (isBrandedApp || !urlHasCustomDomain(url) || !hasAvailablePath(url)) return url;
+  const pageUrl = getWebHost(url) ? getLinkWithProtocol(url) : url;
+  if (isBrandedApp || !urlHasCustomDomain(url) || !hasAvailablePath(pageUrl)) return pageUrl;
   const community = getCommunityFromUrlThatsPartOfUserCommunities(url, communities);
-  if (!community) return url;
+  if (!community) return pageUrl;
   // The anchor names the message or the comment that the link is about.
-  const target = `kovalo:/${removeDomainFromUrl(getLinkWithProtocol(url))}`;
-  rememberCommunityOfLink(target, community.slug);
-  return target;
+  const link = `kovalo:/${removeDomainFromUrl(pageUrl)}`;
+  rememberPageOfLink({ link, pageUrl, communitySlug: community.slug });
+  return link;
 }
 
 /** Undefined for a host of several subdomains, which no screen of the app belongs to. */
@@ -42,31 +44,26 @@ function getInternalTarget(url: string, config: LinkConfig) {
   return transformLinkIntoInternalLink(url, config, true);
 }
 
-function reportUnopened(url: string, category: string, level: 'info' | 'error') {
-  addBreadcrumb({ category, message: `Unable to open url: ${url}`, level });
-  showToast(t('errors.unableToOpenURL'));
-}
-
 async function openUrlForMember(
   communities: Community[],
   url: string,
   config: LinkConfig,
   internal: boolean,
 ) {
-  let target: string | undefined;
   try {
-    target = internal ? getInternalTarget(url, config) : getTarget(url, communities);
+    const target = internal ? getInternalTarget(url, config) : getTarget(url, communities);
     if (target === undefined) return url;
-    if (!(await canOpenLink(target))) {
-      reportUnopened(url, 'open url - can;t', 'info');
-      return false;
-    }
-  } catch (error) {
-    captureException(error);
-    reportUnopened(url, 'open url - error', 'error');
+    // Not asked beforehand: Android denies knowing the apps for mail and calls, and opens them.
+    return await openLink(target);
+  } catch {
+    addBreadcrumb({
+      category: 'open url - can;t',
+      message: `Unable to open url: ${url}`,
+      level: 'info',
+    });
+    showToast(t('errors.unableToOpenURL'));
     return false;
   }
-  return openLink(target);
 }
 
 /** The one way in which the interface opens a link: in the app, in another one or in the browser. */

@@ -3,8 +3,6 @@ import { Linking } from 'react-native';
 
 import type { LinkOpener } from './types';
 
-export const canOpenLink: LinkOpener['canOpenLink'] = (url) => Linking.canOpenURL(url);
-
 export const openLink: LinkOpener['openLink'] = (url) => Linking.openURL(url);
 
 export const openInBrowser: LinkOpener['openInBrowser'] = (url) => openBrowserAsync(url);

@@ -5,18 +5,26 @@ import type { LinkOpener } from './types';
 
 const OUTSIDE_SCHEMES = new Set(['http:', 'https:', 'mailto:', 'tel:', 'sms:']);
 
-const schemeOf = (url: string) => (URL.canParse(url) ? new URL(url).protocol : '');
-const isOwnLink = (url: string) => schemeOf(url) === `${buildSettings.scheme || 'kovalo'}:`;
+/** What a phone hands to the app: its own scheme, and the pages of the platform's communities. */
+function isAppLink({ protocol, host }: URL) {
+  const { scheme, deeplinkBaseDomain, webDomain } = buildSettings;
+  return (
+    protocol === `${scheme || 'kovalo'}:` || host.endsWith(`.${deeplinkBaseDomain || webDomain}`)
+  );
+}
 
-export const canOpenLink: LinkOpener['canOpenLink'] = async (url) =>
-  isOwnLink(url) || OUTSIDE_SCHEMES.has(schemeOf(url));
+function openTab(url: string) {
+  if (!OUTSIDE_SCHEMES.has(new URL(url).protocol)) throw new Error('No app takes this address');
+  window.open(url, '_blank', 'noopener');
+}
 
 export const openLink: LinkOpener['openLink'] = async (url) => {
-  if (isOwnLink(url)) deliverLink(url);
-  else window.open(url, '_blank', 'noopener');
+  if (isAppLink(new URL(url))) deliverLink(url);
+  else openTab(url);
   return true;
 };
 
-export const openInBrowser: LinkOpener['openInBrowser'] = async (url) =>
+export const openInBrowser: LinkOpener['openInBrowser'] = async (url) => {
   // The address in the browser's own bar is open already.
-  url === window.location.href || openLink(url);
+  if (url !== window.location.href) openTab(url);
+};

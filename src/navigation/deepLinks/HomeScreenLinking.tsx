@@ -1,16 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useGetCurrentCommunityMemberApi } from '@/data/session/queries';
-import { navigateTo } from '@/routes/navigateTo';
+import { home, navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
-import type { ScreenProps, Target } from '@/routes/routes';
+import type { ScreenProps } from '@/routes/routes';
 
-import { useCommunityLinking } from './useCommunityLinking';
-
-const home: Target = {
-  screen: 'Root',
-  params: { screen: 'HomeTab', params: { screen: 'Home', pop: true } },
-};
+import { useCommunityLinking } from './linkScreens';
 
 /** Leads to the home of the link's community, or to the tabs where the community shows no home. */
 export function HomeScreenLinking({ route, navigation }: ScreenProps<'HomeScreenLinking'>) {

@@ -5,9 +5,8 @@ import { Container } from '@/components/containers/Container';
 import { Display } from '@/components/typography/Display';
 import { appConfig } from '@/config/appConfig';
 import { openOutside } from '@/data/links/openOutside';
-import { canOpenLink } from '@/device/linkOpener/linkOpener';
 import { t } from '@/i18n/translate';
-import { navigateTo } from '@/routes/navigateTo';
+import { home, navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 
@@ -16,21 +15,18 @@ export function NotFoundScreen({ navigation, route }: ScreenProps<'NotFound'>) {
   const url = getWebPageUrl(route.params?.path);
 
   const openWebPage = useEffectEvent(async () => {
-    if (!url || !(await canOpenLink(url)) || !navigation.isFocused()) return;
-    navigation.pop();
+    if (!url) return;
     await openOutside(url);
+    if (navigation.isFocused()) navigation.pop();
   });
-  useEffect(() => void openWebPage(), []);
+  // Without a browser the text below stands.
+  useEffect(() => void openWebPage().catch(() => {}), []);
 
   return (
     <Container>
       <Display type="body-bold">{t('notFound.title')}</Display>
       <View style={{ marginTop: 16 }}>
-        <Display
-          type="link"
-          accessibilityRole="link"
-          onPress={() => navigateTo(navigation, { screen: 'Root' })}
-        >
+        <Display type="link" accessibilityRole="link" onPress={() => navigateTo(navigation, home)}>
           {t('notFound.back')}
         </Display>
       </View>

@@ -31,7 +31,6 @@ jest.mock('@/data/session/CommunitiesContext', () => ({
   useCommunitiesContext: () => ({ communities: mockCommunities }),
 }));
 jest.mock('@/device/updates/updates', () => ({ runningUpdate: {}, reloadApp: jest.fn() }));
-jest.mock('@/device/linkOpener/linkOpener', () => ({ canOpenLink: async () => true }));
 
 describe('signing out of a closed community', () => {
   beforeEach(async () => {
@@ -72,7 +71,7 @@ test('a member of other communities may switch', () => {
 });
 
 describe('a path without a screen', () => {
-  const navigation = { pop: jest.fn(), isFocused: () => true };
+  const navigation = { pop: jest.fn(), navigate: jest.fn(), isFocused: () => true };
   const show = async (path: string) => {
     const props = { navigation, route: { params: { path } } } as never;
     renderWithTheme(<NotFoundScreen {...(props as Parameters<typeof NotFoundScreen>[0])} />);
@@ -97,5 +96,10 @@ describe('a path without a screen', () => {
     await show('/u/42/posts/acme');
     expect(openOutside).not.toHaveBeenCalled();
     expect(screen.getByText("This screen doesn't exist.")).toBeVisible();
+
+    // Not to whatever is open in the tabs.
+    fireEvent.press(screen.getByText('Go to home screen!'));
+    const [route, params] = navigation.navigate.mock.lastCall;
+    expect([route, params.screen, params.params.screen]).toEqual(['Root', 'HomeTab', 'Home']);
   });
 });
