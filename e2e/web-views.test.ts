@@ -69,9 +69,10 @@ test('a link that names a page of another site never brings the token there', as
   expect((await foreign.control('received', {})).requests).toEqual([]);
 });
 
-test('a notification may open a page of another site, but without the token', async ({
+test('a notification opens the page of another site in the browser', async ({
   app,
   page,
+  context,
 }) => {
   const foreign = createWorldClient({ port: Number(new URL(app.world.origin).port) });
   await app.signIn();
@@ -81,25 +82,30 @@ test('a notification may open a page of another site, but without the token', as
     const data = { notifiable_type: 'Live::Room', action_web_url: url, community_id: 1 };
     window.dispatchEvent(new CustomEvent('kovalo:push', { detail: { title: 'Live now', data } }));
   }, `${foreign.origin}/live/1`);
+  const tab = context.waitForEvent('page');
   await page.getByTestId('push-notification').click();
 
-  const stream = page.frameLocator('iframe');
-  await expect(stream.getByText('Not signed in')).toBeVisible();
+  await expect(await tab).toHaveURL(`${foreign.origin}/live/1`);
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
   const token = await page.evaluate(() => localStorage.getItem('secure:auth-token') ?? '');
   const { requests } = await foreign.control('received', {});
-  expect(requests.length).toBeGreaterThan(0);
   expect(JSON.stringify(requests)).not.toContain(JSON.parse(token));
-
-  await stream.getByRole('button', { name: 'Leave' }).click();
-  await expect.poll(() => readPlace(page)).toBe('makers Home');
 });
 
-test('the checkout of a link opens without the token', async ({ app, page }) => {
+test('the checkout of a link knows the member', async ({ app, page }) => {
   await app.signIn();
   await app.open('/checkout/studio-monthly');
   const checkout = page.frameLocator('iframe');
-  await expect(checkout.getByText('Not signed in')).toBeVisible();
+  await expect(checkout.getByText('Signed in as Ana Duarte')).toBeVisible();
   await expect(checkout.getByText('Log in')).toBeHidden();
+});
+
+test('a link to a page of another community opens that page', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/live/harvest', 'growers');
+  await expect(page.frameLocator('iframe').getByText('Signed in as Ana Duarte')).toBeVisible();
+  expect(page.frames()[1]?.url()).toBe(`http://growers.${app.world.host}/live/harvest`);
+  expect(await readPlace(page)).toBe('makers LiveStreamWebViewScreen');
 });
 
 test('a page of the platform that leads to another site takes no token there', async ({

@@ -3,10 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/buttons/Spinner';
+import { getWebHost, isHostWithin } from '@/config/addresses/webHost';
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
+import { buildSettings } from '@/device/buildSettings/buildSettings';
+import { isFromSource } from '@/device/webView/isFromSource';
 import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
-import { useIsOwnPage } from '@/screens/shared/webPage/useIsOwnPage';
+import { useOwnPages } from '@/screens/shared/webPage/useOwnPages';
 
 type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
   ref?: Ref<WebViewHandle>;
@@ -20,7 +23,12 @@ type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
 /** A page of the platform on which a person without a session makes an account. */
 export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPageProps) {
   const { bottom } = useSafeAreaInsets();
-  const isOwnPage = useIsOwnPage(url);
+  // A community's sign-up may begin on a site of its own and end on whichever host of the platform.
+  const { isOwnPage, staysInside } = useOwnPages(
+    (pageUrl) =>
+      isFromSource(pageUrl, { uri: url }) ||
+      isHostWithin(getWebHost(pageUrl), buildSettings.webDomain),
+  );
   return (
     <WebView
       {...viewProps}
@@ -29,6 +37,7 @@ export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPag
       onMessage={(event) => {
         if (isOwnPage(event.nativeEvent.url)) onMessage(event.nativeEvent.data);
       }}
+      onShouldStartLoadWithRequest={staysInside}
       javaScriptEnabled
       incognito
       originWhitelist={['*']}

@@ -1,28 +1,22 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import apiClient from '@/api/query/apiClient';
-import { useCommunityContext } from '@/data/session/CommunityContext';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
-import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
 import { PlainPage } from '@/screens/shared/webPage/PlainPage';
 
+import { useCheckoutUrl } from './useCheckoutUrl';
 import { useRefreshCurrentSpace } from './useRefreshCurrentSpace';
 
 /** How long the thank-you page stays before the screen closes. */
 const CONFIRMATION_MS = 3000;
 
-/**
- * The checkout page of a community, for a locked space or for the ticket of an event. The page
- * knows the member by the token in its address, so the address belongs in no log.
- */
+/** The checkout page of a community, for a locked space or for the ticket of an event. */
 export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'>) {
-  const { url, id, post } = route.params ?? {};
+  const { post } = route.params;
   const boughtPost = post && Object.keys(post).length > 0 ? post : undefined;
-  const { currentCommunity } = useCommunityContext();
-  const linkedPage = id && `checkout/${encodeURIComponent(id)}`;
-  const page = url || (linkedPage && getOwnPageUrl(currentCommunity?.root_url, linkedPage));
+  const page = useCheckoutUrl(route.params);
 
   const refreshCurrentSpace = useRefreshCurrentSpace();
   const isFinishing = useRef(false);

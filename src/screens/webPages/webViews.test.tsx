@@ -6,6 +6,7 @@ import type { ComponentType } from 'react';
 import apiClient from '@/api/query/apiClient';
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import type { Post } from '@/data/posts/records';
+import { openInBrowser, openLink } from '@/device/linkOpener/linkOpener';
 import type { WebViewProps } from '@/device/webView/types';
 import { navigationRef } from '@/routes/navigationRef';
 import type { RootRoutes } from '@/routes/routes';
@@ -34,6 +35,13 @@ jest.mock('@/data/session/CommunityContext', () => ({
 }));
 jest.mock('@/data/session/CommunitiesContext', () => ({
   useCommunitiesContext: () => ({ communities: [mockCommunity] }),
+}));
+jest.mock('@/data/session/UserSessionContext', () => ({
+  useUserSession: () => ({ token: 'secret' }),
+}));
+jest.mock('@/device/linkOpener/linkOpener', () => ({
+  openLink: jest.fn(async () => {}),
+  openInBrowser: jest.fn(async () => {}),
 }));
 jest.mock('@/data/spaces/CurrentSpaceContext', () => ({ useCurrentSpaceContext: () => mockSpace }));
 jest.mock('@/api/fetchRequest', () => ({
@@ -141,19 +149,6 @@ describe('a signed-in page', () => {
     expect(JSON.stringify(mockPage)).not.toContain('secret');
   });
 
-  test.each([
-    'https://evil.example/live/1',
-    'https://kovalo.example.evil.example/live/1',
-    'http://makers.kovalo.example/live/1',
-  ])('of any other site opens without the token: %s', async (url) => {
-    await open('LiveStreamWebViewScreen', { url });
-    expect(mockPage.source).toEqual({ uri: url });
-    expect(JSON.stringify(mockPage)).not.toContain('secret');
-    await post({ type: 'DONE' }, url);
-    expect(openRoutes()).toEqual(['Root', 'MemberScreen']);
-    expect(request).not.toHaveBeenCalled();
-  });
-
   test('of a "www." host gets its session there', async () => {
     await open('LiveStreamWebViewScreen', { url: 'https://www.kovalo.example?room=1' });
     expect(mockPage.source).toMatchObject({
@@ -215,6 +210,36 @@ describe('a signed-in page', () => {
     expect(openRoutes()).toHaveLength(2);
   });
 });
+
+describe.each(['LiveStreamWebViewScreen', 'CTAWebviewScreen', 'PaywallScreen'] as const)(
+  '%s',
+  (name) => {
+    test.each([
+      'https://evil.example/live/1',
+      'https://kovalo.example.evil.example/live/1',
+      'http://makers.kovalo.example/live/1',
+      'https://growers.kovalo.example/live/1',
+    ])('gives a foreign page to the browser, without the token: %s', async (url) => {
+      jest.mocked(openInBrowser).mockClear();
+      await open(name, { url });
+      expect(mockPage).toEqual({});
+      expect(jest.mocked(openInBrowser).mock.calls).toEqual([[url]]);
+      expect(openRoutes()).toEqual(['Root', 'MemberScreen']);
+      jest.advanceTimersByTime(2000);
+    });
+
+    test('lets no page lead to a foreign one inside the app', async () => {
+      await open(name, { url: `${SITE}/page` });
+      const leadsTo = (url: string) => mockPage.onShouldStartLoadWithRequest?.({ url } as never);
+      expect(leadsTo(`${SITE}/other`)).toBe(true);
+      expect(leadsTo('about:blank')).toBe(true);
+      expect(leadsTo('https://evil.example/')).toBe(false);
+      expect(openInBrowser).toHaveBeenLastCalledWith('https://evil.example/');
+      expect(leadsTo('mailto:help@kovalo.example')).toBe(false);
+      expect(openLink).toHaveBeenLastCalledWith('mailto:help@kovalo.example');
+    });
+  },
+);
 
 test('a completed profile is loaded before the app starts over', async () => {
   let finishLoading = () => {};
@@ -283,9 +308,13 @@ describe('the checkout', () => {
     expect(openRoutes()).toEqual(['Root', 'PostDetailsScreen']);
   });
 
-  test('of a link is a page of the current community', async () => {
-    await open('PaywallScreen', { id: 'a/b' });
-    expect(mockPage.source).toEqual({ uri: `${SITE}/checkout/a%2Fb` });
+  test.each([
+    [{ id: 'a/b' }, `${SITE}/checkout/a%2Fb?token=secret`],
+    [{ url: `${SITE}/checkout/1?price_id=7` }, `${SITE}/checkout/1?price_id=7&token=secret`],
+    [{ url: `${SITE}/checkout/1?token=somebody` }, `${SITE}/checkout/1?token=secret`],
+  ])('knows the member, whoever made the link: %j', async (params, uri) => {
+    await open('PaywallScreen', params);
+    expect(mockPage.source).toEqual({ uri });
   });
 });
 

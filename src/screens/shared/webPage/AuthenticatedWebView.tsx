@@ -10,9 +10,10 @@ import { WebView } from '@/device/webView/WebView';
 import type { AppNavigation } from '@/routes/routes';
 
 import { endWebSession } from './cookieHandoff';
+import { ForeignPage } from './ForeignPage';
 import { readPageMessage } from './pageMessage';
 import { useCookieHandoff } from './useCookieHandoff';
-import { useIsOwnPage } from './useIsOwnPage';
+import { useOwnPages } from './useOwnPages';
 
 type AuthenticatedWebViewProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
   url: string;
@@ -29,6 +30,9 @@ type AuthenticatedWebViewProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
 
 /** A page of the community's web site, opened inside the app with the member signed in. */
 export function AuthenticatedWebView(props: AuthenticatedWebViewProps) {
+  const { isOwnPage } = useOwnPages();
+  // The address can come from a link or a message of anybody.
+  if (!isOwnPage(props.url)) return <ForeignPage url={props.url} />;
   // Another page needs a session of its own.
   return <SignedInPage key={props.url} {...props} />;
 }
@@ -43,7 +47,7 @@ function SignedInPage({
   const navigation = useNavigation<AppNavigation>();
   const { authorization, source, scriptBeforeContent, isShown, acceptSession } =
     useCookieHandoff(url);
-  const isOwnPage = useIsOwnPage(url);
+  const { isOwnPage, staysInside } = useOwnPages();
 
   useLayoutEffect(() => {
     if (!shouldShowBackButton) return;
@@ -83,6 +87,7 @@ function SignedInPage({
           injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
           injectedJavaScript={afterLoadScript}
           onMessage={receive}
+          onShouldStartLoadWithRequest={staysInside}
           // Nobody would see that a hidden page can't be loaded.
           onError={isShown ? webViewProps.onError : leave}
           // Some phones crash when they draw a web view that is fully opaque inside a moving screen.

@@ -2,8 +2,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { WebView } from '@/device/webView/WebView';
 
+import { ForeignPage } from './ForeignPage';
 import { readPageMessage } from './pageMessage';
-import { useIsOwnPage } from './useIsOwnPage';
+import { useOwnPages } from './useOwnPages';
 
 type PlainPageProps = {
   url: string;
@@ -18,7 +19,8 @@ type PlainPageProps = {
 /** A page that fills its screen, without the member's session and without a trace afterwards. */
 export function PlainPage({ url, script, onMessage, onPageChange }: PlainPageProps) {
   const { bottom } = useSafeAreaInsets();
-  const isOwnPage = useIsOwnPage(url);
+  const { isOwnPage, staysInside } = useOwnPages();
+  if (!isOwnPage(url)) return <ForeignPage url={url} />;
   return (
     <WebView
       source={{ uri: url }}
@@ -30,6 +32,7 @@ export function PlainPage({ url, script, onMessage, onPageChange }: PlainPagePro
       onNavigationStateChange={(page) => {
         if (isOwnPage(page.url)) onPageChange?.(page.url);
       }}
+      onShouldStartLoadWithRequest={staysInside}
       incognito
       javaScriptEnabled
       allowsBackForwardNavigationGestures

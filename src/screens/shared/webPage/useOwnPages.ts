@@ -1,0 +1,34 @@
+import { getWebHost } from '@/config/addresses/webHost';
+import { openOutside } from '@/data/links/openOutside';
+import { useOpenUrl } from '@/data/links/useOpenUrl';
+import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
+import { isTrustedUrl } from '@/data/session/trustedHosts';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+
+/** Pages that are part of the one before: a frame inside it, a document that it has made. */
+const INNER_PAGE = /^(about|blob|data|javascript):/i;
+
+/**
+ * Keeps a web view to the platform and the member's communities. Android lends the app's microphone
+ * and camera to whatever page stands in one, so every other page opens in the system's browser.
+ */
+export function useOwnPages(isAlsoOwn: (pageUrl: string) => boolean = () => false) {
+  const { communities } = useCommunitiesContext();
+  const { openUrl } = useOpenUrl();
+  const isOwnPage = (pageUrl: string) => isTrustedUrl(pageUrl, communities) || isAlsoOwn(pageUrl);
+
+  return {
+    isOwnPage,
+    /** For the web view's `onShouldStartLoadWithRequest`: where a page leads. */
+    staysInside({ url }: { url: string }) {
+      if (isOwnPage(url) || INNER_PAGE.test(url)) return true;
+      void (getWebHost(url) ? showOutside(url) : openUrl(url));
+      return false;
+    },
+  };
+}
+
+/** Not as other links: the system could hand a page of the platform's domain back to the app. */
+export const showOutside = (url: string) =>
+  openOutside(url).catch(() => showToast(t('errors.unableToOpenURL')));
