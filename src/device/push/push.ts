@@ -1,7 +1,7 @@
 import { isDevice } from 'expo-device';
 import * as Notifications from 'expo-notifications';
 
-import type { Push, PushResponse } from './types';
+import type { Push, PushContent, PushResponse } from './types';
 
 export const isPushAvailable: Push['isPushAvailable'] = isDevice;
 
@@ -42,8 +42,25 @@ export const onPushTap: Push['onPushTap'] = (listener) => {
   return () => subscription.remove();
 };
 
-const toPushResponse = ({ notification }: Notifications.NotificationResponse): PushResponse => ({
-  // A notification that takes the place of an earlier one in the tray keeps its identifier.
-  id: `${notification.request.identifier} ${notification.date}`,
-  content: notification.request.content,
-});
+const toPushResponse = ({ notification }: Notifications.NotificationResponse): PushResponse => {
+  const { identifier, content, trigger } = notification.request;
+  return {
+    // A notification that takes the place of an earlier one in the tray keeps its identifier.
+    id: `${identifier} ${notification.date}`,
+    content: { title: content.title, body: content.body, data: readData(content, trigger) },
+  };
+};
+
+/**
+ * Where the message has a body of JSON, the library gives that alone as the data. What stood beside
+ * it is in the remote message, unless the system itself showed the notification: then it is lost.
+ */
+function readData(
+  content: Notifications.NotificationContent,
+  trigger: Notifications.NotificationTrigger,
+): PushContent['data'] {
+  const remoteMessage = trigger && 'remoteMessage' in trigger ? trigger.remoteMessage : undefined;
+  if (remoteMessage) return remoteMessage.data;
+  const isBodyAlone = 'dataString' in content;
+  return isBodyAlone ? { body: JSON.stringify(content.data) } : content.data;
+}
