@@ -1,7 +1,8 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 
 import { fetchRequest } from '@/api/fetchRequest';
-import { clearStorage, setStorageData } from '@/api/storage';
+import { queryClient } from '@/api/query/queryClient';
+import { clearStorage, setStorageData, setStorageToken } from '@/api/storage';
 import * as brandedApp from '@/config/brandedApp';
 import { loadFonts } from '@/device/fonts/fonts';
 
@@ -9,20 +10,32 @@ import { useLoadAppSettings } from './useLoadAppSettings';
 
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
 jest.mock('@/config/brandedApp', () => ({ __esModule: true, isBrandedApp: true }));
+jest.mock('@/config/crashReporting/crashReporting');
 jest.mock('@/device/fonts/fonts', () => ({ loadFonts: jest.fn(async () => {}) }));
+jest.mock('@/navigation/loadSignedInApp', () => ({ loadSignedInApp: async () => ({}) }));
 
 const request = jest.mocked(fetchRequest);
+const pages = { 1: { content: { props: { children: { value: [{ props: {} }] } } } } };
 
-async function load() {
+/** What the app knows after the given time. */
+async function load(milliseconds = 0) {
+  queryClient.clear();
   const { result } = renderHook(useLoadAppSettings);
-  await waitFor(() => expect(result.current.isLoadingComplete).toBe(true));
-  return result.current.shouldShowOnboarding;
+  await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const { isLoadingComplete, shouldShowOnboarding } = result.current;
+  return isLoadingComplete ? shouldShowOnboarding : 'still loading';
 }
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'warn').mockImplementation();
-  request.mockReset().mockResolvedValue({ id: 7, enabled: true });
+  jest.spyOn(console, 'error').mockImplementation();
+  request.mockReset().mockResolvedValue({ id: 7, enabled: true, pages });
   await clearStorage();
+});
+afterEach(() => {
+  queryClient.clear();
+  jest.useRealTimers();
 });
 
 test('a branded build begins with its onboarding until the device has seen it', async () => {
@@ -35,13 +48,25 @@ test('a branded build begins with its onboarding until the device has seen it', 
 test('the app starts without onboarding when anything on the way fails', async () => {
   request.mockRejectedValueOnce(new Error('offline'));
   expect(await load()).toBe(false);
+  expect(request).toHaveBeenCalledTimes(1);
   request.mockResolvedValueOnce({});
+  expect(await load()).toBe(false);
+  request.mockResolvedValueOnce({ id: 7, enabled: true, pages: { 1: {} } });
   expect(await load()).toBe(false);
   jest.mocked(loadFonts).mockRejectedValueOnce(new Error('no such face'));
   expect(await load()).toBe(false);
 });
 
-test('the platform’s own app asks for no onboarding', async () => {
+test('a platform that never answers holds nobody up for long', async () => {
+  request.mockReturnValue(new Promise(() => {}));
+  expect(await load(1000)).toBe('still loading');
+  expect(await load(2000)).toBe(false);
+});
+
+test('members wait for no onboarding, and the platform’s own app has none', async () => {
+  await setStorageToken('secret');
+  expect(await load()).toBe(false);
+  await clearStorage();
   jest.replaceProperty(brandedApp, 'isBrandedApp', false);
   expect(await load()).toBe(false);
   expect(request).not.toHaveBeenCalled();

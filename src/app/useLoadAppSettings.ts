@@ -2,6 +2,7 @@ import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
 import { getOnboardingUrl } from '@/api/urls/session';
 import { isBrandedApp } from '@/config/brandedApp';
@@ -11,6 +12,10 @@ import { setLanguage } from '@/i18n/translate';
 import { loadSignedInApp } from '@/navigation/loadSignedInApp';
 import { isOnboardingDue, type OnboardingSettings } from '@/screens/auth/onboardingMark';
 import { loadPart } from '@/utils/loadPart';
+import { settleWithin } from '@/utils/settleWithin';
+
+/** Nobody who wants to sign in waits longer for the pages that a community shows before. */
+const ONBOARDING_LIMIT_MS = 2000;
 
 /** Does what must be done before the first screen, and decides whether onboarding comes first. */
 export function useLoadAppSettings() {
@@ -34,11 +39,15 @@ export function useLoadAppSettings() {
 async function loadResourcesAndData(): Promise<boolean> {
   // Here and not when the code loads: a phone keeps the code when its language changes.
   setLanguage(getDeviceLanguage());
+  const isOnboardingFirst = shouldStartWithOnboarding().catch((error: unknown) => {
+    console.warn('Error checking onboarding status:', error);
+    return false;
+  });
   // Whoever needs it later meets a failure, too.
   preloadSignedInApp().catch(() => {});
   await SplashScreen.preventAutoHideAsync();
   await loadFonts();
-  return isBrandedApp ? shouldStartWithOnboarding() : false;
+  return isOnboardingFirst;
 }
 
 /** A member's app loads while the start goes on; without a session nobody needs it yet. */
@@ -46,13 +55,12 @@ async function preloadSignedInApp() {
   if (await getStorageData(AUTH_TOKEN_STORAGE_KEY)) await loadPart(loadSignedInApp);
 }
 
+/** Loads the pages, in one try, to where the first screen looks for them. Members never see them. */
 async function shouldStartWithOnboarding(): Promise<boolean> {
-  const onboarding = await fetchRequest<OnboardingSettings>(getOnboardingUrl()).catch(
-    (error: unknown) => void console.warn('Error fetching onboarding data:', error),
-  );
-  if (!onboarding) return false;
-  return isOnboardingDue(onboarding).catch((error: unknown) => {
-    console.warn('Error checking onboarding status:', error);
-    return false;
-  });
+  if (!isBrandedApp || (await getStorageData(AUTH_TOKEN_STORAGE_KEY))) return false;
+  const load = () => fetchRequest<OnboardingSettings>(getOnboardingUrl());
+  const request = apiClient.prefetchQuery('get-onboarding', load, { retry: false });
+  await settleWithin(ONBOARDING_LIMIT_MS, request);
+  const onboarding = apiClient.getQueryData<OnboardingSettings>('get-onboarding');
+  return onboarding !== undefined && isOnboardingDue(onboarding);
 }

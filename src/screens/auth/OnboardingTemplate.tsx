@@ -38,7 +38,7 @@ export function OnboardingTemplate(props: OnboardingTemplateProps) {
   const { top, bottom } = useSafeAreaInsets();
   const pages = getOnboardingPages(data);
   const page = pages[currentIndex];
-  if (!page?.hasContent) return null;
+  if (!page) return null;
 
   return (
     <View style={{ flex: 1, backgroundColor: background.primary }}>

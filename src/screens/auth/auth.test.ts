@@ -14,7 +14,7 @@ test.each([
   expect(EMAIL_REGEX.test(text)).toBe(isAddress);
 });
 
-test('onboarding pages come in their own order, with whatever they lack left empty', () => {
+test('onboarding pages come in their own order, without those that could not be drawn', () => {
   const page = (order: number | undefined, headline: string) => ({
     content: {
       meta: { order },
@@ -26,6 +26,6 @@ test('onboarding pages come in their own order, with whatever they lack left emp
     enabled: true,
     pages: { 9: page(2, 'last'), 3: page(undefined, 'first'), x: page(1, 'second'), 4: {} },
   });
-  expect(pages.map(({ headline }) => headline)).toEqual(['first', '', 'second', 'last']);
-  expect(pages[1]).toMatchObject({ hasContent: false, imageUrl: undefined });
+  expect(pages.map(({ headline }) => headline)).toEqual(['first', 'second', 'last']);
+  expect(pages[0]).toMatchObject({ subtitle: '', imageUrl: undefined });
 });

@@ -3,18 +3,18 @@ import type { OnboardingPage, OnboardingSettings } from '@/data/session/onboardi
 
 const orderOf = ({ content }: OnboardingPage) => content?.meta?.order ?? 0;
 
-/** The pages as they are shown; one whose block has no content can't be drawn. */
-export function getOnboardingPages({ pages = {} }: OnboardingSettings) {
-  return Object.values(pages)
+/** The pages in the order in which they are shown, without those that have no content. */
+export function getOnboardingPages({ pages }: OnboardingSettings) {
+  return Object.values(pages ?? {})
     .toSorted((a, b) => orderOf(a) - orderOf(b))
-    .map(({ content, inline_attachments: files }) => {
+    .flatMap(({ content, inline_attachments: files }) => {
       const block = content?.props?.children?.value?.[0]?.props;
+      if (!block) return [];
       return {
-        hasContent: block !== undefined,
-        headline: block?.headline?.value ?? '',
-        subtitle: block?.subtitle?.value ?? '',
-        buttonText: block?.buttonText?.value ?? '',
-        imageUrl: getInlineAttachmentData(block?.image?.value?.signed_id, files)?.url,
+        headline: block.headline?.value ?? '',
+        subtitle: block.subtitle?.value ?? '',
+        buttonText: block.buttonText?.value ?? '',
+        imageUrl: getInlineAttachmentData(block.image?.value?.signed_id, files)?.url,
       };
     });
 }

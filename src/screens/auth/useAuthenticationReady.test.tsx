@@ -5,19 +5,19 @@ import { clearStorage } from '@/api/storage';
 import { markOnboardingSeen } from './onboardingMark';
 import { useAuthenticationReady } from './useAuthenticationReady';
 
-const onboarding = { id: 3, enabled: true };
+const pages = { 1: { content: { props: { children: { value: [{ props: {} }] } } } } };
+const onboarding = { id: 3, enabled: true, pages };
 const mockNavigate = jest.fn();
 let mockQuery: object;
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-jest.mock('@/config/brandedApp', () => ({ isBrandedApp: true }));
 jest.mock('@/data/session/queries', () => ({ useGetOnboarding: () => mockQuery }));
 
 beforeEach(async () => {
   jest.useFakeTimers();
   mockNavigate.mockReset();
-  mockQuery = { onboarding, isLoading: false };
+  mockQuery = { onboarding };
   await clearStorage();
 });
 afterEach(() => jest.useRealTimers());
@@ -44,7 +44,7 @@ test('the carousel covers the e-mail screen before it is drawn, and hides the sp
 test.each([
   ['was seen since the start of the app', true, () => markOnboardingSeen(onboarding)],
   ['was seen before it', false, async () => {}],
-  ['could not be loaded', true, async () => (mockQuery = { isLoading: false })],
+  ['could not be loaded', true, async () => (mockQuery = {})],
 ])('nobody waits for an onboarding that %s', async (_case, shouldShowOnboarding, prepare) => {
   await prepare();
   const { result, hideSplashScreen } = await open(shouldShowOnboarding);

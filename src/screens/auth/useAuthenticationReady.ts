@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { isBrandedApp } from '@/config/brandedApp';
 import { useGetOnboarding } from '@/data/session/queries';
 
 import type { AuthNavigation, SplashProps } from './authRoutes';
@@ -11,32 +10,35 @@ import { isOnboardingDue } from './onboardingMark';
 const CAROUSEL_ENTRY_MS = 1000;
 
 /**
- * Decides whether a branded build opens its onboarding first. The splash screen stays up until
- * either this screen or the carousel is there to be seen; the result says when to draw.
+ * Opens the pages that a branded build shows before its first sign-in. The splash screen stays up
+ * until either this screen or the carousel is there to be seen; the result says when to draw.
  */
-export function useAuthenticationReady({ hideSplashScreen, shouldShowOnboarding }: SplashProps) {
+export function useAuthenticationReady({
+  hideSplashScreen,
+  shouldShowOnboarding = false,
+}: SplashProps) {
   const navigation = useNavigation<AuthNavigation>();
-  const { onboarding, isLoading } = useGetOnboarding({ enabled: isBrandedApp });
-  const [isReady, setIsReady] = useState(false);
+  // They came while the app started, or too late: nobody waits for them here.
+  const { onboarding } = useGetOnboarding({ enabled: false });
+  const [isReady, setIsReady] = useState(!shouldShowOnboarding);
   const [isCarouselOpen, setIsCarouselOpen] = useState(false);
 
-  const decide = useEffectEvent(async () => {
-    const mayBeDue = isBrandedApp && shouldShowOnboarding && onboarding;
-    if (mayBeDue && (await isOnboardingDue(onboarding).catch(warn))) {
-      navigation.navigate('OnboardingModalNavigator', {
-        screen: 'OnboardingScreen',
-        params: { onboarding },
-      });
-      setIsCarouselOpen(true);
-    } else {
+  const start = useEffectEvent(async () => {
+    // This screen may be opened again after them.
+    const isDue =
+      shouldShowOnboarding && onboarding && (await isOnboardingDue(onboarding).catch(() => false));
+    if (!isDue) {
       hideSplashScreen?.();
       setIsReady(true);
+      return;
     }
+    navigation.navigate('OnboardingModalNavigator', {
+      screen: 'OnboardingScreen',
+      params: { onboarding },
+    });
+    setIsCarouselOpen(true);
   });
-
-  useEffect(() => {
-    if (!isLoading) void decide();
-  }, [isLoading, onboarding, shouldShowOnboarding]);
+  useEffect(() => void start(), []);
 
   useEffect(() => {
     if (!isCarouselOpen) return;
@@ -46,5 +48,3 @@ export function useAuthenticationReady({ hideSplashScreen, shouldShowOnboarding 
 
   return isReady;
 }
-
-const warn = (error: unknown) => console.warn('Error checking onboarding status:', error);
