@@ -1,9 +1,32 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import type { ScreenProps } from '@/routes/routes';
 
-import { useOpenLinkedRoom } from './useOpenLinkedRoom';
+import { isRoomUuid } from './isRoomUuid';
+import { useShowContentNotFound } from './linkScreens';
 
-export function MessageLinking({ route }: ScreenProps<'MessageLinking'>) {
-  useOpenLinkedRoom(route.params);
+/**
+ * Gives way to the room of a message, which is found in whatever community. The room opens the
+ * thread as well when the link names one.
+ */
+export function MessageLinking({
+  navigation,
+  route: { params },
+}: ScreenProps<'MessageLinking' | 'ThreadMessageLinking'>) {
+  const showContentNotFound = useShowContentNotFound();
+
+  const open = useEffectEvent((uuid: string) => {
+    if (!isRoomUuid(uuid)) return showContentNotFound();
+    const isThread = 'threadId' in params;
+    const scrollToMessageId = Number(isThread ? params.threadId : params.messageId) || undefined;
+    navigation.replace('ChatRoomScreen', {
+      chatRoom: { uuid },
+      scrollToMessageId,
+      parentMessageId: isThread ? scrollToMessageId : undefined,
+    });
+  });
+  useEffect(() => open(params.chatRoomUuid), [params.chatRoomUuid]);
+
   return <SpaceScreenSkeleton />;
 }

@@ -2,7 +2,7 @@ import { EmbeddedScreen } from '@/navigation/groups/EmbeddedScreen';
 import { PollsSkeleton } from '@/richText/view/polls/PollsSkeleton';
 import type { ScreenProps } from '@/routes/routes';
 
-import { useNamedPost } from './useNamedPost';
+import { useNamedPost } from './useLinkedPost';
 
 /** The post that holds the poll of a notification; the current community stays as it is. */
 export function PollLinking({ route }: ScreenProps<'PollLinking'>) {

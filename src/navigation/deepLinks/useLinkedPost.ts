@@ -1,18 +1,18 @@
 import { useEffect } from 'react';
 
-import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
+import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
+import { useGetPostBySlugUrl } from '@/data/posts/queries';
 
-import { useLinkedCommunity } from './useLinkedCommunity';
-import { useNamedPost } from './useNamedPost';
+import { useLinkedCommunity, useShowContentNotFound } from './linkScreens';
 
-type Link = { spaceSlug: string; postSlug: string; communitySlug: string };
+type PostName = { spaceSlug: string; postSlug: string };
 
 const leaveTrace = (message: string) =>
   addBreadcrumb({ category: 'linking', message, level: 'info' });
 
 /** The post of a link, in the link's community; the current community stays as it is. */
 export function useLinkedPost(
-  { spaceSlug, postSlug, communitySlug }: Link,
+  { spaceSlug, postSlug, communitySlug }: PostName & { communitySlug: string },
   content: 'post' | 'post comment',
 ) {
   const { communityId, isOtherCommunity } = useLinkedCommunity(communitySlug);
@@ -32,4 +32,30 @@ export function useLinkedPost(
     /** What the post's own screens need to know. */
     origin: { communityId: String(communityId || ''), hasToChangeCommunity: isOtherCommunity },
   };
+}
+
+/** The post that an address names, for a screen that leaves when there is none. */
+export function useNamedPost({
+  communityId,
+  spaceSlug,
+  postSlug,
+}: PostName & { communityId: number }) {
+  const showContentNotFound = useShowContentNotFound();
+
+  return useGetPostBySlugUrl({
+    communityId,
+    postSlug,
+    spaceSlug,
+    enabled: Boolean(postSlug && spaceSlug),
+    onError(error) {
+      addBreadcrumb({
+        category: 'Post Linking',
+        message: 'Post not found',
+        level: 'error',
+        data: { communityId, postSlug, spaceSlug },
+      });
+      captureException(error);
+      showContentNotFound();
+    },
+  });
 }

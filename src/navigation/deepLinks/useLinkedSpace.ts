@@ -1,8 +1,7 @@
 import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
 import { useGetSpaceBySlugUrl } from '@/data/spaces/queries';
 
-import { useCommunityLinking } from './useCommunityLinking';
-import { useShowContentNotFound } from './useShowContentNotFound';
+import { useCommunityLinking, useShowContentNotFound } from './linkScreens';
 
 type Link = { spaceSlug: string; communitySlug: string };
 type Failure = { category: string; message: string; delay?: number };

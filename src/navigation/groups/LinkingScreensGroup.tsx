@@ -37,7 +37,7 @@ const linkingScreens: ScreenTable<LinkingRoutes> = {
     screen: lazyPart(() => import('../deepLinks/MessageLinking'), 'MessageLinking'),
   },
   ThreadMessageLinking: {
-    screen: lazyPart(() => import('../deepLinks/ThreadMessageLinking'), 'ThreadMessageLinking'),
+    screen: lazyPart(() => import('../deepLinks/MessageLinking'), 'MessageLinking'),
   },
 };
 

@@ -1,0 +1,61 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useUserSession } from '@/data/session/UserSessionContext';
+import { navigationRef } from '@/routes/navigationRef';
+import type { AppNavigation, Target } from '@/routes/routes';
+
+import { useOpenTarget } from '../pendingTarget';
+
+/** The community that a link names. A link that names none of the member's leads into the current one. */
+export function useLinkedCommunity(communitySlug: string) {
+  const { communities, currentCommunity } = useUserSession();
+  const linkedCommunity = communities.find(({ slug }) => slug === communitySlug);
+  return {
+    linkedCommunity,
+    communityId: linkedCommunity?.id ?? currentCommunity?.id ?? 0,
+    isOtherCommunity: linkedCommunity?.id !== currentCommunity?.id,
+  };
+}
+
+/**
+ * Makes the community of the link the current one, once: whoever leaves it later by hand is not
+ * thrown back. The switch may build the stack anew, so the screen asks to be opened again.
+ */
+export function useCommunityLinking(communitySlug: string) {
+  const { linkedCommunity, communityId, isOtherCommunity } = useLinkedCommunity(communitySlug);
+  const openTarget = useOpenTarget();
+  const { name, params } = useRoute();
+  const [hasEntered, setHasEntered] = useState(false);
+
+  if (!hasEntered && linkedCommunity && !isOtherCommunity) setHasEntered(true);
+  const isEntering = !hasEntered && linkedCommunity !== undefined;
+
+  const enter = useEffectEvent(() => {
+    if (isEntering) openTarget({ screen: name, params } as Target, linkedCommunity);
+  });
+  useEffect(() => enter(), [linkedCommunity?.id]);
+
+  return { communityId, isEntering, isCommunitySet: hasEntered };
+}
+
+/** Gives the way out of a link that leads nowhere; it takes the given milliseconds. */
+export function useShowContentNotFound(delay = 0) {
+  const navigation = useNavigation<AppNavigation>();
+  const [isDue, setIsDue] = useState(false);
+
+  const leave = useEffectEvent(() => {
+    if (!navigation.isFocused()) return;
+    // Only the root stack has the next screen, so `replace` would take the tabs away with it.
+    navigation.pop();
+    navigationRef.navigate('CommunityNotFound');
+  });
+
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(() => leave(), delay);
+    return () => clearTimeout(timer);
+  }, [isDue, delay]);
+
+  return () => setIsDue(true);
+}
