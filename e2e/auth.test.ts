@@ -158,7 +158,7 @@ test.describe('in the app of one community', () => {
 
   test('an end of the registration leaves the way to sign in', async ({ app, page }) => {
     // The answer comes late, and without the field that allows registration.
-    const fault = { path: 'branded_mobile_app', delay: 3000, status: 200, body: {} };
+    const fault = { path: 'branded_mobile_app', delay: 5000, status: 200, body: {} };
     await app.world.control('fail', fault);
     await app.open('/');
     await page.getByRole('button', { name: 'Cancel' }).click();

@@ -24,9 +24,10 @@ export function getCommunitySlugFromLink(url: string, config: { slug: string } =
   return url === openedInApp?.link ? openedInApp.communitySlug : config.slug;
 }
 
-/** The web page that a link stands for; undefined for a path of which nobody knows the community. */
+/** The web page that a link stands for; undefined for a link that names no community. */
 export function getPageUrlFromLink(url: string) {
-  if (getWebHost(url)) return url;
+  const host = getWebHost(url);
+  if (host && host !== buildSettings.webDomain) return url;
   return url === openedInApp?.link ? openedInApp.pageUrl : undefined;
 }
 

@@ -117,6 +117,8 @@ test('links of the own scheme reach the same screens', () => {
     params: { invitation_token: 'T' },
   });
   expect(getLinkTarget('kovalo://checkout/abc')?.params).toEqual({ id: 'abc' });
+  // The platform's own host is no community's either.
+  expect(getLinkTarget('https://b.example/checkout/abc')?.params).toEqual({ id: 'abc' });
 });
 
 test('a page of a community on its own domain stays the page of that community', () => {
