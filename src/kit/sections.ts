@@ -24,6 +24,7 @@ export const kitSections: Record<string, LoadSection> = {
   voiceNote: () => import('./sections/VoiceNoteSection'),
   gifs: () => import('./sections/GifsSection'),
   suggestions: () => import('./sections/SuggestionsSection'),
+  toolbar: () => import('./sections/ToolbarSection'),
   tabBars: () => import('./sections/TabBarsSection'),
   uploads: () => import('./sections/UploadsSection'),
   feedback: () => import('./sections/FeedbackSection'),

@@ -15,6 +15,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 
+import { keepFieldFocused } from '../buttons/keepFieldFocused';
 import { Display } from '../typography/Display';
 import { moderateScale } from '../typography/scale';
 
@@ -31,14 +32,6 @@ type SearchInputProps = Omit<TextInputProps, 'placeholderTextColor'> & {
 
 const FOCUS_MS = 200;
 const CANCEL_GAP = 16;
-
-/**
- * A browser takes the focus from the field as soon as a press begins; the box would then grow over
- * the cancel button before the press ends.
- */
-const keepFieldFocused = {
-  onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
-};
 
 /** While it has the focus, its box makes room for a button that clears and leaves it. */
 export function SearchInput({

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
 
 import type { ComposerAttachment, UploadAttachments } from '@/data/uploads/records';
 
@@ -28,7 +29,8 @@ export function AttachmentPreviews({ uploads }: AttachmentPreviewsProps) {
   const expectedGifs = Array.from({ length: uploadingGifsCount }, (_, n) => toPlaceholder(n));
   if (attachments.length + uploadingGifsCount === 0) return null;
   return (
-    <ScrollView
+    <Animated.ScrollView
+      entering={FadeIn.duration(200)}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
@@ -46,7 +48,7 @@ export function AttachmentPreviews({ uploads }: AttachmentPreviewsProps) {
           />
         );
       })}
-    </ScrollView>
+    </Animated.ScrollView>
   );
 }
 

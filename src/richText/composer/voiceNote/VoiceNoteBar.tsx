@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { CheckIcon } from '@/components/icons/CheckIcon';
-import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
+import { CloseIcon } from '@/components/icons/CloseIcon';
 import { MicIcon } from '@/components/icons/MicIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
@@ -62,7 +62,7 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
         style={[styles.button, { backgroundColor: background.primary }]}
         testID="close-button"
       >
-        <CloseSmIcon size={20} />
+        <CloseIcon />
       </TouchableOpacity>
       <Display type="footnote" color={messaging.red} textAlign="left" style={styles.text}>
         {t('chat.recordingAudio')}

@@ -7,27 +7,21 @@ import { useTheme } from '@/components/theme/useTheme';
 type AttachmentButtonProps = {
   Icon: ComponentType<IconProps>;
   accessibilityLabel: string;
-  color?: string;
-  stroke?: string;
-  fill?: string;
   disabled?: boolean;
   hasPaddingLeft?: boolean;
   /** Free space around the icon. */
-  padding?: number;
+  padding: number;
   size?: number;
   onPress: () => void;
 };
 
-/** An icon of the row below an editor. */
+/** An icon of the row below the editor. */
 export function AttachmentButton({
   Icon,
   accessibilityLabel,
-  color,
-  stroke,
-  fill,
   disabled,
   hasPaddingLeft = true,
-  padding = 0,
+  padding,
   size = 20,
   onPress,
 }: AttachmentButtonProps) {
@@ -38,19 +32,9 @@ export function AttachmentButton({
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
-      style={{
-        alignItems: 'center',
-        justifyContent: 'center',
-        padding,
-        paddingLeft: hasPaddingLeft ? padding : 0,
-      }}
+      style={{ padding, paddingLeft: hasPaddingLeft ? padding : 0 }}
     >
-      <Icon
-        color={color ?? labels.tertiary}
-        stroke={stroke ?? labels.tertiary}
-        size={size}
-        {...(fill && { fill })}
-      />
+      <Icon color={labels.tertiary} size={size} />
     </TouchableOpacity>
   );
 }

@@ -1,0 +1,42 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { type RefObject, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+
+import { LinkForm } from './LinkForm';
+
+type LinkBottomSheetProps = {
+  bottomSheetRef: RefObject<BottomSheetModal | null>;
+  handleSubmitInputLink: (title: string, address: string) => void;
+  /** However the sheet was closed. */
+  onClosed: () => void;
+};
+
+/** Asks for a link's title and address. */
+export function LinkBottomSheet({
+  bottomSheetRef,
+  handleSubmitInputLink,
+  onClosed,
+}: LinkBottomSheetProps) {
+  const insets = useSafeAreaInsets();
+  const titleRef = useRef<TextInput>(null);
+  return (
+    <BottomSheet
+      isModal
+      bottomSheetRef={bottomSheetRef}
+      enableDynamicSizing={false}
+      topInset={insets.top + 80}
+      bottomInset={insets.bottom}
+      onChange={(position) => position === 0 && titleRef.current?.focus()}
+      onDismiss={onClosed}
+    >
+      <LinkForm
+        titleRef={titleRef}
+        onSave={handleSubmitInputLink}
+        onCancel={() => bottomSheetRef.current?.dismiss()}
+      />
+    </BottomSheet>
+  );
+}
