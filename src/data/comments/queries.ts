@@ -1,6 +1,7 @@
-import { getCommentUrl } from '@/api/urls/comments';
+import { getCommentsUrl, getCommentUrl } from '@/api/urls/comments';
+import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import type { Comment } from '@/data/posts/records';
-import { useCommunityQuery } from '@/data/session/useCommunityQuery';
+import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 type Options = {
   /** As text: it is part of the key under which others patch the comment. */
@@ -19,4 +20,22 @@ export function useGetComment({ communityId, postId, commentId, onSuccess }: Opt
     { communityId, enabled: Boolean(postId), retry: 2, onSuccess },
   );
   return { comment: data, isLoading, refetch, isRefetching, isError, error };
+}
+
+/** The comments of a post, without those of blocked members. */
+export function useGetCommentsApi({
+  communityId,
+  postId,
+}: {
+  /** As text, as above. */
+  communityId: string;
+  postId: number;
+}) {
+  const { isCommentFromBlockedUser } = useBlockedUsersContext();
+  const { records, ...list } = useCommunityList<Comment>(
+    ['get-comments', postId],
+    (community, pageParam) => getCommentsUrl({ communityId: community, postId, pageParam }),
+    { communityId, enabled: Boolean(postId) },
+  );
+  return { comments: records.filter(isCommentFromBlockedUser), ...list };
 }

@@ -54,3 +54,9 @@ export function UserEngagementProvider({ children }: { children: ReactNode }) {
     </UserEngagementContext>
   );
 }
+
+/** Adds to the score; it decides when the member is asked for a review of the app. */
+export function useEngagementPoints() {
+  const { userEngagementScore, setUserEngagementScore } = useUserEngagementScoreContext();
+  return (points: number) => setUserEngagementScore((userEngagementScore ?? 0) + points);
+}

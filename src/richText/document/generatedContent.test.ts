@@ -3,11 +3,11 @@
 import { DomUtils, parseDocument } from 'htmlparser2';
 
 import { lightTheme } from '@/components/theme/theme';
+import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
+import { convertPlainTextToTiptap } from '@/data/richText/convertPlainTextToTiptap';
 import type { RichTextBody, TipTapDoc, TipTapNode, TrixBody } from '@/data/richText/records';
 import { sortAttachments } from '@/richText/view/attachments/sortAttachments';
 
-import { convertHtmlToTipTapContent } from './convertHtmlToTipTapContent';
-import { convertPlainTextToTiptap } from './convertPlainTextToTiptap';
 import { convertTipTapContentToHtml } from './convertTipTapContentToHtml';
 import { getBodyAsHTML } from './getBodyAsHTML';
 import { convertTrixBodyToHtml } from './legacyBody';

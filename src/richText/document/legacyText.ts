@@ -1,6 +1,6 @@
 /** Texts of the legacy editor: typed texts become HTML with placeholders for mentions. */
 
-import { splitAtMentionTokens } from './mentionTokens';
+import { splitAtMentionTokens } from '@/data/richText/mentionTokens';
 
 const ZERO_WIDTH_SPACER = '<span>\ufeff</span>';
 

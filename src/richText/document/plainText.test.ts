@@ -1,4 +1,6 @@
-import { convertPlainTextToTiptap } from './convertPlainTextToTiptap';
+import { convertPlainTextToTiptap } from '@/data/richText/convertPlainTextToTiptap';
+import { splitAtMentionTokens } from '@/data/richText/mentionTokens';
+
 import {
   getCommentAnchorFromPostSlug,
   replaceBodyMentionsWithTrixAttachments,
@@ -6,7 +8,6 @@ import {
   replaceHtmlEntities,
   replaceLineBreaksWithHTMLTags,
 } from './legacyText';
-import { splitAtMentionTokens } from './mentionTokens';
 
 test.each([
   ['{@}[First Member](42)', [{ name: 'First Member', id: '42' }]],

@@ -1,6 +1,5 @@
-import type { TipTapDoc, TipTapNode } from '@/data/richText/records';
-
 import { splitAtMentionTokens } from './mentionTokens';
+import type { TipTapDoc, TipTapNode } from './records';
 
 /** Line breaks stay inside the texts. */
 export const convertTextWithMentionToTipTapContent = (text: string): TipTapNode[] =>

@@ -1,5 +1,6 @@
-import type { Post, PostLiker } from '@/data/posts/records';
 import type { CommunityMember } from '@/data/session/records';
+
+import type { Post, PostLiker } from './records';
 
 /** In both functions `isLiked` is the state before the member tapped. */
 

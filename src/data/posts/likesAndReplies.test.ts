@@ -1,7 +1,7 @@
-import type { Comment, Post } from '@/data/posts/records';
+import { getCommentsWithUpdateReplies, getRepliesPageParam } from '@/data/comments/replies';
 
 import { getUpdatedFirstLikedBy, getUpdatedPostAfterLike } from './likes';
-import { getCommentsWithUpdateReplies, getRepliesPageParam } from './replies';
+import type { Comment, Post } from './records';
 
 test('liking and unliking a post', () => {
   const communityMember = { user_id: 7, name: 'Mia' };

@@ -1,7 +1,8 @@
 import { DomUtils, parseDocument } from 'htmlparser2';
 
 import { getLinkWithProtocol } from '@/config/addresses/urlParts';
-import type { TipTapDoc, TipTapMark, TipTapNode } from '@/data/richText/records';
+
+import type { TipTapDoc, TipTapMark, TipTapNode } from './records';
 
 const { isTag, isText } = DomUtils;
 

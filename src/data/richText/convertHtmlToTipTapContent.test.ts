@@ -1,7 +1,7 @@
-import type { TipTapMark, TipTapNode } from '@/data/richText/records';
+import { convertTipTapContentToHtml } from '@/richText/document/convertTipTapContentToHtml';
 
 import { convertHtmlToTipTapContent } from './convertHtmlToTipTapContent';
-import { convertTipTapContentToHtml } from './convertTipTapContentToHtml';
+import type { TipTapMark, TipTapNode } from './records';
 
 const text = (value: string, ...marks: string[]): TipTapNode => ({
   type: 'text',

@@ -1,0 +1,97 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
+import { patchRecord } from '@/api/query/patchRecord';
+import type { QueryKey } from '@/api/query/queryKey';
+import { useMutation } from '@/api/query/useMutation';
+import { getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
+
+export type BookmarkType = 'post' | 'event' | 'comment' | 'lesson' | 'message';
+
+/** Where the record stands that is bookmarked; each kind has fields of its own. */
+export type BookmarkPlace = {
+  bookmarkType: BookmarkType;
+  postId?: number;
+  spaceId?: number;
+  courseId?: number | string;
+  lessonId?: number | string;
+  chatRoomUuid?: string;
+  parentMessageId?: number | null;
+  messageId?: number | null;
+};
+
+type Bookmarkable = { id: number; bookmark_id?: number | null };
+type CreatedBookmark = { id: number; community_member_id: number };
+
+function getRecordKey(communityId: number, place: BookmarkPlace): QueryKey {
+  switch (place.bookmarkType) {
+    case 'lesson':
+      return ['get-course-lesson', communityId, place.courseId, place.lessonId];
+    case 'comment':
+      return ['get-comments', String(communityId), place.postId];
+    case 'message': {
+      const { chatRoomUuid, parentMessageId, messageId } = place;
+      const thread = parentMessageId || null;
+      return ['get-chat-room-messages', communityId, chatRoomUuid, thread, messageId || null];
+    }
+    default:
+      return ['get-post', communityId, place.postId, place.spaceId];
+  }
+}
+
+const isOneRecord = ({ bookmarkType }: BookmarkPlace) =>
+  bookmarkType === 'lesson' || bookmarkType === 'post' || bookmarkType === 'event';
+
+export function useCreateBookmark(place: BookmarkPlace) {
+  const { bookmarkType } = place;
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    ({ recordId }: { recordId: number }) =>
+      fetchRequest<CreatedBookmark>(
+        getCreateBookmarkUrl({ communityId }),
+        {
+          method: 'POST',
+          body: JSON.stringify({ record_id: recordId, bookmark_type: bookmarkType }),
+        },
+        true,
+      ),
+    {
+      onSuccess({ id, community_member_id }, { recordId }) {
+        void apiClient.refetchQueries(['get-bookmarks', communityId, bookmarkType]);
+        void apiClient.invalidateQueries([
+          'get-member-public-profile',
+          communityId,
+          community_member_id,
+        ]);
+        patchRecord<Bookmarkable>(
+          [getRecordKey(communityId, place)],
+          isOneRecord(place) ? () => true : recordId,
+          () => ({ bookmark_id: id }),
+        );
+      },
+    },
+  );
+  return { createBookmark: mutateAsync, isLoading };
+}
+
+export function useDeleteBookmarkApi(place: BookmarkPlace) {
+  const communityId = useCommunityId();
+  const memberId = useCommunityMemberContext().currentCommunityMember?.id ?? 0;
+  const { mutateAsync, isLoading } = useMutation(
+    ({ bookmarkId }: { bookmarkId: number }) =>
+      fetchRequest(getDeleteBookmarkUrl({ communityId, bookmarkId }), { method: 'DELETE' }, true),
+    {
+      onSuccess(_answer, { bookmarkId }) {
+        void apiClient.invalidateQueries(['get-member-public-profile', communityId, memberId]);
+        void apiClient.refetchQueries(['get-bookmarks', communityId, place.bookmarkType]);
+        patchRecord<Bookmarkable>(
+          [getRecordKey(communityId, place)],
+          (record) => isOneRecord(place) || record.bookmark_id === bookmarkId,
+          () => ({ bookmark_id: null }),
+        );
+      },
+    },
+  );
+  return { deleteBookmark: mutateAsync, isLoading };
+}

@@ -1,0 +1,17 @@
+import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
+
+export type CommentText = {
+  /** The older form of the text, which is not sent. */
+  body?: string;
+  /** The composer's markup. */
+  plainTextBody: string;
+  /** Of the uploaded attachments. */
+  sgids: string[];
+};
+
+export const getRequestBody = ({ plainTextBody, sgids }: CommentText) =>
+  JSON.stringify({
+    comment: {
+      tiptap_body: { attachments: sgids, body: convertHtmlToTipTapContent(plainTextBody) },
+    },
+  });

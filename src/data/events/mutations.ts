@@ -1,0 +1,58 @@
+import { useAtomValue } from 'jotai';
+
+import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
+import { useMutation } from '@/api/query/useMutation';
+import { getEventAttendeesUrl } from '@/api/urls/events';
+import { activeFeedSortTabAtom } from '@/data/home/homeAtoms';
+import { updatePostInGetHomeCache } from '@/data/posts/cache';
+import type { Post } from '@/data/posts/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
+
+type Attendance = {
+  post: Post;
+  /** Answers an invitation with "not going". */
+  isDeclining?: boolean;
+};
+
+type Options = {
+  eventPost: Post;
+  hasToRefetchPosts?: boolean;
+  onSuccess?: () => void;
+};
+
+/** Attends an event, or stops attending it. */
+export function useEventAttendeesMutation({
+  eventPost,
+  hasToRefetchPosts = false,
+  onSuccess,
+}: Options) {
+  const communityId = useCommunityId();
+  const sort = useAtomValue(activeFeedSortTabAtom)?.key;
+  const { mutateAsync, isLoading, isSuccess } = useMutation(
+    ({ post, isDeclining }: Attendance) => {
+      const isLeaving = isDeclining || post.rsvp_status === 'yes';
+      const role = isLeaving ? undefined : 'participant';
+      return fetchRequest<Pick<Post, 'rsvp_status'>>(
+        getEventAttendeesUrl({ communityId, eventId: post.id, role }),
+        { method: isLeaving ? 'DELETE' : 'POST' },
+        true,
+      );
+    },
+    {
+      scope: ({ post }) => `attend-${post.id}`,
+      onSuccess({ rsvp_status }) {
+        onSuccess?.();
+        if (!hasToRefetchPosts) return;
+        for (const name of ['get-posts', 'get-all-events', 'get-post']) {
+          void apiClient.invalidateQueries(name);
+        }
+        updatePostInGetHomeCache({
+          params: { communityId, sort, postId: eventPost.id },
+          updater: (post) => ({ ...post, rsvp_status }),
+        });
+      },
+    },
+  );
+  return { attendEvent: mutateAsync, isLoading, isSuccess };
+}

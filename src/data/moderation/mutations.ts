@@ -1,0 +1,98 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
+import { useMutation } from '@/api/query/useMutation';
+import {
+  getApproveFlaggedContentUrl,
+  getRejectFlaggedContentUrl,
+  getReportContentUrl,
+} from '@/api/urls/moderation';
+import { updateGetPostCache } from '@/data/posts/cache';
+import type { Comment, Post } from '@/data/posts/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
+
+import { REPORT_REASON_TYPES, type ReportReason } from './records';
+
+type Report = {
+  communityId: number | string;
+  contentId: number;
+  contentType: string;
+  reason: ReportReason;
+};
+
+export function useReportContentApi() {
+  const { mutateAsync, isLoading } = useMutation(
+    ({ communityId, contentId, contentType, reason }: Report) =>
+      fetchRequest(
+        getReportContentUrl({ communityId }),
+        {
+          method: 'POST',
+          body: JSON.stringify({
+            flagged_content: {
+              flagged_contentable_type: contentType,
+              flagged_contentable_id: contentId,
+              reported_reason_type: REPORT_REASON_TYPES[reason],
+              reported_reason_body: reason,
+            },
+          }),
+        },
+        true,
+      ),
+  );
+  return { reportContent: mutateAsync, isLoading };
+}
+
+type Review = { flaggedContentId: number; post?: Post; comment?: Comment };
+
+const refetchComments = (communityId: number, comment: Comment | undefined) => {
+  if (comment?.id && comment.post_id) {
+    void apiClient.refetchQueries(['get-comments', String(communityId), comment.post_id]);
+  }
+};
+
+/** Keeps what was reported. */
+export function useApproveFlaggedContent() {
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    ({ flaggedContentId }: Review) =>
+      fetchRequest(
+        getApproveFlaggedContentUrl({ communityId, flaggedContentId }),
+        { method: 'PATCH' },
+        true,
+      ),
+    {
+      onSuccess(_answer, { post, comment }) {
+        void apiClient.invalidateQueries(['get-flagged-contents', communityId]);
+        if (post?.id && post.space?.id) {
+          updateGetPostCache({
+            params: { communityId, postId: post.id, spaceId: post.space.id },
+            updater: (copy) => ({ ...copy, unresolved_flagged_reports_count: 0 }),
+          });
+        }
+        refetchComments(communityId, comment);
+      },
+    },
+  );
+  return { approveFlaggedContent: mutateAsync, isLoading };
+}
+
+/** Removes what was reported. */
+export function useRejectFlaggedContent() {
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    ({ flaggedContentId }: Review) =>
+      fetchRequest(
+        getRejectFlaggedContentUrl({ communityId, flaggedContentId }),
+        { method: 'PATCH' },
+        true,
+      ),
+    {
+      onSuccess(_answer, { post, comment }) {
+        if (post?.id && post.space?.id) {
+          void apiClient.refetchQueries(['get-posts', communityId, post.space.id]);
+        }
+        refetchComments(communityId, comment);
+      },
+    },
+  );
+  return { rejectFlaggedContent: mutateAsync, isLoading };
+}
