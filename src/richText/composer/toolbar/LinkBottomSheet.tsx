@@ -11,14 +11,14 @@ type LinkBottomSheetProps = {
   bottomSheetRef: RefObject<BottomSheetModal | null>;
   handleSubmitInputLink: (title: string, address: string) => void;
   /** However the sheet was closed. */
-  onClosed: () => void;
+  onCancelPress: () => void;
 };
 
 /** Asks for a link's title and address. */
 export function LinkBottomSheet({
   bottomSheetRef,
   handleSubmitInputLink,
-  onClosed,
+  onCancelPress,
 }: LinkBottomSheetProps) {
   const insets = useSafeAreaInsets();
   const titleRef = useRef<TextInput>(null);
@@ -30,7 +30,7 @@ export function LinkBottomSheet({
       topInset={insets.top + 80}
       bottomInset={insets.bottom}
       onChange={(position) => position === 0 && titleRef.current?.focus()}
-      onDismiss={onClosed}
+      onDismiss={onCancelPress}
     >
       <LinkForm
         titleRef={titleRef}

@@ -21,7 +21,7 @@ export function LinkForm({ titleRef, onSave, onCancel }: LinkFormProps) {
   const addressRef = useRef<TextInput>(null);
 
   const isComplete = Boolean(title && address);
-  const save = () => {
+  const handleConfirmPress = () => {
     if (isComplete) onSave(title, lowerCaseHost(address));
   };
   return (
@@ -43,7 +43,7 @@ export function LinkForm({ titleRef, onSave, onCancel }: LinkFormProps) {
         placeholder={t('link.link')}
         value={address}
         onChangeText={setAddress}
-        onSubmitEditing={save}
+        onSubmitEditing={handleConfirmPress}
         autoCapitalize="none"
         autoCorrect={false}
         keyboardType="url"
@@ -60,7 +60,7 @@ export function LinkForm({ titleRef, onSave, onCancel }: LinkFormProps) {
           title={t('modal.save')}
           accessibilityLabel="Confirm"
           isDisabled={!isComplete}
-          onPress={save}
+          onPress={handleConfirmPress}
         />
       </View>
     </View>

@@ -98,7 +98,7 @@ export function RichTextInputToolbar({
       <LinkBottomSheet
         bottomSheetRef={linkSheet}
         handleSubmitInputLink={insertLink}
-        onClosed={() => richTextRef.current?.focusContentEditor()}
+        onCancelPress={() => richTextRef.current?.focusContentEditor()}
       />
     </>
   );
