@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { readFrameMessage } from './frameMessages';
-import { frameName, frameScriptWith, type PageScripts } from './frameScript';
+import { emptyPage, frameName, frameScriptWith, type PageScripts } from './frameScript';
 import type { WebViewMessageEvent, WebViewNavigation, WebViewProps, WebViewSource } from './types';
 
 export function WebView(props: WebViewProps) {
@@ -22,6 +22,7 @@ function Frame({
 }: WebViewProps & { source: WebViewSource }) {
   const [first] = useState(() => firstPage(source, { before, after }));
   const frame = useRef<HTMLIFrameElement>(null);
+  const isEmpty = useRef(first.html !== undefined);
   const page = useRef({ url: first.url, canGoBack: false, hasBridge: false, isNew: true });
   const [isLoading, setIsLoading] = useState(true);
   const name = frameName({ before, after });
@@ -44,6 +45,11 @@ function Frame({
   const receive = useEffectEvent((event: MessageEvent) => {
     const message = readFrameMessage(event, frame.current);
     if (!message) return;
+    if (message.isEmpty && message.url === first.address) {
+      isEmpty.current = false;
+      frame.current?.contentWindow?.postMessage({ kovaloWebView: true, html: first.html }, '*');
+      return;
+    }
     // The page of an HTML string passes for its base address; no other page may, whatever it says.
     const url = message.url.split('#', 1)[0] === first.address ? first.url : message.url;
     if (message.isStart) {
@@ -93,6 +99,7 @@ function Frame({
         scrolling={props.scrollEnabled === false ? 'no' : undefined}
         style={frameStyle}
         onLoad={() => {
+          if (isEmpty.current) return;
           setIsLoading(false);
           const event = { nativeEvent: pageEvent(false) };
           // A page that did not announce itself belongs to a foreign site.
@@ -122,8 +129,10 @@ function firstPage(source: WebViewSource, scripts: PageScripts) {
   // Anything in front of the document type would switch the page to the old layout rules.
   const start = `<script>${frameScriptWith(scripts)}</script>${base}`;
   const html = source.html.replace(/^\s*(<!doctype[^>]*>)?/i, (type) => type + start);
-  const address = `data:text/html;charset=utf-8,${encodeURIComponent(html)}`;
-  return { url: source.baseUrl ?? 'about:blank', address, name: '', target: '*' };
+  // No other page can know this address, and pass for this one or ask for its HTML.
+  const secret = crypto.getRandomValues(new Uint32Array(4)).join('-');
+  const address = `data:text/html;charset=utf-8,${encodeURIComponent(emptyPage)}<!--${secret}-->`;
+  return { url: source.baseUrl ?? 'about:blank', address, html, name: '', target: '*' };
 }
 
 const frameStyle = { width: '100%', height: '100%', border: 0, display: 'block' } as const;

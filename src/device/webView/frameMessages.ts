@@ -1,5 +1,12 @@
 /** What `frameScript` posts: a page's text for the app, or word that a page has started. */
-export type FrameMessage = { url: string; text?: string; isStart: boolean; canGoBack: boolean };
+export type FrameMessage = {
+  url: string;
+  text?: string;
+  isStart: boolean;
+  canGoBack: boolean;
+  /** The page waits for its HTML. */
+  isEmpty: boolean;
+};
 
 /**
  * Reads a window message as one of the given frame's own page. Messages of other frames, of frames
@@ -18,5 +25,6 @@ export function readFrameMessage(
     text: typeof data.text === 'string' ? data.text : undefined,
     isStart: data.isStart === true,
     canGoBack: data.canGoBack === true,
+    isEmpty: data.isEmpty === true,
   };
 }

@@ -48,3 +48,19 @@ export const frameScript = `(${start})()`;
 /** The same for an HTML string, which brings its scripts along. */
 export const frameScriptWith = (scripts: PageScripts) =>
   `(${start})(${JSON.stringify(scripts).replaceAll('<', '\\u003c')})`;
+
+/**
+ * The page in which an HTML string is written. An address with all of the HTML in it would make each
+ * message of the page wait for milliseconds.
+ */
+export const emptyPage = `<script>
+  window.addEventListener('load', function () {
+    parent.postMessage({ kovaloWebView: true, url: location.href, isEmpty: true }, '*');
+  });
+  window.addEventListener('message', function (event) {
+    if (event.source !== parent || !event.data || !event.data.kovaloWebView) return;
+    document.open();
+    document.write(event.data.html);
+    document.close();
+  });
+</script>`;
