@@ -1,10 +1,7 @@
-import { fetchRequest } from '@/api/fetchRequest';
 import { asList } from '@/api/query/asList';
 import type { PagedResponse } from '@/api/query/paging';
-import { usePagedList } from '@/api/query/usePagedList';
-import { useQuery } from '@/api/query/useQuery';
 import { getEntityListUrl, getMentionsGroupUrl } from '@/api/urls/search';
-import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 import type { EntitySuggestion, MentionSuggestion } from './records';
 
@@ -19,27 +16,18 @@ type MentionsOptions = {
 
 /** The first members whom a mention may mean. */
 export function useMentionsApi({ query, spaceId, shouldShowSpaceMentions }: MentionsOptions) {
-  const communityId = useCommunityContext().currentCommunity?.id ?? 0;
-  const { data, isLoading } = useQuery(
-    ['get-mentions', communityId, query, spaceId, shouldShowSpaceMentions],
-    ({ signal }) =>
-      fetchRequest<Partial<PagedResponse<MentionSuggestion>>>(
-        getMentionsGroupUrl({ communityId, query, spaceId, shouldShowSpaceMentions }),
-        { signal },
-        true,
-      ),
-    { enabled: communityId !== 0 },
+  const { data, isLoading } = useCommunityQuery<Partial<PagedResponse<MentionSuggestion>>>(
+    ['get-mentions', query, spaceId, shouldShowSpaceMentions],
+    (communityId) => getMentionsGroupUrl({ communityId, query, spaceId, shouldShowSpaceMentions }),
   );
   return { mentions: asList(data?.records), isLoading };
 }
 
 /** The first posts, lessons, events and other items that a text behind "#" may mean. */
 export function useGetEntityListApi({ query }: { query: string }) {
-  const communityId = useCommunityContext().currentCommunity?.id ?? 0;
-  const { records, isLoading } = usePagedList<EntitySuggestion>(
-    ['get-entities', communityId, query],
-    (pageParam) => getEntityListUrl({ communityId, pageParam, query }),
-    { enabled: communityId !== 0 },
+  const { records, isLoading } = useCommunityList<EntitySuggestion>(
+    ['get-entities', query],
+    (communityId, pageParam) => getEntityListUrl({ communityId, pageParam, query }),
   );
   return { entities: records, isLoading };
 }
