@@ -8,4 +8,5 @@ export const address = {
   section: query.get('section'),
   theme: query.get('theme'),
   post: query.get('post'),
+  room: query.get('room'),
 };

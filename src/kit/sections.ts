@@ -24,6 +24,7 @@ export const kitSections: Record<string, LoadSection> = {
   voiceNote: () => import('./sections/VoiceNoteSection'),
   gifs: () => import('./sections/GifsSection'),
   suggestions: () => import('./sections/SuggestionsSection'),
+  composer: () => import('./sections/ComposerSection'),
   toolbar: () => import('./sections/ToolbarSection'),
   tabBars: () => import('./sections/TabBarsSection'),
   uploads: () => import('./sections/UploadsSection'),

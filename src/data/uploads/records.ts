@@ -87,4 +87,6 @@ export type UploadAttachments = {
   retryUpload: (id: string) => void;
   /** Takes everything out. */
   reset: () => void;
+  /** Puts uploaded attachments in front of the others, after a message with them was refused. */
+  putBack: (attachments: ComposerAttachment[]) => void;
 };

@@ -68,6 +68,9 @@ export function useUploads(attachmentKey?: string) {
     setAttachments([]);
   };
 
+  const putBack = (list: ComposerAttachment[]) =>
+    setAttachments((current) => [...list, ...current]);
+
   useEffect(() => {
     const running = uploads.current;
     return () => running.forEach((upload) => upload.abort());
@@ -79,7 +82,7 @@ export function useUploads(attachmentKey?: string) {
     if (hasFailed) showToast(t('errors.uploadFailed'));
   }, [hasFailed]);
 
-  return { attachments, addAttachments, removeAttachment, retryUpload, reset };
+  return { attachments, addAttachments, removeAttachment, retryUpload, reset, putBack };
 }
 
 /** Large selections go one by one. Where any size is unknown, all go at once. */

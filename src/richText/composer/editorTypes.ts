@@ -16,9 +16,11 @@ export type ActiveFormat = TextFormat | 'link';
 export type EditorHandle = {
   /** Replaces everything and puts the cursor at the end. */
   setContentHTML: (html: EditorHtml) => void;
+  /** Puts the text in at the cursor, where writing goes on. */
   insertText: (text: string) => void;
   insertHTML: (html: EditorHtml) => void;
   insertLink: (title: string, address: string) => void;
+  /** Of the selected text, or of what is written next. */
   toggleFormat: (format: TextFormat) => void;
   /** Also raises the keyboard. */
   focusContentEditor: () => void;

@@ -7,12 +7,12 @@ import {
   getEntityElementForRichTextInput,
   getMentionElementForRichTextInput,
   replaceMentionInHtml,
-} from '../chips';
-import { getMentionIndexModified, removeMentionAtIndexInHtml } from '../editedChips';
+} from '../chips/chips';
+import { getMentionIndexModified, removeMentionAtIndexInHtml } from '../chips/editedChips';
+import { parseHtml } from '../chips/htmlTree';
+import { containsMention, removeHtmlTags } from '../chips/plainText';
 import type { PageMessage } from '../editorPage/messages';
 import type { EditorHtml, EntitySuggestion, MentionSuggestion } from '../editorTypes';
-import { parseHtml } from '../htmlTree';
-import { containsMention, removeHtmlTags } from '../plainText';
 import { followInput, noTrigger, startTrigger } from './mentionTrigger';
 import type { EditorPageControl } from './usePageCommands';
 
@@ -22,7 +22,7 @@ const createKey = () => String(Math.ceil(Math.random() * 100_000));
 
 type EditorTextOptions = {
   page: EditorPageControl;
-  onChange: (html: EditorHtml) => void;
+  onChange: (html: EditorHtml, isTyped: boolean) => void;
   closeFormatting: () => void;
 };
 
@@ -33,14 +33,14 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(focusTimer.current), []);
 
-  const handOn = (html: EditorHtml) => {
+  const handOn = (html: EditorHtml, isTyped: boolean) => {
     lastHtml.current = html;
-    onChange(html);
+    onChange(html, isTyped);
   };
 
   const handleContent = ({ html, version, isFromApp }: PageMessage & { type: 'content' }) => {
     if (!removeHtmlTags(html)) {
-      handOn('');
+      handOn('', !isFromApp);
       setTrigger(noTrigger);
       closeFormatting();
       clearTimeout(focusTimer.current);
@@ -60,7 +60,7 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
       setTrigger(startTrigger(edited.type === 'mention' ? '@' : '#'));
       return;
     }
-    handOn(html);
+    handOn(html, !isFromApp);
     setTrigger((current) =>
       containsMention(html, escapeText(current.text)) ? current : noTrigger,
     );

@@ -1,4 +1,4 @@
-import type { EditorHtml } from './editorTypes';
+import type { EditorHtml } from '../editorTypes';
 import { type HtmlElement, type HtmlNode, isElement, writeHtml } from './htmlTree';
 
 type ChipType = 'mention' | 'entity';

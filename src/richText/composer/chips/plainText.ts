@@ -1,4 +1,4 @@
-import type { EditorHtml } from './editorTypes';
+import type { EditorHtml } from '../editorTypes';
 
 export const removeHtmlTags = (html: EditorHtml) =>
   html.replace(/<[^>]*>/g, '').replace(/&nbsp;/gi, ' ');

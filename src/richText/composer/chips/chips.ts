@@ -1,8 +1,8 @@
 import { ENTITY_CHIP_STYLE, MENTION_CHIP_STYLE } from '@/richText/document/editorChips';
 import { escapeText, writeAttributes } from '@/richText/document/html';
 
-import { renderIconEntity } from './editorPage/entityIcons';
-import type { EditorHtml } from './editorTypes';
+import { renderIconEntity } from '../editorPage/entityIcons';
+import type { EditorHtml } from '../editorTypes';
 import { type HtmlNode, isElement, parseHtml, writeHtml } from './htmlTree';
 
 type MentionChip = { name: string; sgid: string; randomMentionKey: string };

@@ -1,0 +1,113 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  NavigationIndependentTree,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ComponentProps, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { fetchRequest } from '@/api/fetchRequest';
+import { getSendMessageWithRichTextUrl } from '@/api/urls/chat';
+import { Display } from '@/components/typography/Display';
+import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
+import { CommunityProvider, useCommunityContext } from '@/data/session/CommunityContext';
+import { CommunityMemberProvider } from '@/data/session/CommunityMemberContext';
+import { t } from '@/i18n/translate';
+import { GifBrowserProvider } from '@/richText/composer/gifs/GifBrowserProvider';
+import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
+
+import { address } from '../address';
+import { Sample } from '../Sample';
+
+type Settings = Omit<ComponentProps<typeof RichTextFixedInput>, 'onInputSubmit' | 'setIsLoading'>;
+
+const inChats = {
+  placeholder: t('chat.placeholder'),
+  confirmModalText: t('chat.confirmModal'),
+  shouldShowSpaceMention: true,
+};
+const comments = {
+  placeholder: t('post.commentPlaceholder'),
+  confirmModalText: t('post.confirmModal'),
+  canAttach: true,
+};
+
+/** As the screens set it up. */
+const composers: Record<string, Settings> = {
+  'Chat room': { ...inChats, canAttach: true, draftKey: address.room ?? undefined },
+  'Comment on a post': { ...comments, canRecordAudio: false },
+  'Agent chat, or a message that is edited': { ...inChats, canRecordAudio: false },
+  'While a comment is sent': { ...comments, isLoading: true },
+};
+
+const Stack = createNativeStackNavigator();
+const seeThrough = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: 'transparent' },
+};
+
+/**
+ * With `&room=` and the id of a chat room the first one sends there, for the member who is signed in
+ * at the local platform.
+ */
+export const Section = () => (
+  <CommunityProvider>
+    <CommunityMemberProvider>
+      <View style={styles.screen}>
+        <NavigationIndependentTree>
+          <NavigationContainer documentTitle={{ enabled: false }} theme={seeThrough}>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name="composers" component={Composers} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </NavigationIndependentTree>
+      </View>
+    </CommunityMemberProvider>
+  </CommunityProvider>
+);
+
+const Composers = () =>
+  Object.entries(composers).map(([name, settings]) => (
+    <Sample key={name} name={name}>
+      <GifBrowserProvider>
+        <Composer {...settings} />
+      </GifBrowserProvider>
+    </Sample>
+  ));
+
+function Composer({ isLoading: isAlwaysLoading = false, ...settings }: Settings) {
+  const communityId = useCommunityContext().currentCommunity?.id ?? 0;
+  const [isLoading, setIsLoading] = useState(isAlwaysLoading);
+  const [sent, setSent] = useState('');
+
+  const send = async ({ body }: { body: string }, attachments: string[]) => {
+    if (settings.draftKey) {
+      const url = getSendMessageWithRichTextUrl({ communityId, chatRoomUuid: settings.draftKey });
+      const message = { attachments, body: convertHtmlToTipTapContent(body) };
+      const options = { method: 'POST', body: JSON.stringify({ rich_text_body: message }) };
+      await fetchRequest(url, options, true);
+    }
+    setSent(body);
+  };
+  return (
+    <View style={styles.composer}>
+      <Display textAlign="left">{sent}</Display>
+      <RichTextFixedInput
+        {...settings}
+        attachmentKeyToUse="signed"
+        isLoading={isLoading}
+        setIsLoading={setIsLoading}
+        onInputSubmit={(content, uploadIds) =>
+          send(content, uploadIds).finally(() => setIsLoading(false))
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { height: 1100 },
+  // Suggestions open upwards.
+  composer: { minHeight: 220, justifyContent: 'flex-end' },
+});

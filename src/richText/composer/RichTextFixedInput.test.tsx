@@ -1,0 +1,136 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, render } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+
+import type { ComposerAttachment } from '@/data/uploads/records';
+import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
+
+import type { EditorHandle } from './editorTypes';
+import { RichTextFixedInput } from './RichTextFixedInput';
+import { RichTextInput, type RichTextInputProps } from './RichTextInput';
+
+jest.mock('./RichTextInput', () => ({ RichTextInput: jest.fn(() => null) }));
+jest.mock('./useComposerOptions', () => ({ useComposerOptions: () => [] }));
+jest.mock('@/data/uploads/useUploadAttachments', () => ({ useUploadAttachments: jest.fn() }));
+
+const ROOM = '9b2f7c1e-5d0a-4e6b-8a53-0c1d2e3f4a5b';
+const picture = { id: '1', uri: 'file:///a.jpg', uploadId: 'signed-1' } as ComposerAttachment;
+
+const uploads = {
+  attachments: [picture],
+  sgidsToUpload: ['signed-1'],
+  reset: jest.fn(),
+  putBack: jest.fn(),
+};
+const editor = { current: { setContentHTML: jest.fn() } as unknown as EditorHandle };
+const onInputSubmit = jest.fn();
+
+const input = (): RichTextInputProps => jest.mocked(RichTextInput).mock.lastCall![0];
+const type = (html: string) => act(() => input().onChange(html, true));
+const send = () => act(async () => input().onSubmit());
+const readDraft = async () => JSON.parse((await AsyncStorage.getItem(ROOM)) ?? 'null');
+
+const open = async (props: Partial<ComponentProps<typeof RichTextFixedInput>> = {}) => {
+  const bar = render(
+    <RichTextFixedInput
+      onInputSubmit={onInputSubmit}
+      forwardRef={editor}
+      draftKey={ROOM}
+      {...props}
+    />,
+  );
+  await act(async () => {});
+  return bar;
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.mocked(useUploadAttachments).mockReturnValue(uploads as never);
+  await AsyncStorage.clear();
+});
+
+test('a message is handed over with its uploads, and the composer is empty again', async () => {
+  await open();
+  type('<div>Hi</div>');
+  expect(await readDraft()).toBe('<div>Hi</div>');
+  await send();
+  expect(onInputSubmit).toHaveBeenCalledWith(
+    { body: '<div>Hi</div>' },
+    ['signed-1'],
+    expect.anything(),
+  );
+  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('');
+  expect(uploads.reset).toHaveBeenCalled();
+  expect(await readDraft()).toBe('');
+});
+
+test('a message that could not be sent comes back in front of what was written since', async () => {
+  let refuse = (_reason: Error) => {};
+  onInputSubmit.mockReturnValueOnce(new Promise((_resolve, reject) => (refuse = reject)));
+  await open();
+  type('<div>First</div>');
+  await send();
+  type('<div>Second</div>');
+  await act(async () => refuse(new Error('Request failed.')));
+  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith(
+    '<div>First</div><div>Second</div>',
+  );
+  expect(uploads.putBack).toHaveBeenCalledWith([picture]);
+  expect(await readDraft()).toBe('<div>First</div><div>Second</div>');
+});
+
+test.each([
+  ['Confirm', [[{ body: '<div>Hi @all</div>' }, ['signed-1'], expect.anything()]]],
+  ['Cancel', []],
+])('before everyone is notified the member is asked: %s', async (answer, handedOver) => {
+  const bar = await open({ confirmModalText: 'Notify everyone?' });
+  type('<div>Hi @all</div>');
+  await send();
+  expect(bar.getByText('Notify everyone?')).toBeOnTheScreen();
+  expect(onInputSubmit).not.toHaveBeenCalled();
+  await act(async () => fireEvent.press(bar.getByLabelText(answer)));
+  expect(onInputSubmit.mock.calls).toEqual(handedOver);
+  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('');
+  expect(uploads.reset).toHaveBeenCalled();
+  expect(await readDraft()).toBe('');
+});
+
+test('others hear of each change, and once that it is over, also when the member leaves', async () => {
+  const sendTypingEvent = jest.fn();
+  const sendStopTypingEvent = jest.fn();
+  const bar = await open({ sendTypingEvent, sendStopTypingEvent });
+  act(() => input().onChange('<div>put in by the app</div>', false));
+  for (let change = 1; change <= 10; change++) {
+    type(`<div>${change}</div>`);
+    act(() => jest.advanceTimersByTime(1000));
+  }
+  expect(sendTypingEvent).toHaveBeenCalledTimes(10);
+  expect(sendStopTypingEvent).not.toHaveBeenCalled();
+  bar.unmount();
+  jest.advanceTimersByTime(2000);
+  expect(sendStopTypingEvent).toHaveBeenCalledTimes(1);
+});
+
+test('a draft shows again, but not over what has been written meanwhile', async () => {
+  await AsyncStorage.setItem(ROOM, '"<div>Draft</div>"');
+  const bar = await open();
+  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('<div>Draft</div>');
+  expect(input().isSubmitDisabled).toBe(false);
+  bar.unmount();
+
+  jest.mocked(editor.current.setContentHTML).mockClear();
+  render(<RichTextFixedInput onInputSubmit={onInputSubmit} forwardRef={editor} draftKey={ROOM} />);
+  type('<div>New</div>');
+  await act(async () => {});
+  expect(editor.current.setContentHTML).not.toHaveBeenCalled();
+});
+
+test('a made-up room does not get at what the app itself keeps', async () => {
+  await AsyncStorage.setItem('current-route', '"Home"');
+  await open({ draftKey: 'current-route' });
+  type('<div>x</div>');
+  await act(async () => {});
+  expect(editor.current.setContentHTML).not.toHaveBeenCalledWith('Home');
+  expect(await AsyncStorage.getItem('current-route')).toBe('"Home"');
+});

@@ -1,0 +1,167 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeInRight } from 'react-native-reanimated';
+
+import { RoundedButtonVariants } from '@/components/buttons/RoundedButton';
+import { Spinner } from '@/components/buttons/Spinner';
+import { ConfirmModal } from '@/components/sheets/ConfirmModal';
+import { useHaptics } from '@/components/sheets/useHaptics';
+import { useTheme } from '@/components/theme/useTheme';
+import type { ComposerAttachment } from '@/data/uploads/records';
+import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
+import { t } from '@/i18n/translate';
+
+import { checkIfTextContainsEveryoneOrAllMention } from './checkIfTextContainsEveryoneOrAllMention';
+import type { EditorHandle, EditorHtml } from './editorTypes';
+import { RichTextInput } from './RichTextInput';
+import { useComposerOptions } from './useComposerOptions';
+import { useComposerText } from './useComposerText';
+import { useTypingNotices } from './useTypingNotices';
+
+type RichTextFixedInputProps = {
+  /**
+   * Takes a finished message: its text, the ids of its uploads and a way to forget the draft. When it
+   * gives a promise that fails, the message comes back into the composer.
+   */
+  onInputSubmit: (
+    content: { body: EditorHtml },
+    uploadIds: string[],
+    clearDraft: () => void,
+  ) => unknown;
+  forwardRef?: RefObject<EditorHandle | null>;
+  placeholder?: string;
+  /** A chat room's id, in a thread with that of its first message. Without it there is no draft. */
+  draftKey?: string;
+  /** Asked before everyone is notified. */
+  confirmModalText?: string;
+  canAttach?: boolean;
+  canRecordAudio?: boolean;
+  showRichTextToolbar?: boolean;
+  /** "signed" for requests that reference uploads by their `signed_id`. */
+  attachmentKeyToUse?: string;
+  shouldShowSpaceMention?: boolean;
+  spaceId?: number;
+  /** Shows a spinner in place of the editor. */
+  isLoading?: boolean;
+  setIsLoading?: (isLoading: boolean) => void;
+  sendTypingEvent?: () => void;
+  sendStopTypingEvent?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  setInputAttachments?: (attachments: ComposerAttachment[]) => void;
+};
+
+/** The bar at the bottom of a screen in which comments, replies and messages are written. */
+export function RichTextFixedInput({
+  onInputSubmit,
+  forwardRef,
+  draftKey,
+  confirmModalText,
+  attachmentKeyToUse = 'attached',
+  isLoading = false,
+  setIsLoading,
+  sendTypingEvent,
+  sendStopTypingEvent,
+  setInputAttachments,
+  ...inputProps
+}: RichTextFixedInputProps) {
+  const { background, border } = useTheme();
+  const haptics = useHaptics();
+  const ownRef = useRef<EditorHandle>(null);
+  const editor = forwardRef ?? ownRef;
+  const text = useComposerText(editor, draftKey);
+  const uploads = useUploadAttachments(attachmentKeyToUse);
+  const options = useComposerOptions(editor, uploads);
+  const noticeTyping = useTypingNotices(sendTypingEvent, sendStopTypingEvent);
+  /** Waits for the answer whether everyone shall be notified. */
+  const [unconfirmed, setUnconfirmed] = useState<Message>();
+
+  const reportAttachments = useEffectEvent(() => setInputAttachments?.(uploads.attachments));
+  useEffect(() => reportAttachments(), [uploads.attachments]);
+
+  // The spinner replaces the editor. A new one is empty, but a message may have come back meanwhile.
+  const showText = useEffectEvent(() => {
+    if (text.body.current) text.show(text.body.current);
+  });
+  useEffect(() => {
+    if (!isLoading) showText();
+  }, [isLoading]);
+
+  const clear = () => {
+    text.show('');
+    uploads.reset();
+  };
+
+  const handOver = ({ body, attachments, uploadIds }: Message) => {
+    const clearDraft = () => {
+      // Called late, it must not take what was written since.
+      if (text.body.current === body) text.keep('');
+    };
+    new Promise((resolve) => {
+      resolve(onInputSubmit({ body }, uploadIds, clearDraft));
+    }).catch(() => {
+      text.show(body + text.body.current);
+      uploads.putBack(attachments);
+    });
+  };
+
+  const send = () => {
+    haptics.light();
+    const { attachments, sgidsToUpload: uploadIds } = uploads;
+    const message = { body: text.body.current, attachments, uploadIds };
+    if (checkIfTextContainsEveryoneOrAllMention(message.body)) return setUnconfirmed(message);
+    handOver(message);
+    setIsLoading?.(true);
+    clear();
+  };
+
+  const answer = (isConfirmed: boolean) => {
+    setUnconfirmed(undefined);
+    clear();
+    if (!isConfirmed || !unconfirmed) return;
+    setIsLoading?.(true);
+    handOver(unconfirmed);
+  };
+
+  return (
+    <View
+      style={[styles.bar, { borderColor: border.primary, backgroundColor: background.primary }]}
+    >
+      {isLoading ? (
+        <Spinner />
+      ) : (
+        <Animated.View entering={FadeInRight.delay(200).duration(200)}>
+          <RichTextInput
+            {...inputProps}
+            forwardRef={editor}
+            onChange={(html, isTyped) => {
+              if (!isTyped) return text.keep(html);
+              noticeTyping();
+              text.type(html);
+            }}
+            onSubmit={send}
+            isSubmitDisabled={text.isBlank}
+            uploads={uploads}
+            options={options}
+          />
+        </Animated.View>
+      )}
+      <ConfirmModal
+        isOpen={unconfirmed !== undefined}
+        title=""
+        content={confirmModalText}
+        confirmButtonText={t('fixedInput.send')}
+        cancelButtonText={t('modal.cancel')}
+        confirmButtonVariant={RoundedButtonVariants.primary}
+        onPressConfirm={() => answer(true)}
+        onPressCancel={() => answer(false)}
+      />
+    </View>
+  );
+}
+
+type Message = { body: EditorHtml; attachments: ComposerAttachment[]; uploadIds: string[] };
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 54, borderTopWidth: 1, justifyContent: 'center' },
+});

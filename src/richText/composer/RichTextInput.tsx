@@ -1,0 +1,166 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { MicIcon } from '@/components/icons/MicIcon';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import type { UploadAttachments } from '@/data/uploads/records';
+
+import { EditorArea, type EditorMessage } from './editor/EditorArea';
+import { TriggerSuggestions } from './editor/TriggerSuggestions';
+import { useEditorHandle } from './editor/useEditorHandle';
+import { useEditorText } from './editor/useEditorText';
+import { usePageCommands } from './editor/usePageCommands';
+import type { ActiveFormat, ComposerOption, EditorHandle, EditorHtml } from './editorTypes';
+import { AttachmentButton } from './toolbar/AttachmentButton';
+import { RichTextInputToolbar } from './toolbar/RichTextInputToolbar';
+import { RichTextInputToolbarWrapper } from './toolbar/RichTextInputToolbarWrapper';
+import { openVoiceNote } from './voiceNote/openVoiceNote';
+import { VoiceNoteBar } from './voiceNote/VoiceNoteBar';
+
+export type RichTextInputProps = {
+  forwardRef: RefObject<EditorHandle | null>;
+  placeholder?: string;
+  /** Also hears of what the app itself puts in. */
+  onChange: (html: EditorHtml, isTyped: boolean) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  onSubmit: () => void;
+  /** There is no text. */
+  isSubmitDisabled: boolean;
+  uploads: UploadAttachments;
+  options: ComposerOption[];
+  /** Shows the options and the microphone. */
+  canAttach?: boolean;
+  canRecordAudio?: boolean;
+  showRichTextToolbar?: boolean;
+  /** The members found behind "@" include everyone in the chat. */
+  shouldShowSpaceMention?: boolean;
+  spaceId?: number;
+};
+
+/** The editor with what belongs to it: suggestions above, tools and the voice recorder below. */
+export function RichTextInput({
+  forwardRef,
+  placeholder,
+  onChange,
+  onFocus,
+  onBlur,
+  onSubmit,
+  isSubmitDisabled,
+  uploads,
+  options,
+  canAttach = false,
+  canRecordAudio = true,
+  showRichTextToolbar = true,
+  shouldShowSpaceMention = false,
+  spaceId,
+}: RichTextInputProps) {
+  const { currentCommunityMember } = useCommunityMemberContext();
+  const [blockHeight, setBlockHeight] = useState(0);
+  const [isToolbarShown, setIsToolbarShown] = useState(false);
+  const [isFormatting, setIsFormatting] = useState(false);
+  const [activeFormats, setActiveFormats] = useState<ActiveFormat[]>([]);
+  const [isRecording, setIsRecording] = useState(false);
+
+  const page = usePageCommands();
+  useEditorHandle(forwardRef, page);
+  const text = useEditorText({ page, onChange, closeFormatting: () => setIsFormatting(false) });
+
+  const isScreenFocused = useIsFocused();
+  const dismissKeyboard = useEffectEvent(() => {
+    Keyboard.dismiss();
+    page.run('blur');
+  });
+  useEffect(() => {
+    if (isScreenFocused) dismissKeyboard();
+  }, [isScreenFocused]);
+
+  const handleMessage = (message: EditorMessage) => {
+    switch (message.type) {
+      case 'content':
+        return text.handleContent(message);
+      case 'input':
+        return text.handleInput(message);
+      case 'formats':
+        return setActiveFormats(message.active);
+      case 'textSelected':
+        return setIsFormatting(true);
+      case 'textDeselected':
+        return setIsFormatting(false);
+      case 'focus':
+        setIsToolbarShown(true);
+        return onFocus?.();
+      case 'blur':
+        return onBlur?.();
+    }
+  };
+
+  const canSendVoice =
+    canRecordAudio && currentCommunityMember?.features?.voice_messages_enabled === true;
+  const record = () => openVoiceNote(() => setIsRecording(true));
+
+  return (
+    <>
+      <TriggerSuggestions
+        trigger={text.trigger}
+        bottom={blockHeight}
+        spaceId={spaceId}
+        shouldShowSpaceMention={shouldShowSpaceMention}
+        onSelectMention={text.onSelectMention}
+        onSelectEntity={text.onSelectEntity}
+      />
+      <View onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height)}>
+        <View style={styles.row}>
+          <EditorArea page={page} placeholder={placeholder} onMessage={handleMessage} />
+          {canSendVoice && canAttach && !isToolbarShown && !isRecording && (
+            <View style={styles.microphone}>
+              <AttachmentButton
+                Icon={MicIcon}
+                accessibilityLabel="Record Audio"
+                padding={12}
+                onPress={record}
+              />
+            </View>
+          )}
+        </View>
+        {(isToolbarShown || isRecording) && (
+          <RichTextInputToolbarWrapper>
+            {isToolbarShown && (
+              <RichTextInputToolbar
+                richTextRef={forwardRef}
+                activeFormats={activeFormats}
+                uploads={uploads}
+                options={
+                  canSendVoice ? [...options, { iconName: 'mic', onPress: record }] : options
+                }
+                canAttach={canAttach}
+                isAttachmentBarVisible={!isRecording}
+                showRichTextToolbar={showRichTextToolbar}
+                isRichTextComposerOpen={isFormatting}
+                setIsRichTextComposerOpen={setIsFormatting}
+                isSubmitDisabled={isSubmitDisabled}
+                onSubmit={onSubmit}
+              />
+            )}
+            {isRecording && (
+              <VoiceNoteBar
+                onClose={() => setIsRecording(false)}
+                onSubmit={(uri, duration) => {
+                  setIsRecording(false);
+                  setIsToolbarShown(true);
+                  uploads.attachVoiceNote(uri, duration);
+                }}
+              />
+            )}
+          </RichTextInputToolbarWrapper>
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', minHeight: 52 },
+  microphone: { height: 52, justifyContent: 'center' },
+});

@@ -1,0 +1,53 @@
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { removeHtmlTags } from './chips/plainText';
+import { getDraftText, setDraftText } from './drafts';
+import type { EditorHandle, EditorHtml } from './editorTypes';
+
+/**
+ * The text of a composer, kept as a draft when there is a key for it. It stands in a ref: nothing
+ * has to be drawn for a letter that the editor already shows.
+ */
+export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey?: string) {
+  const body = useRef<EditorHtml>('');
+  const [isBlank, setIsBlank] = useState(true);
+  const hasTyped = useRef(false);
+
+  const keep = (html: EditorHtml) => {
+    body.current = html;
+    setIsBlank(!removeHtmlTags(html).trim());
+    if (draftKey) setDraftText(draftKey, html).catch(ignore);
+  };
+
+  const show = (html: EditorHtml) => {
+    keep(html);
+    editor.current?.setContentHTML(html);
+  };
+
+  const showDraft = useEffectEvent(show);
+  useEffect(() => {
+    if (!draftKey) return;
+    let isOver = false;
+    hasTyped.current = false;
+    getDraftText(draftKey).then((draft) => {
+      if (!isOver && !hasTyped.current) showDraft(draft ?? '');
+    }, ignore);
+    return () => {
+      isOver = true;
+    };
+  }, [draftKey]);
+
+  return {
+    body,
+    isBlank,
+    show,
+    keep,
+    type(html: EditorHtml) {
+      hasTyped.current = true;
+      keep(html);
+    },
+  };
+}
+
+/** The text is still in the editor. */
+const ignore = () => {};
