@@ -57,6 +57,11 @@ export function controlRoutes(app: FastifyInstance, worlds: Worlds) {
       );
       return { count };
     },
+    'cut-sockets': ({ world }) => {
+      const sockets = [...world.connections].map(({ socket }) => socket);
+      for (const socket of sockets) socket.terminate();
+      return { count: sockets.length };
+    },
     close: ({ world }) => {
       worlds.forget(world);
       return {};

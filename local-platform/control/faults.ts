@@ -2,14 +2,13 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
+import type { World } from '../world/types';
 import type { Fault } from './types';
 
 /** Lets the first matching fault answer in the route's place; gives whether it did. */
 export async function applyFault(request: FastifyRequest, reply: FastifyReply) {
-  const { faults } = request.world;
-  const fault = faults.find((one) => matches(one, request));
+  const fault = takeFault(request.world, request);
   if (!fault) return false;
-  if (fault.times !== undefined && --fault.times <= 0) faults.splice(faults.indexOf(fault), 1);
   if (fault.delay) await wait(fault.delay);
   if (fault.cuts) {
     reply.hijack();
@@ -26,5 +25,13 @@ export async function applyFault(request: FastifyRequest, reply: FastifyReply) {
   return true;
 }
 
-const matches = ({ method, path }: Fault, request: FastifyRequest) =>
-  (!method || method === request.method) && request.url.includes(path);
+type Asked = { method?: string; url?: string };
+
+/** The first fault that matches the request, which counts as met. */
+export function takeFault({ faults }: World, { method, url = '' }: Asked): Fault | undefined {
+  const fault = faults.find(
+    (one) => (!one.method || one.method === method) && url.includes(one.path),
+  );
+  if (fault?.times !== undefined && --fault.times <= 0) faults.splice(faults.indexOf(fault), 1);
+  return fault;
+}

@@ -63,6 +63,8 @@ export type Control = {
     };
     answer: { count: number };
   };
+  /** Cuts all websockets; gives how many. A fault for "/cable" refuses new ones. */
+  'cut-sockets': { input: object; answer: { count: number } };
   /** Forgets the world; its next request creates it anew. */
   close: { input: object; answer: object };
 };

@@ -2,6 +2,7 @@ import type { IncomingMessage, Server } from 'node:http';
 
 import { WebSocketServer, type WebSocket } from 'ws';
 
+import { takeFault } from '../control/faults';
 import { memberOf } from '../world/lookup';
 import type { CommunityState, Member, World } from '../world/types';
 import { personOfToken } from './api';
@@ -38,6 +39,10 @@ export function serveCable(server: Server, worlds: Worlds) {
     const person = personOfToken(world, authorizationOf(request, url));
     if (url.pathname !== '/cable' || !person) {
       socket.end('HTTP/1.1 401 Unauthorized\r\nConnection: close\r\n\r\n');
+      return;
+    }
+    if (takeFault(world, request)) {
+      socket.destroy();
       return;
     }
     sockets.handleUpgrade(request, socket, head, (opened) => {

@@ -4,6 +4,7 @@ import {
   splitMentionsFromString,
 } from './composerText';
 import { divideChatMessagesByDay, getChatMessagesInFlashListSectionFormat } from './daySections';
+import { sortMessagesBySentAt } from './messageCache';
 
 test('a message text and its document turn into each other', () => {
   const text = '{@}[Ana [she]](abc) hi\nthere {@}[Ed](9)';
@@ -35,6 +36,14 @@ test('a list drawn from the bottom up has each day title above its messages', ()
     '5,4,Today,3,Yesterday,2,January 2,1,December 31st, 2025',
   );
   jest.useRealTimers();
+});
+
+test('a message without a time of sending stands at the time of its creation', () => {
+  const sent = { id: 1, sent_at: '2026-03-05T10:00:00Z', created_at: '2026-03-05T10:00:00Z' };
+  const unsent = { id: 2, sent_at: null, created_at: '2026-03-05T09:00:00Z' };
+  const messages = [sent, unsent, { id: 3, created_at: '2026-03-05T11:00:00Z' }];
+  expect(sortMessagesBySentAt([...messages]).map(({ id }) => id)).toEqual([2, 1, 3]);
+  expect([...divideChatMessagesByDay(messages, 'UTC').keys()]).toEqual(['2026-03-05']);
 });
 
 test('the day of a message depends on the time zone', () => {

@@ -6,12 +6,12 @@ import { isYesterday } from 'date-fns/isYesterday';
 import { getDateFnsLocale } from '@/i18n/dates';
 import { t } from '@/i18n/translate';
 
-type Timed = { sent_at?: string | null; created_at?: string | null };
+export type Timed = { sent_at?: string | null; created_at?: string | null };
 
 export type DaySection<Message> = { title: string; data: Message[] };
 
-export const getMessageTimestamp = (message: Timed): string =>
-  ('sent_at' in message ? message.sent_at : message.created_at) ?? '';
+export const getMessageTimestamp = ({ sent_at, created_at }: Timed): string =>
+  sent_at || created_at || '';
 
 /** The messages by their day ("yyyy-MM-dd"), in the order of the list; by default in local time. */
 export function divideChatMessagesByDay<Message extends Timed>(

@@ -1,15 +1,16 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import type { PagedQueryData, PagedResponse } from '@/api/query/paging';
+import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { RefusedError } from '@/api/RefusedError';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import type { SocketEvent } from '@/data/session/socketEvents';
 
 import { handleRoomListEvent } from './live';
 import type { CachedMessages } from './messageCache';
-import { useChatRoomListWebsocket } from './queries';
+import { useChatRoomListWebsocket, type CachedRooms } from './queries';
 import type { ChatRoom, ChatRoomMessage } from './records';
 import { applyRoomListEvent } from './roomListEvents';
 
@@ -17,8 +18,6 @@ jest.mock('@/data/session/CommunityContext', () => ({ useCommunityContext: jest.
 jest.mock('@/api/fetchRequest', () => ({
   fetchRequest: jest.fn(async (url: string) => mockAnswer(url)),
 }));
-
-type CachedRooms = PagedQueryData<PagedResponse<ChatRoom>>;
 
 /** The rooms that the platform has, by community; a search finds none. */
 let rooms: Record<string, ChatRoom[]>;
@@ -137,6 +136,16 @@ test('the list stays while a search is loading, but not in another community', a
   rerender({});
   expect(result.current.chatRoomList).toEqual([]);
   await waitFor(() => expect(result.current.isLoading).toBe(false));
+});
+
+test('a search that fails leaves the rooms', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { result, rerender } = start();
+  await waitFor(() => expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]));
+  jest.mocked(fetchRequest).mockRejectedValueOnce(new RefusedError('No'));
+  rerender({ searchText: 'some' });
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(ids(result.current.chatRoomList)).toEqual([1, 2, 3]);
 });
 
 test('events: a message counts as unread, a room created twice is listed once', () => {

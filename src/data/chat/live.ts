@@ -1,14 +1,12 @@
 import apiClient from '@/api/query/apiClient';
-import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
+import { flattenPages } from '@/api/query/paging';
 import type { SocketEvent } from '@/data/session/socketEvents';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 
 import { updateChatRoomMessagesCache } from './messageCache';
-import type { ChatRoom } from './records';
+import { getAllRooms, type CachedRooms } from './queries';
 import { applyRoomListEvent } from './roomListEvents';
-
-type CachedRooms = PagedQueryData<PagedResponse<ChatRoom>>;
 
 const getFeeds = (communityId: number) => [
   ['get-messages', communityId],
@@ -26,14 +24,12 @@ export function useLiveRoomList() {
 }
 
 export function handleRoomListEvent(communityId: number, event: SocketEvent) {
-  const allRooms = ['get-messages', communityId, undefined];
   const message = event.event === 'newMessage' ? event.json_message : undefined;
-  const room = flattenPages(apiClient.getQueryData<CachedRooms>(allRooms)).find(
-    ({ uuid }) => uuid === message?.chat_room_uuid,
-  );
+  const room = getAllRooms(communityId).find(({ uuid }) => uuid === message?.chat_room_uuid);
 
+  const lists: unknown[] = ['get-messages', communityId];
   // A search doesn't find a room because it is new.
-  const lists = event.event === 'chatRoomCreated' ? allRooms : ['get-messages', communityId];
+  if (event.event === 'chatRoomCreated') lists.push(undefined);
   apiClient.setQueriesData<CachedRooms>(lists, (data) => data && applyToPages(data, event));
 
   if (!message) return;

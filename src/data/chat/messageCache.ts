@@ -2,6 +2,7 @@ import apiClient from '@/api/query/apiClient';
 import type { CursorPagedResponse, PagedQueryData } from '@/api/query/paging';
 import type { TipTapDoc } from '@/data/richText/records';
 
+import { getMessageTimestamp, type Timed } from './daySections';
 import { mountUpdatedChatMessage, type PickedAttachment } from './localMessage';
 import type { ChatRoom, ChatRoomMessage } from './records';
 
@@ -77,6 +78,9 @@ const mapRecords = (
 });
 
 /** Sorts in place, the oldest first. */
-export function sortMessagesBySentAt<T extends { sent_at: string }>(messages: T[]): T[] {
-  return messages.sort((a, b) => (a.sent_at < b.sent_at ? -1 : Number(a.sent_at > b.sent_at)));
+export function sortMessagesBySentAt<T extends Timed>(messages: T[]): T[] {
+  return messages.sort((a, b) => {
+    const [timeOfA, timeOfB] = [getMessageTimestamp(a), getMessageTimestamp(b)];
+    return timeOfA < timeOfB ? -1 : Number(timeOfA > timeOfB);
+  });
 }

@@ -1,50 +1,51 @@
-import { fetchRequest } from '@/api/fetchRequest';
-import { usePagedList } from '@/api/query/usePagedList';
-import { useQuery } from '@/api/query/useQuery';
+import apiClient from '@/api/query/apiClient';
+import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { getChatRoomListUrl, getMessagesUrl, getUnreadChatRoomsUrl } from '@/api/urls/chat';
-import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 import type { ChatRoom } from './records';
+
+export type CachedRooms = PagedQueryData<PagedResponse<ChatRoom>>;
+
+export const getAllRooms = (communityId: number) =>
+  flattenPages(apiClient.getQueryData<CachedRooms>(['get-messages', communityId, undefined]));
 
 type Options = { enabled?: boolean; query?: string };
 
 /** The member's chat rooms, or those that a search text finds. */
-export function useChatRoomListApi({ enabled = true, query = '' }: Options) {
-  const communityId = useCommunityContext().currentCommunity?.id ?? 0;
-  const { records, ...list } = usePagedList<ChatRoom>(
-    ['get-messages', communityId, query || undefined],
-    (pageParam) =>
+export function useChatRoomListApi({ enabled, query = '' }: Options) {
+  const currentId = useCommunityId();
+  const { records, ...list } = useCommunityList<ChatRoom>(
+    ['get-messages', query || undefined],
+    (communityId, pageParam) =>
       query
         ? getChatRoomListUrl({ communityId, pageParam, query })
         : getMessagesUrl({ communityId, pageParam }),
     {
-      enabled: enabled && communityId !== 0,
+      enabled,
       // The rows stay while another search is loading, but not in another community.
-      placeholderData: (rows, former) => (former?.queryKey[1] === communityId ? rows : undefined),
+      placeholderData: (rows, former) => (former?.queryKey[1] === currentId ? rows : undefined),
     },
   );
-  return { chatRoomList: records.filter((room) => room.last_message), ...list };
+  // A search that failed must not look like one that found nothing.
+  const rooms = list.isError && !list.data ? getAllRooms(currentId) : records;
+  return { chatRoomList: rooms.filter((room) => room.last_message), ...list };
 }
 
+type ListOptions = { enabled?: boolean; searchText?: string };
+
 /** The list that the messages tab shows; `useLiveRoomList` keeps it current. */
-export const useChatRoomListWebsocket = ({
-  enabled,
-  searchText,
-}: {
-  enabled?: boolean;
-  searchText?: string;
-}) => useChatRoomListApi({ enabled, query: searchText });
+export const useChatRoomListWebsocket = ({ enabled, searchText }: ListOptions) =>
+  useChatRoomListApi({ enabled, query: searchText });
 
 export type UnreadChatRooms = { chat_rooms?: unknown[] };
 
 export function useGetUnreadChatRoomsCount(ofCommunity?: number) {
-  const communityId = useCommunityId(ofCommunity);
-  const { data, isLoading, refetch } = useQuery(
-    ['get-unread-chat-rooms', communityId],
-    ({ signal }) =>
-      fetchRequest<UnreadChatRooms>(getUnreadChatRoomsUrl({ communityId }), { signal }, true),
-    { enabled: communityId !== 0 },
+  const { data, isLoading, refetch } = useCommunityQuery<UnreadChatRooms>(
+    ['get-unread-chat-rooms'],
+    (communityId) => getUnreadChatRoomsUrl({ communityId }),
+    { communityId: ofCommunity },
   );
   return { unreadChatRoomsCount: data?.chat_rooms?.length ?? 0, isLoading, refetch };
 }
