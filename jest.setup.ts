@@ -10,3 +10,7 @@ jest.mock('@/device/systemBars/systemBars', () => ({
   setRootBackgroundColor: async () => {},
   setNavigationBarButtons: () => {},
 }));
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+  addNetworkStateListener: () => ({ remove: () => {} }),
+}));

@@ -1,8 +1,16 @@
-import { MutationCache, QueryCache, QueryClient } from '@tanstack/react-query';
+import {
+  focusManager,
+  MutationCache,
+  onlineManager,
+  QueryCache,
+  QueryClient,
+} from '@tanstack/react-query';
 
 import { handleApiError } from '@/api/handleApiError';
 import { RefusedError } from '@/api/RefusedError';
 import { captureException, withScope } from '@/config/crashReporting/crashReporting';
+import { onAppStateChange } from '@/device/appState/onAppStateChange';
+import { onNetworkChange } from '@/device/network/onNetworkChange';
 import { t, type TextKey } from '@/i18n/translate';
 
 import { getReportableVariables } from './reportableVariables';
@@ -14,6 +22,10 @@ declare module '@tanstack/react-query' {
     queryMeta: { /** Said to the member when the query fails. */ failure?: TextKey };
   }
 }
+
+// By itself the library listens to a browser's window, which a phone doesn't have.
+focusManager.setEventListener(onAppStateChange);
+onlineManager.setEventListener(onNetworkChange);
 
 const queryCache = new QueryCache({
   onError(error, query) {

@@ -1,0 +1,16 @@
+import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+
+/** Tells whether the device is connected, now and at each change; gives the way to stop. */
+export function onNetworkChange(listener: (isConnected: boolean) => void): () => void {
+  let isListening = true;
+  const report = ({ isConnected = true }: NetworkState) => {
+    if (isListening) listener(isConnected);
+  };
+  const subscription = addNetworkStateListener(report);
+  // A device that starts without a network would otherwise not be known to have found one.
+  getNetworkStateAsync().then(report, () => {});
+  return () => {
+    isListening = false;
+    subscription.remove();
+  };
+}
