@@ -28,7 +28,7 @@ afterEach(() => queryClient.clear());
 
 test('what is shown is fetched again when the app comes to the front and when a network is found', async () => {
   const fetcher = jest.fn(async () => 'answer');
-  const { result } = renderHook(() => useQuery('shown', fetcher), { wrapper });
+  const { result } = renderHook(() => useQuery('shown', fetcher, { staleTime: 0 }), { wrapper });
   await waitFor(() => expect(result.current.data).toBe('answer'));
 
   const counts = [];
