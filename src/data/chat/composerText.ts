@@ -1,24 +1,19 @@
+import { splitAtMentionTokens } from '@/data/richText/mentionTokens';
 import type { RichTextBody, TipTapDoc, TipTapNode } from '@/data/richText/records';
-
-/** The composer's text holds a mention as "{@}[name](sgid)", on one line. */
-const MENTION = /\{@\}\[(.*?)\]\((.*?)\)/g;
 
 export type MentionPart =
   | { type: 'text'; text: string }
   | { type: 'mention'; kovalo_ios_fallback_text: string; sgid: string };
 
 /** A text part stands before each mention, also an empty one. */
-export function splitMentionsFromString(text: string): MentionPart[] {
-  const parts: MentionPart[] = [];
-  let end = 0;
-  for (const { 0: token, 1: name, 2: sgid = '', index } of text.matchAll(MENTION)) {
-    parts.push({ type: 'text', text: text.slice(end, index) });
-    parts.push({ type: 'mention', kovalo_ios_fallback_text: `@${name}`, sgid });
-    end = index + token.length;
-  }
-  if (end < text.length) parts.push({ type: 'text', text: text.slice(end) });
-  return parts;
-}
+export const splitMentionsFromString = (text: string): MentionPart[] =>
+  splitAtMentionTokens(text).flatMap((part, index, parts): MentionPart[] => {
+    if (typeof part === 'string') return [{ type: 'text', text: part }];
+    const { name, id } = part;
+    const mention = { type: 'mention', kovalo_ios_fallback_text: `@${name}`, sgid: id } as const;
+    const hasTextBefore = typeof parts[index - 1] === 'string';
+    return hasTextBefore ? [mention] : [{ type: 'text', text: '' }, mention];
+  });
 
 export function mapMessageBodyToTipTapContent(text: string): TipTapDoc {
   const content = splitMentionsFromString(text).map((part): TipTapNode => {

@@ -6,6 +6,9 @@ export interface MentionToken {
 
 const OPENING = '{@}[';
 
+/** Names have brackets of their own: "Ana [she]". Only an id or another token ends a name. */
+const NAME_END = /\](?:\(|[^[\]]*\{@\})/g;
+
 /**
  * The texts between the tokens and the tokens themselves, in order, without empty texts. Each
  * closing bracket is looked for once: a pattern would search the rest of the text again from every
@@ -18,7 +21,10 @@ export const splitAtMentionTokens = (text: string): (string | MentionToken)[] =>
   let start = text.indexOf(OPENING);
   while (start >= 0) {
     const nameStart = start + OPENING.length;
-    if (nameEnd < nameStart) nameEnd = text.indexOf(']', nameStart);
+    if (nameEnd < nameStart) {
+      NAME_END.lastIndex = nameStart;
+      nameEnd = NAME_END.exec(text)?.index ?? -1;
+    }
     if (nameEnd < 0) break;
 
     let next = nameStart;
