@@ -4,6 +4,7 @@ import { mountAuthHeaderFromOtpCode } from '@/data/session/signIn';
 import { showAlert } from '@/device/alert/alert';
 
 import { fetchRequest, getBaseConfig } from './fetchRequest';
+import { RefusedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from './storage';
 
 jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -63,6 +64,22 @@ test('while the platform is down reads are empty and writes fail, each with an a
     await expect(fetchRequest(URL, { method })).rejects.toThrow('Service unavailable.');
   }
   expect(showAlert).toHaveBeenCalledTimes(5);
+  expect(await fetchRequest(URL, { method: 'POST', isRead: true })).toEqual({});
+  await expect(fetchRequest(URL, { isSilent: true })).rejects.toThrow('Service unavailable.');
+  expect(showAlert).toHaveBeenCalledTimes(6);
+});
+
+test.each([
+  [401, true],
+  [422, true],
+  [408, false],
+  [425, false],
+  [429, false],
+  [500, false],
+])('a %s is final: %s', async (status, isFinal) => {
+  answer(status);
+  const error = await fetchRequest(URL).catch((failure: unknown) => failure);
+  expect(error instanceof RefusedError).toBe(isFinal);
 });
 
 test('a request ends when its caller cancels it, and after a time limit', async () => {

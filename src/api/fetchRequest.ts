@@ -6,8 +6,10 @@ import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { getDeviceLanguage } from '@/device/language/language';
 import { t } from '@/i18n/translate';
 
+import { EMPTY_ANSWER } from './emptyAnswer';
 import { RefusedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
+import { UnavailableError } from './UnavailableError';
 
 /** The release that the server takes this app for; it moves with a release, not with the device. */
 const APP_VERSION = '3.63.0';
@@ -17,6 +19,9 @@ const TIME_LIMIT_MS = 30_000;
 
 const WRITING_METHODS = new Set(['POST', 'PUT', 'PATCH', 'DELETE']);
 
+/** Refusals of the moment: too slow, too early, too many. The same request may pass later. */
+const PASSING_REFUSALS = new Set([408, 425, 429]);
+
 export type RequestHeaders = Record<string, string>;
 
 export type RequestOptions = Omit<RequestInit, 'headers' | 'body'> & {
@@ -24,6 +29,10 @@ export type RequestOptions = Omit<RequestInit, 'headers' | 'body'> & {
   body?: string;
   /** A complete header set; it replaces the usual one as a whole. */
   headers?: RequestHeaders;
+  /** A POST that changes nothing, such as a search with filters: while the platform is down it answers as a GET does. */
+  isRead?: boolean;
+  /** The caller itself says that the platform is down: the request then fails without an alert. */
+  isSilent?: boolean;
 };
 
 export const defaultHeaders: RequestHeaders = {
@@ -53,7 +62,7 @@ export async function getBaseConfig(authenticated = false): Promise<{ headers: R
  */
 export async function fetchRequest<T>(
   url: string,
-  options: RequestOptions = {},
+  { isRead, isSilent, ...options }: RequestOptions = {},
   authenticated = false,
 ): Promise<T> {
   const { headers } = await getBaseConfig(authenticated).catch((error: unknown) => {
@@ -63,18 +72,22 @@ export async function fetchRequest<T>(
   if (response?.ok) return response.body as T;
   if (isTestEnvironment()) return {} as T;
   if (response?.status === 503) {
+    if (isSilent) throw new UnavailableError();
     showAlert(t('errors.serviceUnavailable'), t('errors.serviceUnavailableDescription'));
     // A write must not pass for done: its caller would throw away what the member typed.
-    if (WRITING_METHODS.has(options.method?.toUpperCase() ?? 'GET')) {
-      throw new Error(t('errors.serviceUnavailable'));
-    }
-    return {} as T;
+    const isWrite = !isRead && WRITING_METHODS.has(options.method?.toUpperCase() ?? 'GET');
+    if (isWrite) throw new UnavailableError();
+    return EMPTY_ANSWER as T;
   }
   const message =
     response?.status === 404
       ? t('errors.notFound')
       : getServerMessage(response?.body) || t('errors.requestFailed');
-  const isRefused = response && response.status >= 400 && response.status < 500;
+  const isRefused =
+    response &&
+    response.status >= 400 &&
+    response.status < 500 &&
+    !PASSING_REFUSALS.has(response.status);
   throw isRefused ? new RefusedError(message) : new Error(message);
 }
 

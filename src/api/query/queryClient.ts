@@ -13,6 +13,7 @@ import { onAppStateChange } from '@/device/appState/onAppStateChange';
 import { onNetworkChange } from '@/device/network/onNetworkChange';
 import { t, type TextKey } from '@/i18n/translate';
 
+import { isEmptyAnswer, keepHeldData } from './keepHeldData';
 import { getReportableVariables } from './reportableVariables';
 import { shouldReportError } from './shouldReportError';
 import { takeTurns } from './takeTurns';
@@ -28,6 +29,10 @@ focusManager.setEventListener(onAppStateChange);
 onlineManager.setEventListener(onNetworkChange);
 
 const queryCache = new QueryCache({
+  onSuccess(answer, query) {
+    // Whoever comes next asks again, however long answers are kept.
+    if (isEmptyAnswer(answer)) query.invalidate();
+  },
   onError(error, query) {
     console.error(error, query.queryKey, query.options);
     // Here once, however many components show the entry.
@@ -78,6 +83,7 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: true,
       retry: isWorthRetrying,
       staleTime: SHARED_MS,
+      structuralSharing: keepHeldData,
     },
     mutations: { networkMode: 'always' },
   },

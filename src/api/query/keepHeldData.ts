@@ -1,0 +1,17 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
+import { EMPTY_ANSWER } from '@/api/emptyAnswer';
+
+const getPages = (data: unknown) => (data as { pages?: unknown[] } | undefined)?.pages;
+
+/** Whether the platform was down for the answer, or for a page of it. */
+export const isEmptyAnswer = (answer: unknown) =>
+  answer === EMPTY_ANSWER || Boolean(getPages(answer)?.includes(EMPTY_ANSWER));
+
+/** A refetch during an outage leaves what is held; another page is added, empty as it is. */
+export function keepHeldData(held: unknown, answer: unknown): unknown {
+  const isAnotherPage = (getPages(answer)?.length ?? 0) > (getPages(held)?.length ?? 0);
+  return held !== undefined && isEmptyAnswer(answer) && !isAnotherPage
+    ? held
+    : replaceEqualDeep(held, answer);
+}
