@@ -2,7 +2,7 @@ import type { Attachment, EmbedRecord, TrixAttachment } from '@/data/richText/re
 
 import { linkTextsOfHtml } from './autolink';
 import { getThumbnail } from './getThumbnail';
-import { escapeText, writeAttributes } from './html';
+import { escapeText, writeTag } from './html';
 import { replaceHtmlWithKovaloLinks } from './htmlLinks';
 import { renderHtmlForFile } from './mediaHtml';
 import { getYoutubeEmbedUrl, isPlayerSite, YOUTUBE_DOMAIN } from './videoSites';
@@ -13,7 +13,7 @@ import { getYoutubeEmbedUrl, isPlayerSite, YOUTUBE_DOMAIN } from './videoSites';
  */
 
 const writeVideoPreview = (width: unknown, height: unknown, src: unknown) =>
-  `<video-preview${writeAttributes({ width, height, src })} />`;
+  writeTag('video-preview', { width, height, src });
 
 export const convertFileAttachmentToComponent = (
   file: Attachment,
@@ -23,29 +23,29 @@ export const convertFileAttachmentToComponent = (
   const contentType = String(file.content_type);
   const size = { width: metadata?.width, height: metadata?.height };
   if (contentType.includes('audio/') || metadata?.voice_message) {
-    const attributes = writeAttributes({
+    const audio = writeTag('audio', {
       src: url,
       name: filename,
       ...(metadata?.voice_message && { voice_message: true }),
     });
-    return `<div><audio${attributes} /></div>`;
+    return `<div>${audio}</div>`;
   }
   if (contentType.includes('image/')) {
-    return `<img${writeAttributes({ ...size, src: url, type: contentType })} />`;
+    return writeTag('img', { ...size, src: url, type: contentType });
   }
   if (contentType.includes('video/')) {
     const thumbnail = getThumbnail(file);
     if (!isFullForm) return writeVideoPreview(size.width, size.height, thumbnail);
-    const attributes = writeAttributes({
+    const attributes = {
       src: file.video_variants?.hls || url,
       ...size,
       thumbnail,
       webvttfile: file.webvtt_file_url || '',
-    });
-    return `<video${attributes}></video>`;
+    };
+    return writeTag('video', attributes, '');
   }
   if (contentType === 'text/calendar') {
-    return `<div><file${writeAttributes({ src: url, name: filename })} /></div>`;
+    return `<div>${writeTag('file', { src: url, name: filename })}</div>`;
   }
   return contentType.includes('application/') ? renderHtmlForFile(file) : undefined;
 };
@@ -75,20 +75,20 @@ export const getEmbedAttachment = (embed: EmbedRecord, isFullForm = true): strin
   const isPlayer = isPlayerSite(url) || type === 'video';
   if (isPlayer || url.includes(YOUTUBE_DOMAIN)) {
     if (!isFullForm) return writeVideoPreview(width, height, embed.thumbnail_url);
-    const attributes = writeAttributes({
+    const attributes = {
       embed_provider,
       is_in_feed: false,
       src: isPlayer ? page : getYoutubeEmbedUrl(url),
       type: 'video',
       height: embed.metadata ? embed.metadata.height : height,
       width: embed.metadata ? embed.metadata.width : width,
-    });
-    return `<embed${attributes}></embed>`;
+    };
+    return writeTag('embed', attributes, '');
   }
 
   const { title, description } = embed;
-  if (!page) return `<opengraph${writeAttributes({ title, description, url })}></opengraph>`;
-  const attributes = writeAttributes({
+  if (!page) return writeTag('opengraph', { title, description, url }, '');
+  const attributes = {
     src: page,
     type,
     height,
@@ -98,8 +98,8 @@ export const getEmbedAttachment = (embed: EmbedRecord, isFullForm = true): strin
     provider_url: embed.provider_url,
     thumbnail: embed.thumbnail_url,
     ...(type === 'link' && { title, description, url, image: embed.thumbnail_url }),
-  });
-  return `<embed${attributes}></embed>`;
+  };
+  return writeTag('embed', attributes, '');
 };
 
 const TAG_NAME = /^[a-z][a-z0-9-]*$/i;
@@ -117,8 +117,8 @@ export const convertAttachmentObjectToComponent = (
       return convertFileAttachmentToComponent(entry, isFullForm);
     case 'mention': {
       const { name, public_profile_url: url } = entry;
-      const attributes = writeAttributes({ name, url, isInMessaging: false });
-      return `<span><mention${attributes}>${escapeText(name ?? '')}</mention></span>`;
+      const attributes = { name, url, isInMessaging: false };
+      return `<span>${writeTag('mention', attributes, escapeText(name ?? ''))}</span>`;
     }
     case 'embed':
       return getEmbedAttachment(entry, isFullForm);
@@ -127,7 +127,7 @@ export const convertAttachmentObjectToComponent = (
       return TAG_NAME.test(tag) ? `<${tag}></${tag}>` : undefined;
     }
     case 'poll':
-      return `<poll${writeAttributes({ sgid: entry.sgid })} />`;
+      return writeTag('poll', { sgid: entry.sgid });
     default:
       return undefined;
   }

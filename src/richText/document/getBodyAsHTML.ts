@@ -5,7 +5,7 @@ import { type BodyReferences, readReferences } from './bodyReferences';
 import { renderHtmlForCodeBlock } from './codeBlockHtml';
 import { type DocumentNode, readNodes } from './documentNodes';
 import { renderHtmlForHeading } from './headingHtml';
-import { escapeText, writeAttributes } from './html';
+import { escapeText, writeAttributes, writeTag } from './html';
 import { renderHtmlForParagraph } from './inlineHtml';
 import { renderHtmlForBlockQuote, renderHtmlForList } from './listAndQuoteHtml';
 import {
@@ -59,7 +59,7 @@ const renderBlock = (
       return renderHtmlForEmbed(references.objects.get(String(attrs.sgid)));
     case 'poll':
       return references.polls.has(String(attrs.sgid))
-        ? `<div><poll${writeAttributes({ sgid: attrs.sgid })} /></div>`
+        ? `<div>${writeTag('poll', { sgid: attrs.sgid })}</div>`
         : '';
     case 'cta':
       return renderHtmlForCTA(node);

@@ -1,3 +1,5 @@
+import type { TagAttributes, TagName } from '@/richText/tags';
+
 /**
  * Writing markup out of data. Whatever comes from a record goes through these functions, so that
  * nothing a member typed can become a tag or an attribute.
@@ -15,3 +17,11 @@ export const writeAttributes = (attributes: Record<string, unknown>) =>
   Object.entries(attributes)
     .map(([name, value]) => ` ${name}="${escapeText(value).replaceAll('"', '&quot;')}"`)
     .join('');
+
+/** A tag for one of the renderers, around HTML that is already written or closing itself. */
+export const writeTag = <Tag extends TagName, Name extends string>(
+  tag: Tag,
+  attributes: { [Key in Name]?: Lowercase<Key> extends TagAttributes[Tag] ? unknown : never },
+  content?: string,
+) =>
+  `<${tag}${writeAttributes(attributes)}${content === undefined ? ' />' : `>${content}</${tag}>`}`;

@@ -1,7 +1,7 @@
 import { linkRegex, mapTextToAnchorTags } from './autolink';
 import type { BodyReferences } from './bodyReferences';
 import type { DocumentNode } from './documentNodes';
-import { escapeText, writeAttributes } from './html';
+import { escapeText, writeAttributes, writeTag } from './html';
 
 const TAGS_BY_MARK = new Map([
   ['bold', 'strong'],
@@ -32,15 +32,14 @@ export const getHtmlFromMarks = (node: DocumentNode): string => {
 export const renderMention = (node: DocumentNode, { objects }: BodyReferences): string => {
   const member = objects.get(String(node.attrs.sgid));
   if (!member?.name) return escapeText(node.fallbackText);
-  const attributes = writeAttributes({ name: member.name, url: member.public_profile_url });
-  return `<mention${attributes}>${escapeText(member.name)}</mention>`;
+  const attributes = { name: member.name, url: member.public_profile_url };
+  return writeTag('mention', attributes, escapeText(member.name));
 };
 
 export const renderEntity = (node: DocumentNode, { objects }: BodyReferences): string => {
   const item = objects.get(String(node.attrs.sgid));
   if (!item?.name) return escapeText(node.fallbackText);
-  const attributes = writeAttributes({ name: item.name, url: item.url });
-  return `<entity${attributes}>${escapeText(item.name)}</entity>`;
+  return writeTag('entity', { name: item.name, url: item.url }, escapeText(item.name));
 };
 
 /** The text with its web and e-mail addresses as anchors; nothing when it holds no address. */

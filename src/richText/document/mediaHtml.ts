@@ -2,7 +2,7 @@ import type { Attachment, EmbedRecord } from '@/data/richText/records';
 
 import type { DocumentNode } from './documentNodes';
 import { getThumbnail } from './getThumbnail';
-import { writeAttributes } from './html';
+import { writeTag } from './html';
 
 /** Room for the bar below the picture of the video page. */
 const VIDEO_BAR_HEIGHT = 20;
@@ -12,13 +12,12 @@ export const renderHtmlForImage = (
   { withType }: { withType: boolean },
 ): string => {
   if (!image) return '';
-  const attributes = writeAttributes({
+  return writeTag('img', {
     width: image.metadata?.width || 1,
     height: image.metadata?.height || 1,
     src: image.url,
     ...(withType && { type: image.content_type }),
   });
-  return `<img${attributes} />`;
 };
 
 export const renderHtmlForFile = (file: Attachment | undefined): string => {
@@ -26,7 +25,7 @@ export const renderHtmlForFile = (file: Attachment | undefined): string => {
   const contentType = String(file.content_type);
   if (contentType.startsWith('video')) {
     const stream = file.video_variants?.hls;
-    const attributes = writeAttributes({
+    const attributes = {
       src: stream || file.url,
       width: file.metadata?.width,
       height: Number(file.metadata?.height) + VIDEO_BAR_HEIGHT,
@@ -34,20 +33,20 @@ export const renderHtmlForFile = (file: Attachment | undefined): string => {
       thumbnail: getThumbnail(file),
       webvttfile: file.webvtt_file_url || '',
       ishls: Boolean(stream),
-    });
-    return `<video${attributes}></video>`;
+    };
+    return writeTag('video', attributes, '');
   }
   if (contentType.startsWith('audio')) {
-    return `<div><audio${writeAttributes({ src: file.url, name: file.filename })} /></div>`;
+    return `<div>${writeTag('audio', { src: file.url, name: file.filename })}</div>`;
   }
   const { url, filename, content_type, byte_size } = file;
-  return `<file-block${writeAttributes({ url, filename, content_type, byte_size })}></file-block>`;
+  return writeTag('file-block', { url, filename, content_type, byte_size }, '');
 };
 
 export const renderHtmlForEmbed = (embed: EmbedRecord | undefined): string => {
   if (!embed) return '';
   const isTypeform = embed.provider_name === 'Typeform';
-  const attributes = writeAttributes({
+  const attributes = {
     src: embed.kovalo_embed_url,
     type: embed.embed_type,
     height: embed.height,
@@ -61,17 +60,17 @@ export const renderHtmlForEmbed = (embed: EmbedRecord | undefined): string => {
       url: embed.url,
       image: embed.thumbnail_url,
     }),
-  });
-  return `<embed${attributes}></embed>`;
+  };
+  return writeTag('embed', attributes, '');
 };
 
 export const renderHtmlForCTA = ({ attrs }: DocumentNode): string => {
-  const attributes = writeAttributes({
+  const attributes = {
     url: attrs.url,
     backgroundColor: attrs.color,
     isfullwidth: Boolean(attrs.full_width),
     alignment: attrs.alignment,
     label: attrs.label,
-  });
-  return `<cta${attributes}> </cta>`;
+  };
+  return writeTag('cta', attributes, ' ');
 };

@@ -7,7 +7,7 @@ import { readAttribute, type TagProps } from './tagProps';
 
 /** A sound of a body or a message. */
 export const AudioRenderer = memo(
-  function AudioRenderer({ tnode }: TagProps) {
+  function AudioRenderer({ tnode }: TagProps<'audio'>) {
     const isVoiceNote = tnode.attributes.voice_message === 'true';
     const tint = useColorScheme() === 'dark' ? 'dark' : 'light';
     return (

@@ -19,7 +19,7 @@ const ALIGNMENTS = new Map<string, FlexAlignType>([
 ]);
 
 /** A call to action: a button with the author's label and colour. */
-export function CTARenderer({ tnode }: TagProps) {
+export function CTARenderer({ tnode }: TagProps<'cta'>) {
   const { alignment = '', isfullwidth, label } = tnode.attributes;
   const url = readAttribute(tnode.attributes.url);
   const isFullWidth = isfullwidth === 'true';

@@ -6,7 +6,7 @@ import { Display } from '@/components/typography/Display';
 import { downloadFileFromUrl } from './downloadFileFromUrl';
 import { readAttribute, type TagProps } from './tagProps';
 
-type FileNameProps = TagProps & { space: { marginTop: number; marginBottom?: number } };
+type FileNameProps = TagProps<'file'> & { space: { marginTop: number; marginBottom?: number } };
 
 function FileName({ tnode, space }: FileNameProps) {
   const src = readAttribute(tnode.attributes.src);
@@ -38,10 +38,10 @@ function FileName({ tnode, space }: FileNameProps) {
 }
 
 /** A file of a legacy post, as its name. */
-export const DownloadableRenderer = (props: TagProps) => (
+export const DownloadableRenderer = (props: TagProps<'file'>) => (
   <FileName {...props} space={{ marginTop: 16 }} />
 );
 
-export const MessageDownloadableRenderer = (props: TagProps) => (
+export const MessageDownloadableRenderer = (props: TagProps<'file'>) => (
   <FileName {...props} space={{ marginTop: 4, marginBottom: 4 }} />
 );

@@ -5,7 +5,7 @@ import { MentionText } from './MentionText';
 import { type InlineTagProps, readAttribute } from './tagProps';
 
 /** A link to an item of the community, written "#" and its name. */
-export function EntityRenderer({ tnode, style }: InlineTagProps) {
+export function EntityRenderer({ tnode, style }: InlineTagProps<'entity'>) {
   const { name = '', isinmessaging } = tnode.attributes;
   const url = readAttribute(tnode.attributes.url);
   const { openUrl } = useOpenUrl();

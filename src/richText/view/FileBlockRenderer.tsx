@@ -5,7 +5,7 @@ import { FileItem } from './FileItem';
 import { readAttribute, type TagProps } from './tagProps';
 
 /** A file of a body or a message: a PDF opens in the app, any other file is saved. */
-export function FileBlockRenderer({ tnode }: TagProps) {
+export function FileBlockRenderer({ tnode }: TagProps<'file-block'>) {
   const { byte_size, content_type = '' } = tnode.attributes;
   const url = readAttribute(tnode.attributes.url);
   const filename = readAttribute(tnode.attributes.filename);

@@ -9,7 +9,7 @@ import { readAttribute, type TagProps } from './tagProps';
 const DEFAULT_RATIO = 16 / 9;
 
 /** A page that the server's own HTML frames. */
-export function IframeRenderer({ tnode }: TagProps) {
+export function IframeRenderer({ tnode }: TagProps<'iframe'>) {
   const { width, height } = tnode.attributes;
   const src = readAttribute(tnode.attributes.src).replace(/^\/\//, 'https://');
   if (!/^https?:\/\//i.test(src)) return null;

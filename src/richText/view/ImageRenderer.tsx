@@ -14,7 +14,7 @@ const getAspectRatio = (width: string | undefined, height: string | undefined) =
 };
 
 /** A picture as wide as its place. Only a post opens it; elsewhere taps belong to what is around. */
-export function ImageRenderer({ tnode }: TagProps) {
+export function ImageRenderer({ tnode }: TagProps<'img'>) {
   const { width, height, type, disabled } = tnode.attributes;
   const src = readAttribute(tnode.attributes.src);
   const { grays } = useTheme();

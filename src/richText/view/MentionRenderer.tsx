@@ -6,7 +6,7 @@ import type { AppNavigation } from '@/routes/routes';
 import { MentionText } from './MentionText';
 import { type InlineTagProps, readAttribute } from './tagProps';
 
-export function MentionRenderer({ tnode, style }: InlineTagProps) {
+export function MentionRenderer({ tnode, style }: InlineTagProps<'mention'>) {
   const { name, url, isinmessaging, type = 'mention' } = tnode.attributes;
   const navigation = useNavigation<AppNavigation>();
   const memberId = readAttribute(getUserIdFromPublicProfileUrl(url));

@@ -8,7 +8,7 @@ import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { readAttribute, type TagProps } from './tagProps';
 
 /** A card that says what a linked page is about. */
-export function OpenGraphRenderer({ tnode }: TagProps) {
+export function OpenGraphRenderer({ tnode }: TagProps<'opengraph'>) {
   const url = readAttribute(tnode.attributes.url);
   const title = readAttribute(tnode.attributes.title);
   const description = readAttribute(tnode.attributes.description);

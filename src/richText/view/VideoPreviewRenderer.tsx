@@ -10,7 +10,9 @@ import { FillWidth } from './FillWidth';
 import { readAttribute, type TagProps } from './tagProps';
 
 /** A video's still image. The card around it decides what a tap does. */
-export const VideoPreviewRenderer = memo(function VideoPreviewRenderer({ tnode }: TagProps) {
+export const VideoPreviewRenderer = memo(function VideoPreviewRenderer({
+  tnode,
+}: TagProps<'video-preview'>) {
   const { width, height } = tnode.attributes;
   const { background } = useTheme();
   const frame = {

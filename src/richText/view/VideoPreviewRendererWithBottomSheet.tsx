@@ -15,7 +15,7 @@ import { readAttribute, type TagProps } from './tagProps';
 
 const LARGEST_HEIGHT = 264;
 
-type VideoTileProps = TagProps & {
+type VideoTileProps = TagProps<'video'> & {
   /** Until the tile's width is known. */
   height?: number;
 };

@@ -7,7 +7,7 @@ import type { VideoPageMessage } from '@/richText/view/video/videoPageMessage';
 import { readAttribute, type TagProps } from './tagProps';
 import { WebViewVideo } from './WebViewVideo';
 
-type VideoRendererProps = TagProps & {
+type VideoRendererProps = TagProps<'video'> & {
   /** In seconds. */
   startTime?: number;
   /** Is told of "duration", "progress", "ended" and "error"; the first listener stays. */
@@ -47,7 +47,7 @@ export const VideoRenderer = memo(
         isHLS={attributes.ishls === 'true'}
         thumbnail={readAttribute(attributes.thumbnail)}
         textTrack={captions}
-        downloadEnabled={attributes.downloadEnabled === 'true'}
+        downloadEnabled={attributes.downloadenabled === 'true'}
         width={Number(attributes.width) || undefined}
         height={Number(attributes.height) || undefined}
         startTime={startTime}

@@ -1,15 +1,17 @@
 import type { TextStyle } from 'react-native';
 
+import type { TagAttributes, TagName } from '@/richText/tags';
+
 /**
- * What the renderer of a tag is given: the tag's attributes, their names in lower case. Screens that
- * have a record in place of HTML build such a node themselves.
+ * What the renderer of a tag is given: the tag's attributes. Screens that have a record in place of
+ * HTML build such a node themselves.
  */
-export interface TagProps {
-  tnode: { attributes: Readonly<Record<string, string | undefined>> };
+export interface TagProps<Tag extends TagName> {
+  tnode: { attributes: Readonly<Partial<Record<TagAttributes[Tag], string>>> };
 }
 
 /** Tags inside a text also learn how the text around them looks. */
-export interface InlineTagProps extends TagProps {
+export interface InlineTagProps<Tag extends TagName> extends TagProps<Tag> {
   style?: TextStyle;
 }
 

@@ -6,7 +6,7 @@ import { EmbedLink } from './EmbedLink';
 import { fetchLinkPreview } from './fetchLinkPreview';
 
 /** A link whose site names itself; until it has, or when it doesn't, its domain stands there. */
-export function EmbedLinkCard({ tnode }: TagProps) {
+export function EmbedLinkCard({ tnode }: TagProps<'embed'>) {
   const { type, title, description, image, url: ownUrl, src } = tnode.attributes;
   // A link without an address of its own still has the platform's page.
   const url = readAttribute(ownUrl) || readAttribute(src);

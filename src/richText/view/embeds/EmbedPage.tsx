@@ -26,7 +26,7 @@ const PAGE_REPORT_DELAY_MS = 2000;
 const SIDE_SPACE = 40;
 
 /** A page that the platform made embeddable, as high as its content. */
-export function EmbedPage({ tnode: { attributes }, src }: TagProps & { src: string }) {
+export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { src: string }) {
   const isVideo = isVideoLike(attributes);
   const isVimeo = attributes.provider_url?.toLowerCase().includes('vimeo');
   const webView = useRef<WebViewHandle>(null);

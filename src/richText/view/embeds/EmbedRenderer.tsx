@@ -7,7 +7,7 @@ import { EmbedLinkCard } from './EmbedLinkCard';
 import { EmbedPage } from './EmbedPage';
 
 /** Something from another site: a link as a card, anything else as a page of its own. */
-export function EmbedRenderer({ tnode }: TagProps) {
+export function EmbedRenderer({ tnode }: TagProps<'embed'>) {
   const { type, url, is_typeform } = tnode.attributes;
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { YOUTUBE_SHORT_LINK_DOMAIN } from '@/richText/document/videoSites';
 import { readAttribute, type TagProps } from '@/richText/view/tagProps';
 
-type Attributes = TagProps['tnode']['attributes'];
+type Attributes = TagProps<'embed'>['tnode']['attributes'];
 
 const VIDEO_PROVIDER_WORDS = [
   'youtube',

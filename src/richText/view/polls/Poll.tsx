@@ -10,7 +10,7 @@ import { PollsSkeleton } from './PollsSkeleton';
 const UNDO_WINDOW_MS = 15_000;
 
 /** A poll that a body refers to by its signed id. */
-export function Poll({ tnode }: TagProps) {
+export function Poll({ tnode }: TagProps<'poll'>) {
   const sgid = readAttribute(tnode.attributes.sgid);
   // The offer to undo must not pass on to another poll when a list uses its row again.
   return <PollView key={sgid} sgid={sgid} />;
