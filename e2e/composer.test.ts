@@ -1,0 +1,190 @@
+import { createHash } from 'node:crypto';
+
+import type { FrameLocator, Locator, Page } from '@playwright/test';
+
+import { ANA, expect, test as base } from './app';
+
+type Composer = {
+  text: Locator;
+  press: (label: string) => Promise<void>;
+  pickFile: (button: string, name: string, content: string) => Promise<void>;
+  reopen: () => Promise<void>;
+  /** The bodies of the messages that reached the platform. */
+  readSent: () => Promise<{ body: { content: object[] }; attachments: string[] }[]>;
+};
+
+const editorOf = (page: Page): FrameLocator => page.frameLocator('iframe').first();
+
+/** The composer of a chat room, which sends to the local platform. */
+const test = base.extend<{ composer: Composer }>({
+  async composer({ app, page }, provide) {
+    const path = '/v3/community/1/messages?page=1&per_page=20';
+    const { records } = await app.world.as<{ records: { uuid: string }[] }>(ANA, 'GET', path);
+    await app.signIn();
+    await page.addInitScript(() => {
+      if (window !== window.top) return;
+      const member = { id: 1, features: { voice_messages_enabled: true } };
+      localStorage.setItem('current-community', '{"id":1}');
+      localStorage.setItem('current-community-member', JSON.stringify(member));
+    });
+    const text = editorOf(page).locator('#content[contenteditable]');
+    const reopen = async () => {
+      await app.open(`/?section=composer&theme=light&room=${records[0]?.uuid}`);
+      await text.click();
+    };
+    await reopen();
+    await provide({
+      text,
+      reopen,
+      press: (label) => page.getByRole('button', { name: label, exact: true }).first().click(),
+      async pickFile(button, name, content) {
+        const choosing = page.waitForEvent('filechooser');
+        await page.getByRole('button', { name: button }).first().click();
+        const mimeType = name.endsWith('.gif') ? 'image/gif' : 'text/plain';
+        await (await choosing).setFiles([{ name, mimeType, buffer: Buffer.from(content) }]);
+      },
+      async readSent() {
+        const { requests } = await app.world.control('received', {});
+        return requests
+          .filter(
+            ({ method, path: sentTo }) => method === 'POST' && sentTo.endsWith('room_messages'),
+          )
+          .map(({ body }) => (body as { rich_text_body: never }).rich_text_body);
+      },
+    });
+  },
+});
+test.use({
+  kit: true,
+  permissions: ['microphone'],
+  launchOptions: {
+    executablePath: process.env.CHROMIUM,
+    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+  },
+});
+test.skip(!process.env.KIT_BUNDLE, 'Needs the page of all components, which "npm test" builds.');
+
+test('a message with a bold word, a link, a member and an item arrives as written', async ({
+  page,
+  composer: { text, press, readSent },
+}) => {
+  const { keyboard } = page;
+  await keyboard.type('Hi @be');
+  await page.getByText('Ben Okafor').first().click();
+  await expect(text.locator('[data-mention]')).toHaveText('@Ben Okafor');
+  await keyboard.type('see #steam');
+  await page.getByText('Steam box, second attempt').first().click();
+  await expect(text.locator('[data-entity]')).toHaveText(/Steam box/);
+
+  await press('open-text-composer');
+  await press('Bold');
+  await expect(text).toBeFocused();
+  await keyboard.type('now');
+  await expect(text.locator('b')).toHaveText('now');
+  await press('Link');
+  await page.getByPlaceholder('Title').fill('guide');
+  await page.getByPlaceholder('Link').fill('https://kovalo.org/Guide');
+  await press('Confirm');
+  await expect(text.locator('a')).toHaveText('guide');
+  await press('Send Comment');
+
+  await expect(text).toHaveText('');
+  await expect.poll(readSent).toHaveLength(1);
+  const [message] = await readSent();
+  const sgid = expect.any(String);
+  expect(message?.attachments).toEqual([]);
+  expect(message?.body.content).toEqual([
+    {
+      type: 'paragraph',
+      content: [
+        { type: 'text', text: 'Hi ' },
+        { type: 'mention', attrs: { sgid } },
+        { type: 'text', text: ' see ' },
+        { type: 'entity', attrs: { sgid } },
+        { type: 'text', text: ' ' },
+        { type: 'text', text: 'now', marks: [{ type: 'bold' }] },
+        expect.objectContaining({
+          text: 'guide',
+          marks: [
+            { type: 'link', attrs: expect.objectContaining({ href: 'https://kovalo.org/Guide' }) },
+          ],
+        }),
+      ],
+    },
+  ]);
+});
+
+test('an edited chip becomes its first character, and the search begins anew', async ({
+  page,
+  composer: { text },
+}) => {
+  await page.keyboard.type('Hi @be');
+  await page.getByText('Ben Okafor').first().click();
+  await expect(text.locator('[data-mention]')).toHaveText('@Ben Okafor');
+  await page.keyboard.type('!');
+  for (let letter = 0; letter < 3; letter++) await page.keyboard.press('Backspace');
+  await expect(text).toHaveText('Hi @');
+  await page.keyboard.type('chi');
+  await page.getByText('Chiara Conti').first().click();
+  await expect(text.locator('[data-mention]')).toHaveText('@Chiara Conti');
+});
+
+test('a picture, a file, a GIF and a voice note go along; what was taken out does not', async ({
+  app: { world },
+  page,
+  composer: { pickFile, press, readSent },
+}) => {
+  await world.control('fail', { method: 'PUT', path: '/storage/', hangs: true, times: 1 });
+  await pickFile('Attach attach-outline', 'slow.txt', 'Slow');
+  await expect(page.getByText('slow.txt')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Send Comment' })).toBeDisabled();
+  await page
+    .getByRole('button', { name: /remove/i })
+    .first()
+    .click();
+  await expect(page.getByText('slow.txt')).toBeHidden();
+
+  await pickFile('Attach attach-outline', 'notes.txt', 'Notes');
+  await expect(page.getByRole('button', { name: 'Attach image' })).toBeEnabled();
+  await pickFile('Attach image', 'wave.gif', 'GIF89a');
+  await press('Attach gif');
+  await page.getByTestId('gif-item').first().click();
+  await press('Attach mic');
+  await expect(page.getByText('00:01')).toBeVisible();
+  await page.getByTestId('submit-button').click();
+  await expect(page.getByRole('button', { name: /remove/i })).toHaveCount(4);
+  await expect(page.getByRole('button', { name: 'Send Comment' })).toBeEnabled();
+  await press('Send Comment');
+
+  await expect.poll(readSent).toHaveLength(1);
+  const [message] = await readSent();
+  expect(new Set(message?.attachments).size).toBe(4);
+  const { requests } = await world.control('received', {});
+  const checksums = requests.flatMap(({ path, body }) =>
+    path.endsWith('/direct_uploads') ? (body as { blob: { checksum: string } }).blob.checksum : [],
+  );
+  expect(checksums).toContain(createHash('md5').update('Notes').digest('base64'));
+});
+
+test('what was written survives a reload and a refused message', async ({
+  app: { world },
+  page,
+  composer: { text, press, reopen, readSent },
+}) => {
+  await page.keyboard.type('Hi @be');
+  await page.getByText('Ben Okafor').first().click();
+  await page.keyboard.type('there');
+  await expect(text).toHaveText('Hi @Ben Okafor there');
+  await reopen();
+  await expect(text).toHaveText('Hi @Ben Okafor there');
+  await expect(text.locator('[data-mention]')).toHaveText('@Ben Okafor');
+
+  await world.control('fail', { method: 'POST', path: 'room_messages', status: 500, times: 1 });
+  await press('Send Comment');
+  await expect.poll(readSent).toHaveLength(1);
+  await expect(text).toHaveText('Hi @Ben Okafor there');
+  await text.click();
+  await press('Send Comment');
+  await expect.poll(readSent).toHaveLength(2);
+  await expect(text).toHaveText('');
+});
