@@ -70,7 +70,7 @@ test('every kind of file arrives as it was, and the storage learns nothing of th
     expect(content.equals(buffer)).toBe(true);
     const checksum = createHash('md5').update(buffer).digest('base64');
     const size = { byte_size: buffer.length, content_type: mimeType, checksum };
-    expect(announced[index]).toEqual({ filename: index < 3 ? name : 'image.gif', ...size });
+    expect(announced[index]).toEqual({ filename: name, ...size });
     const own = Object.keys(headers).filter((header) => !browserHeaders.test(header));
     expect(own.sort()).toEqual(['content-disposition', 'content-md5', 'content-type']);
   }
@@ -95,7 +95,7 @@ for (const [name, fault] of failures) {
     page,
     uploads: { pick, entry },
   }) => {
-    await world.control('fail', { ...fault, method: name === 'refuses' ? 'PUT' : undefined });
+    await world.control('fail', fault);
     await pick('Document', [file]);
     await expect(entry('notes.txt')).toContainText('failed');
     await expect(page.getByRole('status')).toContainText('could not be uploaded');

@@ -12,7 +12,8 @@ export async function applyFault(request: FastifyRequest, reply: FastifyReply) {
   if (fault.delay) await wait(fault.delay);
   if (fault.cuts) {
     reply.hijack();
-    request.raw.destroy();
+    // A request that has come in whole no longer closes its line.
+    request.raw.socket.destroy();
     return true;
   }
   if (fault.hangs) {

@@ -1,6 +1,8 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
+import { rememberFile } from '../files/browserFiles';
+
 export type PickedMedia = {
   uri: string;
   type: 'image' | 'video';
@@ -24,25 +26,22 @@ export async function pickMedia(): Promise<PickedMedia[]> {
     allowsMultipleSelection: true,
     quality: 1,
   });
-  return (assets ?? []).map(
-    ({ uri, type, width, height, fileSize, fileName, mimeType, assetId }) => ({
-      uri,
-      type: type === 'video' ? 'video' : 'image',
-      width,
-      height,
-      fileSize,
-      fileName,
-      mimeType,
-      assetId,
-    }),
-  );
+  return (assets ?? []).map((asset) => {
+    const { uri, type, width, height, fileSize, fileName, mimeType, assetId } = asset;
+    rememberFile(uri, asset.file);
+    const details = { width, height, fileSize, fileName, mimeType, assetId };
+    return { uri, type: type === 'video' ? 'video' : 'image', ...details };
+  });
 }
 
 /** Lets the user pick one file of any kind. Gives a copy that stays readable. */
 export async function pickDocument(): Promise<PickedDocument | undefined> {
-  // A browser gives an empty list when the user thinks better of it.
-  const document = (await getDocumentAsync({ copyToCacheDirectory: true })).assets?.[0];
+  // Unless told otherwise, a browser writes the whole file out as text, which takes seconds.
+  const { assets } = await getDocumentAsync({ copyToCacheDirectory: true, base64: false });
+  // An empty list also means that the user thought better of it.
+  const document = assets?.[0];
   if (!document) return undefined;
   const { uri, name, size, mimeType } = document;
+  rememberFile(uri, document.file);
   return { uri, name, size, mimeType };
 }

@@ -1,7 +1,8 @@
+import { readFile } from '../files/browserFiles';
 import type { UploadFile } from './types';
 
 export const uploadFile: UploadFile = async ({ uri, url, headers, signal, onProgress }) => {
-  const content = await (await fetch(uri)).blob();
+  const content = await readFile(uri);
   await new Promise<void>((resolve, reject) => {
     // `fetch` tells no progress.
     const request = new XMLHttpRequest();

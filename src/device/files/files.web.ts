@@ -1,14 +1,21 @@
 import { createMD5 } from 'hash-wasm/dist/md5.umd.min';
 
+import { forgetFile, readFile } from './browserFiles';
 import type { Files } from './types';
 
 const SLICE_SIZE = 2 * 1024 * 1024;
 
 export const getFileMd5: Files['getFileMd5'] = async (uri) => {
-  const answer = await fetch(uri).catch(() => null);
-  if (!answer) return { exists: false, size: 0, md5: '' };
-  const content = await answer.blob();
-  return { exists: true, size: content.size, md5: await digest(content), type: content.type };
+  const content = await readFile(uri).catch(() => null);
+  if (!content) return { exists: false, size: 0, md5: '' };
+  const name = content instanceof File ? content.name : undefined;
+  return {
+    exists: true,
+    size: content.size,
+    md5: await digest(content),
+    name,
+    type: content.type,
+  };
 };
 
 /** In slices, between which the page can draw. */
@@ -21,4 +28,4 @@ async function digest(content: Blob): Promise<string> {
   return hasher.digest();
 }
 
-export const deleteFile: Files['deleteFile'] = async (uri) => URL.revokeObjectURL(uri);
+export const deleteFile: Files['deleteFile'] = async (uri) => forgetFile(uri);

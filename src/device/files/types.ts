@@ -4,7 +4,7 @@ export type FileDetails = {
   size: number;
   /** The digest in hexadecimal. */
   md5: string;
-  /** Browsers keep it to themselves. */
+  /** Browsers know it of picked files only. */
   name?: string;
   /** The MIME type, where the system knows it. */
   type?: string;
