@@ -1,3 +1,5 @@
+import type { Query } from '@tanstack/react-query';
+
 import type { Undo } from './earlyChanges';
 import { queryClient } from './queryClient';
 import { beginsWith, type QueryKey } from './queryKey';
@@ -24,15 +26,22 @@ export function editCachedLists(
   { within }: Place,
   createEdit: () => { edit: Edit; undo: Edit },
 ): Undo {
-  const undos = queryClient
-    .getQueryCache()
-    .findAll({ predicate: ({ queryKey }) => keys.some((key) => beginsWith(queryKey, key)) })
-    .map(({ queryKey }) => {
+  const undos = new Map<string, () => void>();
+
+  const again = (entry?: Query) => {
+    const entries = entry ? [entry] : queryClient.getQueryCache().getAll();
+    for (const { queryKey, queryHash } of entries) {
+      if (!keys.some((key) => beginsWith(queryKey, key))) continue;
       const { edit, undo } = createEdit();
       editEntry(queryKey, within, edit);
-      return () => editEntry(queryKey, within, undo);
-    });
-  return () => undos.forEach((undo) => undo());
+      undos.set(queryHash, () => editEntry(queryKey, within, undo));
+    }
+  };
+  again();
+
+  const takeBack = (entry?: Query) =>
+    entry ? undos.get(entry.queryHash)?.() : undos.forEach((undo) => undo());
+  return Object.assign(takeBack, { again });
 }
 
 function editEntry(queryKey: readonly unknown[], within: string | undefined, edit: Edit) {

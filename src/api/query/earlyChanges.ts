@@ -2,22 +2,34 @@ import { notifyManager, type Query } from '@tanstack/react-query';
 
 import { queryClient } from './queryClient';
 
-/** Takes a change of the cache back. */
-export type Undo = () => void;
+/** Takes a change of the cache back: in one entry, or in all that it reached. */
+export type Undo = {
+  (entry?: Query): void;
+  /** Makes the change once more, on what stands there now. */
+  again: (entry?: Query) => void;
+};
 
 type EarlyChange = {
-  show: () => Undo | Undo[];
-  undo: Undo | Undo[];
+  undos: Undo[];
   /** Once the server has accepted the change: the requests that it may have answered before. */
   olderRequests?: Set<Query>;
 };
 
-/** What members see although the server hasn't confirmed it to every request yet, oldest first. */
+/** What members see although some request may not know of it yet, oldest first. */
 let changes: EarlyChange[] = [];
 
-/** Shows a change at once; the answers of requests that are on their way don't hide it again. */
-export function showEarly(show: EarlyChange['show']) {
-  const change: EarlyChange = { show, undo: show() };
+const takeOff = (some: EarlyChange[], entry?: Query) =>
+  some
+    .flatMap(({ undos }) => undos)
+    .toReversed()
+    .forEach((undo) => undo(entry));
+
+const layOn = (some: EarlyChange[], entry?: Query) =>
+  some.flatMap(({ undos }) => undos).forEach(({ again }) => again(entry));
+
+/** Keeps a change in sight until the server has taken it in, whatever is answered meanwhile. */
+export function keepInSight(undos: Undo[]) {
+  const change: EarlyChange = { undos };
   changes.push(change);
   const forget = () => {
     changes = changes.filter((one) => one !== change);
@@ -25,14 +37,11 @@ export function showEarly(show: EarlyChange['show']) {
 
   return {
     confirm() {
-      const running = queryClient
-        .getQueryCache()
-        .getAll()
-        .filter(({ promise }) => promise);
-      const olderRequests = new Set(running);
+      const queries = queryClient.getQueryCache().getAll();
+      const olderRequests = new Set(queries.filter(({ promise }) => promise));
       change.olderRequests = olderRequests;
-      if (running.length === 0) forget();
-      for (const query of running) {
+      if (olderRequests.size === 0) forget();
+      for (const query of olderRequests) {
         const end = () => {
           olderRequests.delete(query);
           if (olderRequests.size === 0) forget();
@@ -40,32 +49,26 @@ export function showEarly(show: EarlyChange['show']) {
         query.promise?.then(end, end);
       }
     },
+
     takeBack() {
       const later = changes.slice(changes.indexOf(change) + 1);
       forget();
-      beneath(later, () => takeOff(change));
+      notifyManager.batch(() => {
+        takeOff([change, ...later]);
+        layOn(later);
+      });
     },
   };
 }
-
-/** Lifts the changes, lets `edit` work on what lies beneath, and lays them on it again. */
-function beneath(lifted: EarlyChange[], edit?: () => void) {
-  notifyManager.batch(() => {
-    lifted.toReversed().forEach(takeOff);
-    edit?.();
-    for (const change of lifted) change.undo = change.show();
-  });
-}
-
-const takeOff = ({ undo }: EarlyChange) =>
-  [undo]
-    .flat()
-    .reverse()
-    .forEach((one) => one());
 
 queryClient.getQueryCache().subscribe((event) => {
   if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual) return;
   const { query } = event;
   const hidden = changes.filter(({ olderRequests }) => olderRequests?.has(query) ?? true);
-  if (hidden.length > 0) beneath(hidden);
+  if (hidden.length === 0) return;
+  notifyManager.batch(() => {
+    // One more page comes with the former ones, which have the changes already.
+    if (query.state.fetchMeta?.fetchMore) takeOff(hidden, query);
+    layOn(hidden, query);
+  });
 });

@@ -10,7 +10,7 @@ import { useCallback, useState, useSyncExternalStore } from 'react';
 import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
 
-import { showEarly, type Undo } from './earlyChanges';
+import { keepInSight, type Undo } from './earlyChanges';
 
 export type MutationOptions<TData, TVariables> = Pick<
   MutationObserverOptions<TData, Error, TVariables>,
@@ -20,8 +20,8 @@ export type MutationOptions<TData, TVariables> = Pick<
   onError?: (error: Error, variables: TVariables) => unknown;
   onSettled?: (data: TData | undefined, error: Error | null, variables: TVariables) => unknown;
   /**
-   * Shows the change before the server has answered, and gives what takes it back. It may run
-   * again, on other data, so it states what the record becomes.
+   * Shows the change before the server has answered, and gives what takes it back. It may be
+   * made again on newer data, so it states what the record becomes.
    */
   optimistic?: (variables: TVariables) => Undo | Undo[];
   /** Said when the request fails. Absent: early changes say the server's own words. */
@@ -70,7 +70,7 @@ export function useMutation<TData, TVariables = void>(
   return { data, error, isError, isSuccess, isLoading: isPending, mutate, mutateAsync };
 }
 
-type Early = ReturnType<typeof showEarly> | undefined;
+type Early = ReturnType<typeof keepInSight> | undefined;
 
 function toLibraryOptions<TData, TVariables>(
   mutationFn: (variables: TVariables) => Promise<TData>,
@@ -89,7 +89,7 @@ function toLibraryOptions<TData, TVariables>(
     ...options,
     scope: scope && { id: scope(variables) },
     mutationFn,
-    onMutate: () => optimistic && showEarly(() => optimistic(variables)),
+    onMutate: () => optimistic && keepInSight([optimistic(variables)].flat()),
     onSuccess(data, _variables, early) {
       early?.confirm();
       return onSuccess?.(data, variables);

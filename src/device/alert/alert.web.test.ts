@@ -32,6 +32,24 @@ it('shows alerts in turn, also one that an answer opens', () => {
   expect(dialogs()).toHaveLength(0);
 });
 
+it('shows a notice once until it is closed, and every question', () => {
+  const ask = () => showAlert('Leave?', 'Now', [{ text: 'Yes' }]);
+  for (let time = 0; time < 3; time++) {
+    showAlert('No connection', 'Try again');
+    showAlert('No connection', 'Later');
+  }
+  ask();
+  ask();
+  const seen = [];
+  while (dialogs().length > 0) {
+    seen.push(dialogs().map(({ textContent }) => textContent?.match(/(again|Later|Now)/)?.[0]));
+    document.querySelector('button')?.click();
+  }
+  expect(seen.flat()).toEqual(['again', 'Later', 'Now', 'Now']);
+  showAlert('No connection', 'Try again');
+  expect(dialogs()).toHaveLength(1);
+});
+
 it('takes Escape for the cancel button, and refuses it when an answer is needed', () => {
   const cancel = jest.fn();
   showAlert('Leave?', '', [{ text: 'No', style: 'cancel', onPress: cancel }, { text: 'Yes' }]);

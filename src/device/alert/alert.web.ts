@@ -3,24 +3,30 @@ import type { AlertButton } from 'react-native';
 import { alertStyles } from './alertStyles.web';
 import type { ShowAlert } from './types';
 
-type WaitingAlert = { title: string; message?: string; buttons: AlertButton[] };
+type WaitingAlert = { title: string; message?: string; buttons?: AlertButton[] };
 
 const waiting: WaitingAlert[] = [];
-let isShowing = false;
+let shown: WaitingAlert | undefined;
 
-/** A browser's `Alert` does nothing, so this draws one. Alerts that come together show in turn. */
+/**
+ * A browser's `Alert` does nothing, so this draws one. Alerts that come together show in turn,
+ * but a notice, which has no buttons of its own, only once until it is closed.
+ */
 export const showAlert: ShowAlert = (title, message, buttons) => {
-  waiting.push({ title, message, buttons: buttons?.length ? buttons : [{ text: 'OK' }] });
-  if (!isShowing) showNext();
+  const isNotice = !buttons?.length;
+  const isSame = (other?: WaitingAlert) =>
+    other && !other.buttons && other.title === title && other.message === message;
+  if (isNotice && [shown, ...waiting].some(isSame)) return;
+  waiting.push({ title, message, buttons: isNotice ? undefined : buttons });
+  if (!shown) showNext();
 };
 
 function showNext() {
-  const next = waiting.shift();
-  isShowing = next !== undefined;
-  if (next) open(next);
+  shown = waiting.shift();
+  if (shown) open(shown);
 }
 
-function open({ title, message, buttons }: WaitingAlert) {
+function open({ title, message, buttons = [{ text: 'OK' }] }: WaitingAlert) {
   let chosen: AlertButton | undefined;
   // Without a way out among the buttons the question has to be answered.
   const wayOut =
