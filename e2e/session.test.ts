@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { ANA, expect, test } from './app';
 
 const TEMPORARY_OUTAGE = { status: 503, body: {} };
@@ -40,4 +42,67 @@ test('the session token reaches no host but the platform', async ({ app, page })
     await page.getByRole('tab', { name }).click();
   }
   expect(leaks).toEqual([]);
+});
+
+const retryButton = (page: Page) => page.getByRole('button', { name: 'Retry' });
+const home = (page: Page) => page.getByTestId('spaces-list');
+
+for (const [name, fault] of [
+  ['no network', { cuts: true }],
+  ['too many requests', { status: 429 }],
+  ['maintenance', { status: 503 }],
+  ['no answer at all', { hangs: true }],
+] as const) {
+  test(`a start that meets ${name} offers a retry and keeps the session`, async ({ app, page }) => {
+    await app.signIn();
+    await app.world.control('fail', { path: '/api/mobile/', ...fault });
+    await app.open('/');
+    await expect(retryButton(page)).toBeVisible({ timeout: 20_000 });
+    await expect(page.getByTestId('input-email')).toHaveCount(0);
+    await app.world.control('recover', {});
+    // Only a request that hangs has to be given up by hand, or after its time limit.
+    if ('hangs' in fault) await retryButton(page).click();
+    await expect(home(page)).toContainText('Workbench', { timeout: 20_000 });
+  });
+}
+
+test('a right code on a bad line leads into the app when the line is back', async ({
+  app,
+  page,
+}) => {
+  await app.open('/');
+  await page.getByTestId('input-email').fill(ANA);
+  await page.getByTestId('button-continue').click();
+  await page.getByTestId('code-input').waitFor();
+  await app.world.control('fail', { path: '/v1/me', cuts: true });
+  const { code } = await app.world.control('code', { email: ANA });
+  await page.keyboard.type(code);
+  await expect(retryButton(page)).toBeVisible();
+  await app.world.control('recover', {});
+  await expect(home(page)).toContainText('Workbench', { timeout: 20_000 });
+});
+
+test('the session outlives a bad line while the app is open', async ({ app, page, context }) => {
+  await app.signIn();
+  await app.open('/');
+  await expect(home(page)).toContainText('Workbench');
+  await app.world.control('fail', { path: '/api/mobile/', status: 503 });
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await page.waitForTimeout(1500);
+  await expect(home(page)).toContainText('Workbench');
+  await expect(retryButton(page)).toHaveCount(0);
+});
+
+test.describe('in the app of one community', () => {
+  test.use({ branded: true });
+
+  test('a member starts on a bad line, too', async ({ app, page }) => {
+    await app.signIn();
+    await app.world.control('fail', { path: '/api/mobile/', status: 503 });
+    await app.open('/');
+    await expect(retryButton(page)).toBeVisible();
+    await app.world.control('recover', {});
+    await expect(home(page)).toContainText('Workbench', { timeout: 20_000 });
+  });
 });

@@ -40,6 +40,11 @@ export function usePersistentState<T>(key: string, initialValue: T): [T, (value:
   return [held.key === key ? held.value : initialValue, setValue];
 }
 
+/** Keeps a copy of each new value on the device, for the next start. */
+export function useStoredCopy(key: string, value: unknown) {
+  useEffect(() => save(key, value), [key, value]);
+}
+
 function save(key: string, value: unknown) {
   if (!key || !value) return;
   setStorageData(key, value).catch((error) => console.warn(`Error saving "${key}":`, error));

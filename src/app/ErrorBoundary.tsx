@@ -1,10 +1,9 @@
 import { Component, type ReactNode } from 'react';
 
+import { RetryView } from '@/components/containers/RetryView';
 import { captureMessage } from '@/config/crashReporting/crashReporting';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
-
-import { RetryView } from './RetryView';
 
 type ErrorBoundaryProps = { children: ReactNode };
 

@@ -2,15 +2,19 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { UnavailableError } from '@/api/UnavailableError';
+import { RetryView } from '@/components/containers/RetryView';
 import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 import { PostDraftProvider } from '@/data/posts/PostDraftContext';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { CurrentSpaceProvider } from '@/data/spaces/CurrentSpaceContext';
+import { t } from '@/i18n/translate';
 import { AuthNavigator } from '@/navigation/signedOut/AuthNavigator';
 import { usePart } from '@/utils/loadPart';
 
 import { loadSignedInApp } from './loadSignedInApp';
 import { NavigationSkeleton } from './NavigationSkeleton';
+import { useLateSession } from './useLateSession';
 
 type NavigationProps = { hideSplashScreen: () => void; shouldShowOnboarding: boolean };
 
@@ -50,7 +54,18 @@ function Content(splash: NavigationProps) {
 
 function Member() {
   const { isLoading } = useUserSession();
+  const { isLate, failure, retry } = useLateSession();
   const SignedInApp = usePart(loadSignedInApp)?.SignedInApp;
+
+  if (isLate) {
+    const isDown = failure instanceof UnavailableError;
+    return (
+      <RetryView
+        message={isDown ? t('errors.serviceUnavailableDescription') : undefined}
+        onRetry={retry}
+      />
+    );
+  }
   return (
     <>
       {SignedInApp && <SignedInApp />}

@@ -19,7 +19,16 @@ export type QueryOptions<TData> = Omit<
 
 export type QueryResult<TData> = Pick<
   UseQueryResult<TData>,
-  'data' | 'isLoading' | 'error' | 'isError' | 'isFetching' | 'refetch' | 'isRefetching'
+  | 'data'
+  | 'isLoading'
+  | 'error'
+  | 'isError'
+  | 'isFetching'
+  | 'isFetched'
+  | 'failureCount'
+  | 'failureReason'
+  | 'refetch'
+  | 'isRefetching'
 >;
 
 export type CommonOptions = {

@@ -1,8 +1,9 @@
 import { createContext, useContext, type ReactNode } from 'react';
 
-import { usePersistentState } from '@/api/usePersistentState';
+import { usePersistentState, useStoredCopy } from '@/api/usePersistentState';
 
 import type { Community } from './records';
+import { useGetCommunitiesApi } from './useGetCommunitiesApi';
 
 type CommunityContextValue = {
   currentCommunity: Community | null;
@@ -13,11 +14,14 @@ const CommunityContext = createContext({} as CommunityContextValue);
 
 export const useCommunityContext = () => useContext(CommunityContext);
 
+const KEY = 'current-community';
+
+/** The chosen community as the platform knows it now, or the first one when it is gone. */
 export function CommunityProvider({ children }: { children: ReactNode }) {
-  const [currentCommunity, setCurrentCommunity] = usePersistentState<Community | null>(
-    'current-community',
-    null,
-  );
+  const [chosen, setCurrentCommunity] = usePersistentState<Community | null>(KEY, null);
+  const { records = [] } = useGetCommunitiesApi({ enabled: false });
+  const currentCommunity = records.find(({ id }) => id === chosen?.id) ?? records[0] ?? chosen;
+  useStoredCopy(KEY, currentCommunity);
   return (
     <CommunityContext value={{ currentCommunity, setCurrentCommunity }}>
       {children}

@@ -1,12 +1,12 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import { createContext, useContext, useState, type ReactNode } from 'react';
 
-import { usePersistentState } from '@/api/usePersistentState';
+import { usePersistentState, useStoredCopy } from '@/api/usePersistentState';
 
+import { useGetCurrentCommunityMemberApi } from './queries';
 import type { CommunityMember } from './records';
 
 type CommunityMemberContextValue = {
   currentCommunityMember: CommunityMember | null;
-  setCurrentCommunityMember: (value: CommunityMember | null) => void;
   isAdmin: boolean;
 };
 
@@ -14,12 +14,21 @@ const CommunityMemberContext = createContext({} as CommunityMemberContextValue);
 
 export const useCommunityMemberContext = () => useContext(CommunityMemberContext);
 
+const KEY = 'current-community-member';
+
 export function CommunityMemberProvider({ children }: { children: ReactNode }) {
-  const [currentCommunityMember, setCurrentCommunityMember] =
-    usePersistentState<CommunityMember | null>('current-community-member', null);
+  const [stored] = usePersistentState<CommunityMember | null>(KEY, null);
+  const { data, isFetched } = useGetCurrentCommunityMemberApi({ enabled: false });
+  useStoredCopy(KEY, data);
+
+  // The record of the last run stands in until the first answer: another community has another.
+  const [isOutdated, setIsOutdated] = useState(false);
+  if (isFetched && !isOutdated) setIsOutdated(true);
+
+  const currentCommunityMember = data ?? (isOutdated ? null : stored);
   const isAdmin = currentCommunityMember?.roles?.admin ?? false;
   return (
-    <CommunityMemberContext value={{ currentCommunityMember, setCurrentCommunityMember, isAdmin }}>
+    <CommunityMemberContext value={{ currentCommunityMember, isAdmin }}>
       {children}
     </CommunityMemberContext>
   );

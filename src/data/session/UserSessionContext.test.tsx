@@ -1,8 +1,6 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import apiClient from '@/api/query/apiClient';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from '@/api/storage';
@@ -129,20 +127,6 @@ test('a switch of community loads its member; on the way back the cached one is 
   act(() => session.current.setCurrentCommunity(communities[0] as never));
   expect(session.current).toMatchObject({ isAdmin: true, currentCommunityMember: { id: 71 } });
   expect(loading).toEqual([false]);
-});
-
-test('a member answer without an id leaves the member; a failure clears it for this run', async () => {
-  await setStorageData(AUTH_TOKEN_STORAGE_KEY, 'good');
-  const { session, settled } = start();
-  await settled();
-  const reload = () => act(() => apiClient.refetchQueries('get-current-community-member'));
-  answers['/v3/communities/1/community_member'] = {};
-  await reload();
-  expect(session.current.currentCommunityMember?.id).toBe(71);
-  delete answers['/v3/communities/1/community_member'];
-  await reload();
-  expect(session.current.currentCommunityMember).toBeNull();
-  expect(await AsyncStorage.getItem('current-community-member')).toContain('71');
 });
 
 test('the session is there only beneath its provider', () => {

@@ -1,32 +1,24 @@
-import {
-  createContext,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useState,
-  type ReactNode,
-} from 'react';
+import type { Query } from '@tanstack/react-query';
+import { createContext, useContext, useEffect, useState, type ReactNode } from 'react';
 
-import apiClient from '@/api/query/apiClient';
+import { queryClient } from '@/api/query/queryClient';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData, setStorageToken } from '@/api/storage';
 
-import { useCommunitiesContext } from './CommunitiesContext';
 import { useCommunityContext } from './CommunityContext';
 import { useCommunityMemberContext } from './CommunityMemberContext';
-import {
-  GET_ME_KEY,
-  useGetMe,
-  useGetCommunitiesApi,
-  type CommunitiesAnswer,
-  useGetCurrentCommunityMemberApi,
-} from './queries';
+import { useGetCurrentCommunityMemberApi, useGetMe } from './queries';
 import type { Community, CommunityMember, User } from './records';
+import { useGetCommunitiesApi } from './useGetCommunitiesApi';
 
 export type UserSession = {
   isLoading: boolean;
   isLoadingMe: boolean;
   isLoadingCommunities: boolean;
   isLoadingCommunityMember: boolean;
+  /** Why loading takes so long; it goes on by itself. */
+  loadingFailure: Error | null;
+  /** Asks at once for everything that has not come yet. */
+  loadAgain: () => void;
   hasSession: boolean;
   isAdmin: boolean;
   isError: boolean;
@@ -51,9 +43,7 @@ export function useUserSession(): UserSession {
 /** Loads the stored token, then the user, the communities and the member of the current one. */
 export function UserSessionProvider({ children }: { children: ReactNode }) {
   const { currentCommunity, setCurrentCommunity } = useCommunityContext();
-  const { setCommunities } = useCommunitiesContext();
-  const { currentCommunityMember, setCurrentCommunityMember, isAdmin } =
-    useCommunityMemberContext();
+  const { currentCommunityMember, isAdmin } = useCommunityMemberContext();
   const [token, setToken] = useState('');
   const [isTokenRead, setIsTokenRead] = useState(false);
 
@@ -65,36 +55,16 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
   }, []);
 
   const me = useGetMe({ enabled: isTokenRead && token !== '' });
-
-  const keepCommunities = ({ records }: CommunitiesAnswer) => {
-    const [first] = records ?? [];
-    if (!records || !first) return;
-    setCurrentCommunity(records.find(({ id }) => id === currentCommunity?.id) ?? first);
-    setCommunities(records);
-  };
-  const communities = useGetCommunitiesApi({
-    enabled: isTokenRead && me.meData !== undefined,
-    onSuccess: keepCommunities,
-  });
-
-  const member = useGetCurrentCommunityMemberApi({
-    enabled: isTokenRead && Boolean(me.meData?.id),
-    // While the platform is down the answer is an empty record: no member to take over.
-    onSuccess: (answer) => answer.id && setCurrentCommunityMember(answer),
-    onError: () => setCurrentCommunityMember(null),
-  });
-
-  // Back in a community whose member is cached, nothing loads, so nothing would hand it over.
-  const takeCachedMember = useEffectEvent(() => {
-    if (member.data?.id) setCurrentCommunityMember(member.data);
-  });
-  useEffect(() => takeCachedMember(), [currentCommunity?.id]);
+  // Only the platform's own word ends a session: whatever else fails may pass.
+  const hasSession = me.meData !== undefined && !me.isRefused;
+  const communities = useGetCommunitiesApi({ enabled: hasSession });
+  const member = useGetCurrentCommunityMemberApi({ enabled: hasSession });
 
   const updateToken = async (newToken: string) => {
-    setToken(newToken);
     const stored = setStorageToken(newToken);
-    // After a failed request with an earlier token nothing else would ask for the user again.
-    void apiClient.refetchQueries(GET_ME_KEY);
+    setToken(newToken);
+    // A refused session may have been somebody else's: nothing of it must be shown again.
+    if (token) void queryClient.resetQueries();
     await stored;
   };
 
@@ -103,7 +73,9 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
     isLoadingMe: me.isLoading,
     isLoadingCommunities: communities.isLoading,
     isLoadingCommunityMember: member.isLoading,
-    hasSession: Boolean(me.meData?.id),
+    loadingFailure: me.loadingFailure ?? communities.loadingFailure ?? member.loadingFailure,
+    loadAgain,
+    hasSession,
     isAdmin,
     isError: me.isError,
     updateToken,
@@ -111,8 +83,11 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
     currentCommunity,
     setCurrentCommunity,
     token,
-    communities: communities.communities?.records ?? [],
+    communities: communities.records ?? [],
     currentCommunityMember,
   };
   return <UserSessionContext value={session}>{children}</UserSessionContext>;
 }
+
+const hasNoAnswer = ({ state }: Query) => state.data === undefined;
+const loadAgain = () => void queryClient.resetQueries({ predicate: hasNoAnswer });

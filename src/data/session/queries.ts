@@ -1,46 +1,30 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import type { PagedResponse } from '@/api/query/paging';
 import { useQuery } from '@/api/query/useQuery';
+import { RefusedError } from '@/api/RefusedError';
 import {
   getMeUrl,
-  getCommunitiesUrl,
   getCurrentCommunityMemberUrl,
   getOnboardingUrl,
   getBrandedMobileAppConfigUrl,
 } from '@/api/urls/session';
-import { showAlert } from '@/device/alert/alert';
 
 import type { BrandedMobileApp } from './brandedRecords';
 import { useCommunityContext } from './CommunityContext';
 import type { OnboardingSettings } from './onboardingRecords';
-import type { User, Community, CommunityMember } from './records';
-
-export const GET_ME_KEY = 'get-me';
+import type { User, CommunityMember } from './records';
+import { useStartQuery } from './useStartQuery';
 
 export function useGetMe({ enabled }: { enabled: boolean }) {
-  const { data, isLoading, isError } = useQuery(
-    GET_ME_KEY,
-    ({ signal }) => fetchRequest<User>(getMeUrl, { signal }, true),
-    { enabled },
-  );
-  return { meData: data, isLoading, isError };
-}
-
-export type CommunitiesAnswer = Partial<PagedResponse<Community>>;
-
-type Options = { enabled: boolean; onSuccess: (answer: CommunitiesAnswer) => void };
-
-export function useGetCommunitiesApi({ enabled, onSuccess }: Options) {
-  const { data, isLoading, refetch } = useQuery(
-    'get-communities',
-    ({ signal }) => fetchRequest<CommunitiesAnswer>(getCommunitiesUrl, { signal }, true),
-    {
-      enabled,
-      onSuccess,
-      onError: (error) => showAlert('Error getting communities', error.message),
-    },
-  );
-  return { communities: data, isLoading, refetch };
+  const isAccepted = ({ state }: { state: { error: Error | null } }) =>
+    !(state.error instanceof RefusedError);
+  const { data, ...query } = useStartQuery<User>('get-me', getMeUrl, {
+    enabled,
+    isAnswer: ({ id }) => Boolean(id),
+    // Asking again for a refused session would disturb whoever signs in meanwhile.
+    refetchOnWindowFocus: isAccepted,
+    refetchOnReconnect: isAccepted,
+  });
+  return { meData: data, ...query };
 }
 
 type CurrentCommunityMemberOptions = {
@@ -52,21 +36,14 @@ type CurrentCommunityMemberOptions = {
 /** The signed-in user's member record in the current community. */
 export function useGetCurrentCommunityMemberApi({
   enabled = true,
-  onSuccess,
-  onError,
+  ...callbacks
 }: CurrentCommunityMemberOptions = {}) {
   const communityId = useCommunityContext().currentCommunity?.id;
-  const { data, refetch, isLoading } = useQuery(
+  return useStartQuery<CommunityMember>(
     ['get-current-community-member', communityId],
-    ({ signal }) =>
-      fetchRequest<CommunityMember>(
-        getCurrentCommunityMemberUrl({ communityId }),
-        { signal },
-        true,
-      ),
-    { enabled: enabled && Boolean(communityId), onSuccess, onError },
+    getCurrentCommunityMemberUrl({ communityId }),
+    { ...callbacks, enabled: enabled && Boolean(communityId), isAnswer: ({ id }) => Boolean(id) },
   );
-  return { data, refetch, isLoading };
 }
 
 export function useGetOnboarding({ enabled = true }: { enabled?: boolean } = {}) {

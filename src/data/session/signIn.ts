@@ -1,6 +1,7 @@
 import { fetchRequest, defaultHeaders, type RequestHeaders } from '@/api/fetchRequest';
 import { handleApiError } from '@/api/handleApiError';
 import { useMutation } from '@/api/query/useMutation';
+import { UnavailableError } from '@/api/UnavailableError';
 import { getSendOtpCodeUrlWithEmail, getApiKeyUrl } from '@/api/urls/session';
 import { playHaptic } from '@/device/haptics/haptics';
 import { t } from '@/i18n/translate';
@@ -43,8 +44,8 @@ function getLoginHeaders({ email, otpCode }: Credentials): RequestHeaders {
 
 async function requestApiKey(credentials: Credentials): Promise<string> {
   const headers = getLoginHeaders(credentials);
-  const { token } = await fetchRequest<{ token?: string }>(getApiKeyUrl, { headers }, true);
-  // While the platform is down the answer is an empty record: nobody is signed in by that.
+  const options = { headers, isSilent: true };
+  const { token } = await fetchRequest<{ token?: string }>(getApiKeyUrl, options, true);
   if (!token) throw new Error(t('errors.requestFailed'));
   return token;
 }
@@ -57,11 +58,15 @@ export function useGetApiKey() {
       playHaptic('success');
       void updateToken(token);
     },
-    onError: () => {
+    onError: (error) => {
       playHaptic('error');
+      // Maintenance says nothing about the code.
+      const isDown = error instanceof UnavailableError;
       handleApiError({
-        title: t('authentication.authenticationErrorTitle'),
-        errorMessage: t('authentication.authenticationError'),
+        title: isDown ? error.message : t('authentication.authenticationErrorTitle'),
+        errorMessage: t(
+          isDown ? 'errors.serviceUnavailableDescription' : 'authentication.authenticationError',
+        ),
         skipMonitoring: true,
       });
     },

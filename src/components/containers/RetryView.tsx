@@ -5,15 +5,15 @@ import { darkTheme, lightTheme } from '@/components/theme/theme';
 import { ThemeProvider } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 
-/** Stands outside every provider, so it brings a stock theme of its own. */
-export function RetryView({ onRetry }: { onRetry: () => void }) {
+type RetryViewProps = { message?: string; onRetry: () => void };
+
+/** In place of everything else. It also stands outside every provider, so it brings a stock theme. */
+export function RetryView({ message = t('errors.somethingWentWrong'), onRetry }: RetryViewProps) {
   const theme = useColorScheme() === 'dark' ? darkTheme : lightTheme;
   const { background, labels } = theme;
   return (
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
-      <Text style={[styles.message, { color: labels.secondary }]}>
-        {t('errors.somethingWentWrong')}
-      </Text>
+      <Text style={[styles.message, { color: labels.secondary }]}>{message}</Text>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Retry"

@@ -1,0 +1,98 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import apiClient from '@/api/query/apiClient';
+import { queryClient } from '@/api/query/queryClient';
+import { clearStorage } from '@/api/storage';
+import { InApp, signInToPlatform } from '@/testing/platform';
+
+import { useUserSession } from './UserSessionContext';
+
+jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  await clearStorage();
+});
+afterEach(() => queryClient.clear());
+
+function start() {
+  /** Each change of what the navigation shows. */
+  const shown: string[] = [];
+  const view = renderHook(
+    () => {
+      const session = useUserSession();
+      const { isLoading, hasSession } = session;
+      const now = isLoading ? 'loading' : hasSession ? 'app' : 'sign-in';
+      if (shown.at(-1) !== now) shown.push(now);
+      return session;
+    },
+    { wrapper: InApp },
+  );
+  const settled = () =>
+    waitFor(() => expect(view.result.current.isLoading).toBe(false), { timeout: 4500 });
+  return { ...view, session: view.result, shown, settled };
+}
+
+test.each([
+  ['/v1/me', { status: 429 }],
+  ['/v1/me', { status: 503 }],
+  ['/v1/me', { status: 200, body: {} }],
+  ['/v3/communities?', { status: 500 }],
+  ['/community_member', { status: 503 }],
+])('a start goes on by itself after %s answered %j', async (path, fault) => {
+  const platform = await signInToPlatform();
+  await platform.fail({ path, ...fault, times: 1 });
+  const { shown, settled, unmount } = start();
+  await settled();
+  expect(shown).toEqual(['loading', 'app']);
+  unmount();
+});
+
+test('a start that keeps failing says why, and asks at once when told to', async () => {
+  const platform = await signInToPlatform();
+  await platform.fail({ path: '/v1/me', status: 503 });
+  const { session, settled, unmount } = start();
+  await waitFor(() => expect(session.current.loadingFailure).not.toBeNull(), { timeout: 3000 });
+  expect(session.current).toMatchObject({ isLoading: true, hasSession: false });
+  await platform.control('recover', {});
+  act(() => session.current.loadAgain());
+  await settled();
+  expect(session.current).toMatchObject({ hasSession: true, loadingFailure: null });
+  unmount();
+});
+
+test('a refetch that fails replaces nothing, and only a refusal of the user ends the session', async () => {
+  const platform = await signInToPlatform();
+  const { session, shown, settled, unmount } = start();
+  await settled();
+  const held = { ...session.current };
+  await platform.fail({ path: '/v3/communities', status: 403 });
+  await act(() => apiClient.refetchQueries([]));
+  const { communities, currentCommunity, currentCommunityMember } = session.current;
+  expect({ communities, currentCommunity, currentCommunityMember }).toEqual({
+    communities: held.communities,
+    currentCommunity: held.currentCommunity,
+    currentCommunityMember: held.currentCommunityMember,
+  });
+  expect(held.currentCommunityMember).not.toBeNull();
+  expect(shown).toEqual(['loading', 'app']);
+
+  await platform.fail({ path: '/v1/me', status: 401 });
+  await act(() => apiClient.refetchQueries('get-me'));
+  expect(session.current.hasSession).toBe(false);
+  unmount();
+});
+
+test('a member who was refused can be asked for again without a new start', async () => {
+  const platform = await signInToPlatform();
+  await platform.fail({ path: '/community_member', status: 403, times: 2 });
+  const { session, shown, settled, unmount } = start();
+  await settled();
+  expect(session.current.currentCommunityMember).toBeNull();
+  for (const _focus of [1, 2]) {
+    await act(() => apiClient.refetchQueries('get-current-community-member'));
+  }
+  expect(session.current.currentCommunityMember).not.toBeNull();
+  expect(shown).toEqual(['loading', 'app']);
+  unmount();
+});

@@ -1,0 +1,54 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
+import type { QueryKey } from '@/api/query/queryKey';
+import { useQuery, type QueryOptions } from '@/api/query/useQuery';
+import { RefusedError } from '@/api/RefusedError';
+import { t } from '@/i18n/translate';
+
+const LONGEST_PAUSE_MS = 10_000;
+
+/** The first failure may be a moment's; from the second on the member is told. */
+const TOLD_FAILURES = 2;
+
+type Options<T> = QueryOptions<T> & {
+  /** Tells an answer from an empty record, which counts as none. */
+  isAnswer: (answer: T) => boolean;
+};
+
+/**
+ * Reads what the app cannot start without: it asks until the platform answers or refuses. Loading
+ * means the time until then; a later refetch draws nothing anew and replaces nothing by a failure.
+ */
+export function useStartQuery<T>(
+  key: QueryKey,
+  url: string,
+  { isAnswer, enabled = true, ...options }: Options<T>,
+) {
+  const { data, error, isError, isFetched, failureCount, failureReason, refetch } = useQuery<T>(
+    key,
+    async ({ signal }) => {
+      const answer = await fetchRequest<T>(url, { signal, isSilent: true }, true);
+      if (!isAnswer(answer)) throw new Error(t('errors.requestFailed'));
+      return answer;
+    },
+    {
+      ...options,
+      enabled,
+      retry: (failures, failure) =>
+        !(failure instanceof RefusedError) &&
+        (failures < 3 || apiClient.getQueryData(key) === undefined),
+      retryDelay: (failures) => Math.min(1000 * 2 ** failures, LONGEST_PAUSE_MS),
+    },
+  );
+  const isLoading = enabled && !isFetched;
+  return {
+    data,
+    refetch,
+    isError,
+    isFetched,
+    isLoading,
+    isRefused: error instanceof RefusedError,
+    /** Why the first answer is still missing. */
+    loadingFailure: isLoading && failureCount >= TOLD_FAILURES ? failureReason : null,
+  };
+}
