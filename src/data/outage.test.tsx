@@ -26,7 +26,8 @@ test('lists stay as they are while the platform is down, and are fetched again a
 
   await platform.fail({ path: '/v3/', status: 503 });
   await platform.takeRequests();
-  await act(() => apiClient.refetchQueries([]));
+  const lists = ['get-spaces', 'get-home', 'search-members'];
+  await act(async () => void (await Promise.all(lists.map(apiClient.refetchQueries))));
   expect((await platform.takeRequests()).length).toBeGreaterThan(2);
   expect(countEach()).toEqual(counts);
   expect(queryClient.getQueryCache().findAll({ stale: true }).length).toBeGreaterThan(2);

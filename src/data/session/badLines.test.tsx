@@ -79,7 +79,7 @@ test('a refetch that fails replaces nothing, and only a refusal of the user ends
 
   await platform.fail({ path: '/v1/me', status: 401 });
   await act(() => apiClient.refetchQueries('get-me'));
-  expect(session.current.hasSession).toBe(false);
+  await waitFor(() => expect(session.current.hasSession).toBe(false));
   unmount();
 });
 
@@ -92,7 +92,7 @@ test('a member who was refused can be asked for again without a new start', asyn
   for (const _focus of [1, 2]) {
     await act(() => apiClient.refetchQueries('get-current-community-member'));
   }
-  expect(session.current.currentCommunityMember).not.toBeNull();
+  await waitFor(() => expect(session.current.currentCommunityMember).not.toBeNull());
   expect(shown).toEqual(['loading', 'app']);
   unmount();
 });
