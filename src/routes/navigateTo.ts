@@ -2,11 +2,14 @@ import type { NavigationProp } from '@react-navigation/native';
 
 import type { AppRoutes, Target } from './routes';
 
-/** The first screen of the home tab, whatever is open in the tabs. */
-export const home: Target = {
+/**
+ * The first screen of the home tab, whatever is open in the tabs. Made anew for each use: a tab takes
+ * no notice of params that it has had before.
+ */
+export const toHome = (): Target => ({
   screen: 'Root',
   params: { screen: 'HomeTab', params: { screen: 'Home', pop: true } },
-};
+});
 
 /**
  * Opens a target in the nearest stack that has its screen. "Root" exists once: whatever covers the

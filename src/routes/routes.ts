@@ -195,8 +195,8 @@ export type TabRoutes = {
 /** The screens above the tabs. */
 export type RootOnlyRoutes = {
   Root: NavigatorScreenParams<TabRoutes> | undefined;
-  /** The path that no screen answers to. */
-  NotFound: { path?: string } | undefined;
+  /** The path that no screen answers to, and the host of its link. */
+  NotFound: { path?: string; host?: string } | undefined;
   CommunityNotFound: undefined;
   ProfileNotCreatedScreen: undefined;
   CompleteProfileInAppScreen: { email?: string } | undefined;

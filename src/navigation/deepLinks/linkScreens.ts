@@ -36,7 +36,7 @@ export function useCommunityLinking(communitySlug: string) {
   });
   useEffect(() => enter(), [linkedCommunity?.id]);
 
-  return { communityId, isEntering, isCommunitySet: hasEntered };
+  return { communityId, isEntering };
 }
 
 /** Gives the way out of a link that leads nowhere; it takes the given milliseconds. */

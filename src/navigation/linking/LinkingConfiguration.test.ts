@@ -46,11 +46,19 @@ test.each([
   jest.useRealTimers();
 });
 
-test('a tracking link that the server cannot resolve opens as it is', async () => {
-  jest.mocked(fetchRequest).mockRejectedValueOnce(new Error('No answer'));
-  jest.mocked(getLaunchLink).mockResolvedValue(`${tracking}1`);
-  expect(await LinkingConfiguration.getInitialURL()).toBeNull();
-  expect(openInBrowser).toHaveBeenCalledWith(`${tracking}1`);
+test.each([
+  ['fails', async () => Promise.reject(new Error('No answer'))],
+  ['never answers', () => new Promise<never>(() => {})],
+])('a tracking link opens as it is when the server %s', async (answer, resolve) => {
+  jest.useFakeTimers();
+  const url = `${tracking}&${answer.length}`;
+  jest.mocked(fetchRequest).mockImplementationOnce(resolve);
+  jest.mocked(getLaunchLink).mockResolvedValue(url);
+  const launch = LinkingConfiguration.getInitialURL();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await launch).toBeNull();
+  expect(openInBrowser).toHaveBeenCalledWith(url);
+  jest.useRealTimers();
 });
 
 test.each(['http://localhost:8081/', 'exp://192.168.0.2:8081', 'http://192.168.0.2:8081/x'])(

@@ -5,6 +5,7 @@ import { hasAvailablePath } from '@/data/links/availablePaths';
 import { getCommunitySlugFromLink } from '@/data/links/linkedCommunity';
 import { openOutside } from '@/data/links/openOutside';
 import { parseUrl } from '@/data/links/parseUrl';
+import { settleWithin } from '@/utils/settleWithin';
 
 import { addLinkBreadcrumb } from './breadcrumb';
 import { handleAppUrl } from './handleAppUrl';
@@ -16,20 +17,23 @@ export function isEmailTrackingUrl(url: string) {
   return protocol === 'https:' && /^(url|email|notification)/i.test(hostname);
 }
 
+/** The app starts only when the address is known. The browser finds it out as well. */
+const TIME_LIMIT_MS = 4000;
+
 /** The address behind a tracking address; undefined when the server can't tell. */
 export async function fetchDeepLinkUrlResolutions({ url }: { url: string }) {
-  try {
-    const { url: target } = await fetchRequest<{ url?: string }>(
-      getDeepLinkUrlResolutionsUrl({ url }),
-      undefined,
-      true,
-    );
+  let target: string | undefined;
+  const request = fetchRequest<{ url?: string }>(
+    getDeepLinkUrlResolutionsUrl({ url }),
+    undefined,
+    true,
+  );
+  const readTarget = request.then((answer) => {
+    target = answer.url;
     if (!target) captureException(new Error('A tracking link has no target'));
-    return target;
-  } catch (error) {
-    captureException(error);
-    return undefined;
-  }
+  }, captureException);
+  await settleWithin(TIME_LIMIT_MS, readTarget);
+  return target;
 }
 
 /** The in-app address behind a tracking link; any other target opens in the browser. */

@@ -1,5 +1,6 @@
 import { getStateFromPath } from '@react-navigation/native';
 
+import { getWebHost } from '@/config/addresses/webHost';
 import { getPagePath } from '@/data/links/availablePaths';
 import { getPageUrlFromLink } from '@/data/links/linkedCommunity';
 import type { RootRoutes, Target } from '@/routes/routes';
@@ -21,7 +22,9 @@ export function getLinkTarget(link: string): Target<RootRoutes> | undefined {
     const token = new URLSearchParams(query).get('invitation_token') ?? undefined;
     return { screen: route.name, params: { invitation_token: token } };
   }
-  if (route.name === 'NotFound') return { screen: route.name, params: { path } };
+  if (route.name === 'NotFound') {
+    return { screen: route.name, params: { path, host: getWebHost(link) } };
+  }
   if (route.name === 'LiveStreamWebViewScreen' || route.name === 'PaywallScreen') {
     // The page belongs to the link's community, whichever is the current one.
     const url = getPageUrlFromLink(link);

@@ -94,7 +94,7 @@ test.each([
   ['/join?invitation_token=T%2F1', 'InvitationLinking', { invitation_token: 'T/1' }],
   ['/live/42', 'LiveStreamWebViewScreen', { url: `${host}/live/42` }],
   ['/checkout/abc?price_id=7', 'PaywallScreen', { url: `${host}/checkout/abc?price_id=7` }],
-  ['/join/?invitation_token=T', 'NotFound', { path: '/join//acme' }],
+  ['/join/?invitation_token=T', 'NotFound', { path: '/join//acme', host: 'acme.b.example' }],
 ])('%s opens a screen without a community', (page, screen, params) => {
   const link = handleAppUrl({ url: host + page, communitySlug: 'acme' });
   expect(getLinkTarget(link!)).toEqual({ screen, params });

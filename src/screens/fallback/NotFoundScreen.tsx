@@ -6,13 +6,13 @@ import { Display } from '@/components/typography/Display';
 import { appConfig } from '@/config/appConfig';
 import { openOutside } from '@/data/links/openOutside';
 import { t } from '@/i18n/translate';
-import { home, navigateTo } from '@/routes/navigateTo';
-import type { ScreenProps } from '@/routes/routes';
-import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
+import { navigateTo, toHome } from '@/routes/navigateTo';
+import type { AppRoutes, ScreenProps } from '@/routes/routes';
+import { getCommunityPageUrl } from '@/screens/shared/webPage/communityPage';
 
 /** Where a link ends that no screen answers to; the site of a branded build may have its page. */
 export function NotFoundScreen({ navigation, route }: ScreenProps<'NotFound'>) {
-  const url = getWebPageUrl(route.params?.path);
+  const url = getWebPageUrl(route.params);
 
   const openWebPage = useEffectEvent(async () => {
     if (!url) return;
@@ -26,7 +26,11 @@ export function NotFoundScreen({ navigation, route }: ScreenProps<'NotFound'>) {
     <Container>
       <Display type="body-bold">{t('notFound.title')}</Display>
       <View style={{ marginTop: 16 }}>
-        <Display type="link" accessibilityRole="link" onPress={() => navigateTo(navigation, home)}>
+        <Display
+          type="link"
+          accessibilityRole="link"
+          onPress={() => navigateTo(navigation, toHome())}
+        >
           {t('notFound.back')}
         </Display>
       </View>
@@ -35,7 +39,9 @@ export function NotFoundScreen({ navigation, route }: ScreenProps<'NotFound'>) {
 }
 
 /** The last part of the path is the community, which was added on the way in. */
-function getWebPageUrl(path: string | undefined) {
-  if (!path || !appConfig.communityRequestHostDomain) return undefined;
-  return getOwnPageUrl('', path.split('/').slice(0, -1).join('/').replace(/^\//, ''));
+function getWebPageUrl({ path, host }: AppRoutes['NotFound'] = {}) {
+  const { communityRequestHostDomain } = appConfig;
+  if (!path || !communityRequestHostDomain) return undefined;
+  const page = path.split('/').slice(0, -1).join('/').replace(/^\//, '');
+  return getCommunityPageUrl(host || communityRequestHostDomain, page);
 }

@@ -72,8 +72,8 @@ test('a member of other communities may switch', () => {
 
 describe('a path without a screen', () => {
   const navigation = { pop: jest.fn(), navigate: jest.fn(), isFocused: () => true };
-  const show = async (path: string) => {
-    const props = { navigation, route: { params: { path } } } as never;
+  const show = async (path: string, host?: string) => {
+    const props = { navigation, route: { params: { path, host } } } as never;
     renderWithTheme(<NotFoundScreen {...(props as Parameters<typeof NotFoundScreen>[0])} />);
     await act(async () => {});
   };
@@ -88,6 +88,8 @@ describe('a path without a screen', () => {
       await show(path);
       expect(navigation.pop).toHaveBeenCalled();
       expect(openOutside).toHaveBeenLastCalledWith('https://team.acme.org/u/42/posts');
+      await show(path, 'growers.kovalo.example');
+      expect(openOutside).toHaveBeenLastCalledWith('https://growers.kovalo.example/u/42/posts');
     },
   );
 
