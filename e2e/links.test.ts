@@ -54,6 +54,14 @@ test('behind a link that leads nowhere are the tabs', async ({ app, page }) => {
   await expect(page.getByTestId('spaces-list')).toBeVisible();
 });
 
+test('an invitation is accepted in its own community', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/home/', 'growers');
+  await expect.poll(() => readPlace(page)).toBe('growers Home');
+  await app.open('/join?invitation_token=welcome-to-the-loft', 'makers');
+  await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
+});
+
 test('a link waits for nobody to sign in', async ({ app, page }) => {
   await app.open('/c/workbench', 'makers');
   await expect.poll(() => readPlace(page)).toBe('undefined Authentication');

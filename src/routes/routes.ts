@@ -121,7 +121,7 @@ export type LinkingRoutes = {
   LessonLinking: { spaceSlug: string; sectionId: string; lessonId: string; communitySlug: string };
   CourseSectionLinking: { spaceSlug: string; sectionId: string; communitySlug: string };
   ProfileLinking: { memberId: string; communitySlug: string };
-  InvitationLinking: { invitation_token?: string };
+  InvitationLinking: { invitation_token?: string; communitySlug?: string };
   HomeScreenLinking: { communitySlug: string };
   MessageLinking: { chatRoomUuid: string; messageId: string };
   ThreadMessageLinking: { chatRoomUuid: string; messageId: string; threadId: string };

@@ -1,33 +1,37 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useCommunityContext } from '@/data/session/CommunityContext';
 import { getSpaceScreenBySpaceId } from '@/data/spaces/getSpaceScreen';
 import { useJoinSpaceWithInvitationToken } from '@/data/spaces/mutations';
-import { navigateTo } from '@/routes/navigateTo';
+import { navigateTo, toHome } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { ScreenProps } from '@/routes/routes';
 
-/** Accepts the invitation and leads to its space, or to the tabs. */
+import { useCommunityLinking } from './linkScreens';
+
+/** Accepts the invitation, in its community, and leads to its space, or home. */
 export function InvitationLinking({ route, navigation }: ScreenProps<'InvitationLinking'>) {
-  const { currentCommunity } = useCommunityContext();
+  const { invitation_token: invitationToken, communitySlug = '' } = route.params;
+  const { isEntering, communityId } = useCommunityLinking(communitySlug);
   const { joinSpaceWitInvitationToken } = useJoinSpaceWithInvitationToken();
 
-  const accept = useEffectEvent(async (invitationToken: string) => {
-    const answer = await joinSpaceWitInvitationToken({ invitationToken }).catch(() => undefined);
+  const accept = useEffectEvent(async (token: string) => {
+    const answer = await joinSpaceWitInvitationToken({ invitationToken: token }).catch(
+      () => undefined,
+    );
     const spaceId = answer?.redirect_to_space_id;
     const isInView = navigation.isFocused();
     navigation.pop();
     if (!isInView) return;
     // Without this screen its own navigation is gone as well.
-    if (!spaceId) return navigateTo(navigationRef, { screen: 'Root' });
-    const target = await getSpaceScreenBySpaceId(spaceId, currentCommunity?.id ?? 0);
+    if (!spaceId) return navigateTo(navigationRef, toHome());
+    const target = await getSpaceScreenBySpaceId(spaceId, communityId);
     navigateTo(navigationRef, target);
   });
 
-  const invitationToken = route.params?.invitation_token;
+  const token = isEntering ? undefined : invitationToken;
   useEffect(() => {
-    if (invitationToken) accept(invitationToken).catch(() => {}); // The member stays where they are.
-  }, [invitationToken]);
+    if (token) accept(token).catch(() => {}); // The member stays where they are.
+  }, [token]);
 
   return null;
 }

@@ -14,10 +14,10 @@ export function MessageLinking({
   navigation,
   route: { params },
 }: ScreenProps<'MessageLinking' | 'ThreadMessageLinking'>) {
-  const showContentNotFound = useShowContentNotFound();
+  useShowContentNotFound(!isRoomUuid(params.chatRoomUuid));
 
   const open = useEffectEvent((uuid: string) => {
-    if (!isRoomUuid(uuid)) return showContentNotFound();
+    if (!isRoomUuid(uuid)) return;
     const isThread = 'threadId' in params;
     const scrollToMessageId = Number(isThread ? params.threadId : params.messageId) || undefined;
     navigation.replace('ChatRoomScreen', {

@@ -12,7 +12,7 @@ export function SpaceLinking({ route }: ScreenProps<'SpaceLinking'>) {
     delay: 1000,
   });
   if (isLoading) return <SpaceScreenSkeleton />;
-  if (!space) return null;
+  if (!space?.id) return null;
 
   const { screen } = getSpaceScreenBySpace(space);
   if (screen === 'SpaceNotFoundScreen') return <EmbeddedScreen name={screen} />;

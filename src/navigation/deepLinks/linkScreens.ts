@@ -39,10 +39,9 @@ export function useCommunityLinking(communitySlug: string) {
   return { communityId, isEntering };
 }
 
-/** Gives the way out of a link that leads nowhere; it takes the given milliseconds. */
-export function useShowContentNotFound(delay = 0) {
+/** The way out of a link that leads nowhere; it takes the given milliseconds. */
+export function useShowContentNotFound(isMissing: boolean, delay = 0) {
   const navigation = useNavigation<AppNavigation>();
-  const [isDue, setIsDue] = useState(false);
 
   const leave = useEffectEvent(() => {
     if (!navigation.isFocused()) return;
@@ -52,10 +51,8 @@ export function useShowContentNotFound(delay = 0) {
   });
 
   useEffect(() => {
-    if (!isDue) return;
+    if (!isMissing) return;
     const timer = setTimeout(() => leave(), delay);
     return () => clearTimeout(timer);
-  }, [isDue, delay]);
-
-  return () => setIsDue(true);
+  }, [isMissing, delay]);
 }

@@ -40,9 +40,7 @@ export function useNamedPost({
   spaceSlug,
   postSlug,
 }: PostName & { communityId: number }) {
-  const showContentNotFound = useShowContentNotFound();
-
-  return useGetPostBySlugUrl({
+  const { post, isLoading } = useGetPostBySlugUrl({
     communityId,
     postSlug,
     spaceSlug,
@@ -55,7 +53,9 @@ export function useNamedPost({
         data: { communityId, postSlug, spaceSlug },
       });
       captureException(error);
-      showContentNotFound();
     },
   });
+  // While the platform is down for maintenance the answer is an empty record.
+  useShowContentNotFound(!isLoading && !post?.id);
+  return { post, isLoading };
 }

@@ -12,7 +12,6 @@ export function useLinkedSpace(
   { category, message, delay }: Failure,
 ) {
   const { communityId, isEntering } = useCommunityLinking(communitySlug);
-  const showContentNotFound = useShowContentNotFound(delay);
 
   const { space, isLoading } = useGetSpaceBySlugUrl({
     communityId,
@@ -20,9 +19,10 @@ export function useLinkedSpace(
     onError(error) {
       addBreadcrumb({ category, message, level: 'error', data: { communityId, spaceSlug } });
       captureException(error);
-      showContentNotFound();
     },
   });
+  // While the platform is down for maintenance the answer is an empty record.
+  useShowContentNotFound(!isLoading && !space?.id, delay);
 
   return { space, isLoading: isLoading || isEntering, communityId };
 }

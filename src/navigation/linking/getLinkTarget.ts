@@ -2,7 +2,7 @@ import { getStateFromPath } from '@react-navigation/native';
 
 import { getWebHost } from '@/config/addresses/webHost';
 import { getPagePath } from '@/data/links/availablePaths';
-import { getPageUrlFromLink } from '@/data/links/linkedCommunity';
+import { getCommunitySlugFromLink, getPageUrlFromLink } from '@/data/links/linkedCommunity';
 import type { RootRoutes, Target } from '@/routes/routes';
 
 import { LinkingConfiguration } from './LinkingConfiguration';
@@ -20,7 +20,8 @@ export function getLinkTarget(link: string): Target<RootRoutes> | undefined {
   if (!route) return undefined;
   if (route.name === 'InvitationLinking') {
     const token = new URLSearchParams(query).get('invitation_token') ?? undefined;
-    return { screen: route.name, params: { invitation_token: token } };
+    const communitySlug = getCommunitySlugFromLink(link);
+    return { screen: route.name, params: { invitation_token: token, communitySlug } };
   }
   if (route.name === 'NotFound') {
     return { screen: route.name, params: { path, host: getWebHost(link) } };

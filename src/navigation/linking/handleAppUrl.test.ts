@@ -91,7 +91,11 @@ test.each([
     'ThreadMessageLinking',
     { chatRoomUuid: room, messageId: '5', threadId: '8' },
   ],
-  ['/join?invitation_token=T%2F1', 'InvitationLinking', { invitation_token: 'T/1' }],
+  [
+    '/join?invitation_token=T%2F1',
+    'InvitationLinking',
+    { invitation_token: 'T/1', communitySlug: 'acme' },
+  ],
   ['/live/42', 'LiveStreamWebViewScreen', { url: `${host}/live/42` }],
   ['/checkout/abc?price_id=7', 'PaywallScreen', { url: `${host}/checkout/abc?price_id=7` }],
   ['/join/?invitation_token=T', 'NotFound', { path: '/join//acme', host: 'acme.b.example' }],
@@ -114,7 +118,7 @@ test('links of the own scheme reach the same screens', () => {
   const invitation = 'kovalo://join/?invitation_token=T';
   expect(getLinkTarget(handleAppUrl({ url: invitation, communitySlug: 'acme' })!)).toEqual({
     screen: 'InvitationLinking',
-    params: { invitation_token: 'T' },
+    params: { invitation_token: 'T', communitySlug: 'kovalo' },
   });
   expect(getLinkTarget('kovalo://checkout/abc')?.params).toEqual({ id: 'abc' });
   // The platform's own host is no community's either.
