@@ -7,6 +7,10 @@ import { findBrowser } from './lib/browser.mjs';
 import { bundle } from './lib/build.mjs';
 import { installDependencies } from './lib/install.mjs';
 import { bin, root, run } from './lib/run.mjs';
+import { weighFirstScripts } from './lib/weigh.mjs';
+
+/** Everybody waits for these scripts. What only signed-in members need belongs to their part. */
+const MAX_FIRST_SCRIPTS_KB = 430;
 
 const fast = process.argv.includes('--fast');
 const results = `${root}.cache/results`;
@@ -58,6 +62,10 @@ if (!fast) {
     bundle('android'),
   ]);
   console.log('✓ bundles for Android and the browser');
+  const weight = weighFirstScripts(web);
+  const isLight = weight <= MAX_FIRST_SCRIPTS_KB;
+  console.log(`${isLight ? '✓' : '✗'} first scripts: ${weight} of ${MAX_FIRST_SCRIPTS_KB} KB`);
+  if (!isLight) failedSteps.push('first scripts');
   await step('browser tests', bin('playwright'), ['test', '--config', 'e2e/playwright.config.ts'], {
     env: {
       CHROMIUM: browser,
