@@ -59,14 +59,14 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 
 /** The settings that the server keeps for this branded build. */
 export function useGetBrandedMobileAppConfig({ enabled = true }: { enabled?: boolean } = {}) {
-  const { data, isLoading } = useQuery(
+  const { data, isLoading } = useStartQuery<BrandedMobileApp>(
     'get-branded-mobile-app',
-    ({ signal }) =>
-      fetchRequest<BrandedMobileApp>(getBrandedMobileAppConfigUrl(), { signal }, true),
+    getBrandedMobileAppConfigUrl(),
     {
       enabled,
       staleTime: DAY_MS,
       gcTime: DAY_MS,
+      isAnswer: Boolean,
       onError: (error) => console.error('Error fetching branded mobile app config:', error),
     },
   );
