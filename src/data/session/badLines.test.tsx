@@ -85,12 +85,15 @@ test('a refetch that fails replaces nothing, and only a refusal of the user ends
 
 test('a member who was refused can be asked for again without a new start', async () => {
   const platform = await signInToPlatform();
-  await platform.fail({ path: '/community_member', status: 403, times: 2 });
+  await platform.fail({ path: '/community_member', status: 403, times: 2, delay: 50 });
   const { session, shown, settled, unmount } = start();
   await settled();
   expect(session.current.currentCommunityMember).toBeNull();
   for (const _focus of [1, 2]) {
-    await act(() => apiClient.refetchQueries('get-current-community-member'));
+    // Not within `act`, which would hold back what is drawn meanwhile.
+    const ended = jest.fn();
+    void apiClient.refetchQueries('get-current-community-member').then(ended);
+    await waitFor(() => expect(ended).toHaveBeenCalled());
   }
   await waitFor(() => expect(session.current.currentCommunityMember).not.toBeNull());
   expect(shown).toEqual(['loading', 'app']);
