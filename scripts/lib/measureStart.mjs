@@ -50,7 +50,10 @@ export const measureStart = (browser, { port, text, stored = {} }, line) =>
       mobile: false,
     });
     await send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-    if (line) await send('Network.emulateNetworkConditions', line);
+    if (line) {
+      await send('Network.enable');
+      await send('Network.emulateNetworkConditions', line);
+    }
     await send('Page.enable');
     await send('Page.addScriptToEvaluateOnNewDocument', {
       source: `(${watch})(${JSON.stringify(text)}, ${JSON.stringify(stored)})`,
