@@ -1,4 +1,3 @@
-import { canView } from '../answers/spaces';
 import type { Api } from '../server/api';
 import { forbidden } from '../server/refusal';
 import { notify } from '../world/notify';
@@ -33,9 +32,13 @@ export function liveRoutes({ member: routes }: Api) {
 
   routes.get(
     '/v1/community/:communityId/paywalls/checkout/confirmations/:transactionId',
-    (call) => {
-      const locked = call.community.spaces.find((space) => !canView(space, call.member));
-      return { space_id: locked?.id ?? null, status: 'confirmed' };
+    ({ community, member }) => {
+      // Whatever was bought opens the rooms that are for sale.
+      for (const space of community.spaces) {
+        const isForSale = space.lock_screen_blocks?.some(({ type }) => type === 'paywalls');
+        if (isForSale) space.memberIds.add(member.id);
+      }
+      return { access_unlocked: true };
     },
   );
 }

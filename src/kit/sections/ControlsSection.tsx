@@ -7,6 +7,7 @@ import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { SearchIcon } from '@/components/icons/SearchIcon';
 import { Checkbox } from '@/components/inputs/Checkbox';
 import { Pill } from '@/components/inputs/Pill';
+import { QuizItem } from '@/components/inputs/QuizItem';
 import { SearchInput } from '@/components/inputs/SearchInput';
 import { Switch } from '@/components/inputs/Switch';
 import { ListItem } from '@/components/lists/ListItem';
@@ -75,6 +76,25 @@ export function Section() {
         <Switch accessibilityLabel="On" value={isOn} onValueChange={setIsOn} />
         <Switch accessibilityLabel="Off" value={!isOn} onValueChange={(value) => setIsOn(!value)} />
         <Switch accessibilityLabel="Disabled" value disabled />
+      </Sample>
+      <Sample name="QuizItem: one or several answers, the neutral state">
+        {[false, true].map((isMultiSelect) => (
+          <QuizItem
+            key={String(isMultiSelect)}
+            option={{ id: 1, value: isMultiSelect ? 'Oak and ash' : 'Monthly', suffix: 'R$9,90' }}
+            isMultiSelect={isMultiSelect}
+            isSelected={isOn}
+            onPress={() => setIsOn(!isOn)}
+          />
+        ))}
+        <QuizItem option={{ id: 2, value: 'Only shown' }} isSelected disabled />
+        <QuizItem
+          option={{ id: 3, value: 'The answer given' }}
+          isSelected
+          disabled
+          shouldShowDisabledState={false}
+          shouldShowNeutralState
+        />
       </Sample>
       <Sample name="ListItem">
         <View style={{ marginHorizontal: -20 }}>

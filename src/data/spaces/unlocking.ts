@@ -1,0 +1,66 @@
+import type { Query } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { getCheckoutConfirmationUrl } from '@/api/urls/spaces';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useCommunityQuery } from '@/data/session/useCommunityQuery';
+
+/** Whether the platform has let the member in for what they bought. */
+type CheckoutConfirmation = { access_unlocked?: boolean };
+
+type Confirmation = {
+  /** As text, like the transaction's id: both are part of the key. */
+  communityId: string;
+  transactionId: string;
+  onSuccess?: (confirmation: CheckoutConfirmation) => void;
+};
+
+/** The platform hears of a purchase from the store, which may take a while. */
+const PAUSES_MS = [1000, 3000, 6000, 15_000, 30_000];
+
+function getNextPause({ state }: Query<CheckoutConfirmation>) {
+  if (state.data?.access_unlocked) return false;
+  return PAUSES_MS[state.dataUpdateCount + state.errorUpdateCount - 1] ?? false;
+}
+
+export function useGetCheckoutConfirmation({
+  communityId,
+  transactionId,
+  onSuccess,
+}: Confirmation) {
+  const { data, isLoading, refetch, isRefetching, isError, error } =
+    useCommunityQuery<CheckoutConfirmation>(
+      ['get-checkout-confirmation', transactionId],
+      (community) => getCheckoutConfirmationUrl({ communityId: community, transactionId }),
+      {
+        communityId,
+        enabled: transactionId !== '' && communityId !== 'undefined',
+        onSuccess,
+        retry: false,
+        refetchInterval: getNextPause,
+        // Nobody else asks again: what was bought stays bought.
+        staleTime: Infinity,
+      },
+    );
+  return { checkoutConfirmation: data, isLoading, refetch, isRefetching, isError, error };
+}
+
+type Unlocking = {
+  /** The platform lets the member in: what the lock hid can be fetched. */
+  onUnlockSuccess?: () => void;
+};
+
+/** Has the platform confirm what a member bought in the app store. */
+export function useUnlockSpace({ onUnlockSuccess }: Unlocking = {}) {
+  const communityId = String(useCommunityContext().currentCommunity?.id);
+  const [transactionId, setTransactionId] = useState('');
+  useGetCheckoutConfirmation({
+    communityId,
+    transactionId,
+    onSuccess: (confirmation) => {
+      if (confirmation.access_unlocked) onUnlockSuccess?.();
+    },
+  });
+  const unlockSpaceContent: (transactionId: string) => void = setTransactionId;
+  return { unlockSpaceContent, transactionId };
+}
