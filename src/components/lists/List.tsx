@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { InfiniteScrollSpinner } from '../progress/InfiniteScrollSpinner';
 
-type ListProps<Item> = FlashListProps<Item> & {
+export type ListProps<Item> = FlashListProps<Item> & {
   /** Closes the list with a spinner, in the place of its footer. */
   isFetchingNextPage?: boolean;
 };

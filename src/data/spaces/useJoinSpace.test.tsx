@@ -1,0 +1,50 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/query/queryClient';
+import { showToast } from '@/device/toast/showToast';
+import { InApp, signInToPlatform } from '@/testing/platform';
+
+import { useGetSpaceApi } from './queries';
+import { useJoinSpace } from './useJoinSpace';
+
+jest.mock('@/device/toast/showToast');
+
+/** Open to all, joined by a few. */
+const GLAZE_COURSE = 108;
+
+afterEach(() => queryClient.clear());
+
+test('a join shows at once; a refused one is taken back and said', async () => {
+  const { fail, control } = await signInToPlatform('ben@kovalo.example');
+  const onSuccess = jest.fn();
+  const { result, unmount } = renderHook(
+    () => ({
+      ...useGetSpaceApi(GLAZE_COURSE),
+      join: useJoinSpace({ spaceId: GLAZE_COURSE, onSuccess }),
+    }),
+    { wrapper: InApp },
+  );
+  const isMember = () => result.current.space?.is_member;
+  await waitFor(() => expect(isMember()).toBe(false), { timeout: 4000 });
+
+  await fail({ path: '/join', delay: 50, status: 503 });
+  let answer: Promise<unknown>;
+  act(() => {
+    answer = result.current.join.joinSpace().catch(({ message }) => message);
+  });
+  await waitFor(() => expect(isMember()).toBe(true), { interval: 5 });
+  expect(result.current.join.isLoadingSearchSpaceRefetch).toBe(true);
+  await act(async () => expect(await answer).toBe(jest.mocked(showToast).mock.lastCall?.[0]));
+  await waitFor(() => expect(isMember()).toBe(false));
+  expect(result.current.join.isLoadingSearchSpaceRefetch).toBe(false);
+  expect(onSuccess).not.toHaveBeenCalled();
+
+  await control('recover', {});
+  await act(async () => {
+    expect(await result.current.join.joinSpace()).toMatchObject({ is_member: true });
+  });
+  await waitFor(() => expect(result.current.join.isLoadingSearchSpaceRefetch).toBe(false));
+  expect(isMember()).toBe(true);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  unmount();
+});

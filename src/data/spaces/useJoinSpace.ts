@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
+import { patchRecord } from '@/api/query/patchRecord';
+import { useMutation } from '@/api/query/useMutation';
+import { getJoinSpace } from '@/api/urls/spaces';
+import { useCommunityId } from '@/data/session/useCommunityId';
+
+import type { Space } from './records';
+
+type Options = { spaceId: number | undefined; onSuccess?: () => void };
+
+/** Joins a space and brings up to date what depends on the membership. */
+export function useJoinSpace({ spaceId, onSuccess }: Options) {
+  const communityId = useCommunityId();
+  const [isLoadingSearchSpaceRefetch, setIsLoadingSearchSpaceRefetch] = useState(false);
+
+  const { mutateAsync, isLoading } = useMutation(
+    (id: number) =>
+      fetchRequest<Pick<Space, 'is_member'>>(
+        getJoinSpace({ communityId, spaceId: id }),
+        { method: 'POST' },
+        true,
+      ),
+    {
+      optimistic: (id) =>
+        patchRecord<Space>([['get-space', communityId]], id, () => ({ is_member: true })),
+      onSuccess(_answer, id) {
+        onSuccess?.();
+        void apiClient.refetchQueries(['get-spaces', communityId]);
+        void apiClient
+          .refetchQueries(['search-space', communityId, 'course'])
+          .finally(() => setIsLoadingSearchSpaceRefetch(false));
+        void apiClient.refetchQueries(['get-course-sections', communityId, id]);
+        void apiClient.invalidateQueries('get-chat-room-messages');
+        void apiClient.invalidateQueries('get-chat-room-details');
+      },
+      onError: () => setIsLoadingSearchSpaceRefetch(false),
+    },
+  );
+
+  const joinSpace = async () => {
+    if (!spaceId) throw new Error('Space ID is required');
+    setIsLoadingSearchSpaceRefetch(true);
+    return mutateAsync(spaceId);
+  };
+  return {
+    joinSpace,
+    isLoading,
+    /** Until the course cards know of the new membership. */
+    isLoadingSearchSpaceRefetch,
+  };
+}

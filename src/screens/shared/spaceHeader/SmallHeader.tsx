@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useIsLargeHeaderGone } from '@/components/lists/ListWithHeaders';
+import { useTheme } from '@/components/theme/useTheme';
+import { Headline } from '@/components/typography/Headline';
+
+const BAR_HEIGHT = 60;
+
+export type SmallHeaderProps = {
+  /** Fades in as the large header leaves the list. */
+  title?: ReactNode;
+  shouldHideTitle?: boolean;
+  headerLeft?: ReactNode;
+  headerLeftStyle?: StyleProp<ViewStyle>;
+  headerRight?: ReactNode;
+  /** From both edges of the screen; by default a back button stands at the left one. */
+  paddingHorizontal?: number;
+};
+
+export function SmallHeader({
+  title,
+  shouldHideTitle = false,
+  headerLeft,
+  headerLeftStyle,
+  headerRight,
+  paddingHorizontal,
+}: SmallHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  const { background } = useTheme();
+  return (
+    <View
+      style={[
+        styles.bar,
+        { height: BAR_HEIGHT + top, backgroundColor: background.primary },
+        paddingHorizontal === undefined ? styles.afterBackButton : { paddingHorizontal },
+      ]}
+    >
+      <View style={[styles.side, headerLeftStyle]}>{headerLeft}</View>
+      {!shouldHideTitle && <FadingTitle title={title} />}
+      <View style={[styles.side, styles.right]}>{headerRight}</View>
+    </View>
+  );
+}
+
+function FadingTitle({ title }: Pick<SmallHeaderProps, 'title'>) {
+  const { labels } = useTheme();
+  const isShown = useIsLargeHeaderGone();
+  return (
+    <Animated.View
+      aria-hidden={!isShown}
+      pointerEvents={isShown ? 'auto' : 'none'}
+      style={[styles.center, fading, { opacity: isShown ? 1 : 0 }]}
+    >
+      {typeof title === 'string' ? (
+        <Headline type="semibold" color={labels.primary} numberOfLines={2}>
+          {title}
+        </Headline>
+      ) : (
+        title
+      )}
+    </Animated.View>
+  );
+}
+
+const fading = { transitionProperty: 'opacity', transitionDuration: 150 } as const;
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingBottom: 8 },
+  afterBackButton: { paddingRight: 10 },
+  side: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 40 },
+  right: { justifyContent: 'flex-end' },
+  center: { flex: 2, height: 40, alignItems: 'center', justifyContent: 'center' },
+});
