@@ -75,3 +75,7 @@ export type QuizAttempt = {
   hide_answers: boolean;
   created_at: string;
 };
+
+export type LessonFile = Pick<Attachment, 'url' | 'filename' | 'content_type' | 'byte_size'> & {
+  id: number;
+};

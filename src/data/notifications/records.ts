@@ -32,3 +32,16 @@ export type Notification = {
   /** The object's page in the web application. */
   action_web_url?: string | null;
 };
+
+export type NotificationMedium = 'push' | 'in_app' | 'email';
+
+/** A list is missing while the platform is down. */
+export type NotificationPreferences = {
+  notification_preferences?: { type: string; name?: string; enabled: boolean }[];
+  space_preferences?: {
+    id: number;
+    space_name: string;
+    choice: string;
+    is_chat_space?: boolean;
+  }[];
+};

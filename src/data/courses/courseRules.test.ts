@@ -1,0 +1,61 @@
+import { setLanguage } from '@/i18n/translate';
+
+import { getLessonPosition, getNextLesson } from './courseOrder';
+import { DATE_THEN_HOUR, getDrippedDateInfo } from './getDrippedDateInfo';
+import type { CourseSection } from './records';
+
+const course = [[1, 2], [12], [], [5]].map((ids, index) => ({
+  id: index,
+  name: '',
+  lessons: ids.map((id) => ({ id, name: '', progress: { status: 'incomplete' } })),
+})) as CourseSection[];
+
+test.each([
+  ['in its section', 1, 2],
+  ['in the next section', 2, 12],
+  ['nowhere when the next section is empty', 12, undefined],
+  ['nowhere after the last lesson', 5, undefined],
+  ['for an id that came as text', '2', 12],
+  ['nowhere for a text that is no number', 'intro', undefined],
+  ['nowhere for a lesson of another course', 99, undefined],
+])('the next lesson is found %s', (_where, id, next) => {
+  expect(getNextLesson(course, id)?.id).toBe(next);
+});
+
+test('a course that has not loaded has no next lesson', () => {
+  expect(getNextLesson(undefined, 1)).toBeNull();
+});
+
+test('positions count through all sections', () => {
+  expect([1, 12, 5, 99].map((id) => getLessonPosition(course, id))).toEqual([0, 2, 3, 4]);
+});
+
+describe('release times', () => {
+  const now = new Date(2025, 2, 5, 9, 30);
+  const at = (offset: number) => new Date(now.getTime() + offset).toISOString();
+
+  beforeEach(() => jest.useFakeTimers({ now }));
+  afterEach(() => {
+    jest.useRealTimers();
+    setLanguage('en');
+  });
+
+  test.each([
+    ['a minute ahead', at(60_000), true],
+    ['this very moment', at(0), true],
+    ['a minute ago', at(-60_000), false],
+    ['none', null, false],
+    ['unreadable', 'soon', false],
+  ])('%s', (_when, drippedAt, isAhead) => {
+    expect(getDrippedDateInfo(drippedAt).shouldShowDrippedDate).toBe(isAhead);
+  });
+
+  test('are written without minutes, the months in the language of the app', () => {
+    expect(getDrippedDateInfo(at(0)).formattedDrippedAt).toBe('09 AM on Mar 05 2025');
+    expect(getDrippedDateInfo(at(0), DATE_THEN_HOUR).formattedDrippedAt).toBe(
+      'Mar 05 2025 at 09 AM',
+    );
+    setLanguage('pt');
+    expect(getDrippedDateInfo(at(0)).formattedDrippedAt).toBe('09 AM on mar 05 2025');
+  });
+});
