@@ -9,7 +9,7 @@ import { useCommunityContext } from '@/data/session/CommunityContext';
 import type { SocketEvent } from '@/data/session/socketEvents';
 
 import { handleRoomListEvent } from './live';
-import type { CachedMessages } from './messageCache';
+import type { CachedMessages } from './messagePaging';
 import { useChatRoomListWebsocket, type CachedRooms } from './queries';
 import type { ChatRoom, ChatRoomMessage } from './records';
 import { applyRoomListEvent } from './roomListEvents';

@@ -1,12 +1,11 @@
 import apiClient from '@/api/query/apiClient';
-import type { CursorPagedResponse, PagedQueryData } from '@/api/query/paging';
 import type { TipTapDoc } from '@/data/richText/records';
 
 import { getMessageTimestamp, type Timed } from './daySections';
 import { mountUpdatedChatMessage, type PickedAttachment } from './localMessage';
+import { getChatRoomMessagesKey } from './messageKeys';
+import type { CachedMessages } from './messagePaging';
 import type { ChatRoom, ChatRoomMessage } from './records';
-
-export type CachedMessages = PagedQueryData<CursorPagedResponse<ChatRoomMessage>>;
 
 const EMPTY_DOCUMENT: TipTapDoc = { type: 'doc', content: [{ type: 'text', text: '' }] };
 
@@ -33,7 +32,7 @@ export function updateChatRoomMessagesCache({
 }: Update) {
   if (chatMessage.parent_message_id) return;
   apiClient.setQueryData<CachedMessages>(
-    ['get-chat-room-messages', communityId, chatRoomUuid, null, null],
+    getChatRoomMessagesKey({ communityId, chatRoomUuid }),
     (oldData) => getUpdatedNewChatRoomMessageCache({ chatMessage, oldData }),
   );
 }

@@ -1,0 +1,40 @@
+type Id = number | string | null | undefined;
+
+export type MessageListId = {
+  communityId: number;
+  chatRoomUuid: string;
+  /** The message whose thread it is. */
+  parentMessageId?: Id;
+  /** The message at which the list was opened; without one it began at the newest. */
+  messageId?: Id;
+};
+
+/** Links and notifications bring ids as text, and an absent one as 0 or "". */
+export const toMessageId = (id: Id) => Number(id) || undefined;
+
+/** The list of a room or thread. Without the last two elements the key stands for all of a room's. */
+export const getChatRoomMessagesKey = ({
+  communityId,
+  chatRoomUuid,
+  parentMessageId,
+  messageId,
+}: MessageListId) => [
+  'get-chat-room-messages',
+  communityId,
+  chatRoomUuid,
+  toMessageId(parentMessageId),
+  toMessageId(messageId),
+];
+
+/** Begins the keys of all message lists of a room: its threads', and those opened at a message. */
+export const getAllMessagesKey = (communityId: number, chatRoomUuid: string) => [
+  'get-chat-room-messages',
+  communityId,
+  chatRoomUuid,
+];
+
+export const getChatRoomDetailsKey = (communityId: number, chatRoomUuid: string) => [
+  'get-chat-room-details',
+  communityId,
+  chatRoomUuid,
+];
