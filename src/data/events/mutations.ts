@@ -1,11 +1,8 @@
-import { useAtomValue } from 'jotai';
-
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
+import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { getEventAttendeesUrl } from '@/api/urls/events';
-import { activeFeedSortTabAtom } from '@/data/home/homeAtoms';
-import { updatePostInGetHomeCache } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -28,7 +25,6 @@ export function useEventAttendeesMutation({
   onSuccess,
 }: Options) {
   const communityId = useCommunityId();
-  const sort = useAtomValue(activeFeedSortTabAtom)?.key;
   const { mutateAsync, isLoading, isSuccess } = useMutation(
     ({ post, isDeclining }: Attendance) => {
       const isLeaving = isDeclining || post.rsvp_status === 'yes';
@@ -44,13 +40,14 @@ export function useEventAttendeesMutation({
       onSuccess({ rsvp_status }) {
         onSuccess?.();
         if (!hasToRefetchPosts) return;
-        for (const name of ['get-posts', 'get-all-events', 'get-post']) {
-          void apiClient.invalidateQueries(name);
-        }
-        updatePostInGetHomeCache({
-          params: { communityId, sort, postId: eventPost.id },
-          updater: (post) => ({ ...post, rsvp_status }),
-        });
+        const names = ['get-posts', 'get-all-events', 'get-post'];
+        // At once: until the lists are fetched again, the button would offer the same once more.
+        patchRecord<Post>(
+          ['get-home', ...names].map((name) => [name, communityId]),
+          eventPost.id,
+          () => ({ rsvp_status }),
+        );
+        for (const name of names) void apiClient.invalidateQueries(name);
       },
     },
   );

@@ -1,7 +1,41 @@
-import { getPostBySlugUrl } from '@/api/urls/posts';
+import { RefusedError } from '@/api/RefusedError';
+import { getPostBySlugUrl, getPostUrl } from '@/api/urls/posts';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
+import { findCachedPost } from './findCachedPost';
 import type { Post } from './records';
+
+type PostOptions = {
+  /** Notifications bring ids as text. */
+  postId: number | string;
+  spaceId: number | string | undefined;
+  /** The current community's when absent. */
+  communityId?: number;
+  onSuccess?: (post: Post) => void;
+};
+
+/** One post in full. What a feed holds of it already shows at once. */
+export function useGetPostApi({ communityId: ofCommunity, onSuccess, ...ids }: PostOptions) {
+  const communityId = useCommunityId(ofCommunity);
+  const postId = Number(ids.postId);
+  const spaceId = Number(ids.spaceId);
+  const { data, refetch, isLoading, isRefetching, isFetching, isError, error } =
+    useCommunityQuery<Post>(
+      ['get-post', postId, spaceId],
+      () => getPostUrl({ communityId, spaceId, postId }),
+      {
+        communityId,
+        enabled: Boolean(postId && spaceId),
+        retry: (failureCount, reason) => failureCount < 2 && !(reason instanceof RefusedError),
+        initialData: () => findCachedPost(communityId, postId),
+        // As old as can be: the server is asked all the same.
+        initialDataUpdatedAt: 0,
+        onSuccess,
+      },
+    );
+  return { data, refetch, isLoading, isRefetching, isFetching, isError, error };
+}
 
 type Options = {
   communityId: number;

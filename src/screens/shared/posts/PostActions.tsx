@@ -1,0 +1,138 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { FacePile } from '@/components/avatars/FacePile';
+import { PhotoProfile } from '@/components/avatars/PhotoProfile';
+import { Button, ButtonSizes } from '@/components/buttons/Button';
+import { CommentIcon } from '@/components/icons/CommentIcon';
+import { NotificationIcon } from '@/components/icons/NotificationIcon';
+import { useHaptics } from '@/components/sheets/useHaptics';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import type { Post } from '@/data/posts/records';
+import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+
+import { barButton } from './barButton';
+import { LikeButton } from './LikeButton';
+import { usePostActions } from './usePostActions';
+
+type PostActionsProps = {
+  post: Post;
+  onLike: () => void;
+  onComment: () => void;
+  /** The author stands at the left, and nobody who liked the post at the right. */
+  shouldShowAuthor?: boolean;
+  shouldShowFollowButton?: boolean;
+  shouldShowLikedBy?: boolean;
+};
+
+/** The bar under a post: like, comment, follow, and who liked it. */
+export function PostActions({
+  post,
+  onLike,
+  onComment,
+  shouldShowAuthor = false,
+  shouldShowFollowButton = false,
+  shouldShowLikedBy = true,
+}: PostActionsProps) {
+  const { labels } = useTheme();
+  const { is_liking_enabled: canLike, is_comments_enabled: canComment } = post;
+  if (!canLike && !canComment && !shouldShowFollowButton) return null;
+
+  const { first_liked_by: likers = [], comment_count: commentCount = 0 } = post;
+  return (
+    <View style={styles.bar}>
+      {shouldShowAuthor && <BarAuthor post={post} />}
+      <View style={styles.buttons}>
+        {canLike && <LikeButton key={post.id} post={post} onLike={onLike} />}
+        {canComment && (
+          <Button
+            {...barButton}
+            size={ButtonSizes.xsmall}
+            accessibilityLabel="Comment"
+            testID={`post-feed-card-comment-button-${post.id}`}
+            onPress={onComment}
+          >
+            <View style={styles.count}>
+              <CommentIcon color={labels.tertiary} size={20} />
+              {commentCount > 0 && (
+                <Display type="footnote" color={labels.tertiary} selectable={false}>
+                  {commentCount}
+                </Display>
+              )}
+            </View>
+          </Button>
+        )}
+        {shouldShowFollowButton && <FollowButton post={post} />}
+      </View>
+      {canLike && likers.length > 0 && !shouldShowAuthor && shouldShowLikedBy && (
+        <Animated.View entering={FadeIn.duration(300)}>
+          <FacePile
+            avatarImageSize="xs"
+            size={3}
+            hasToShowLabel={false}
+            contentId={String(post.id)}
+            contentType="post"
+            firstThreeMembers={likers}
+            totalCount={post.user_likes_count ?? 0}
+          />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+function BarAuthor({ post: { author, created_at } }: { post: Post }) {
+  const { labels } = useTheme();
+  return (
+    <View style={styles.author}>
+      <PhotoProfile name={author?.name} source={{ uri: author?.avatar_url ?? '' }} size="sm" />
+      <View style={styles.authorTexts}>
+        <Display type="subhead-semibold" color={labels.primary} textAlign="left" numberOfLines={1}>
+          {author?.name}
+        </Display>
+        <Display type="footnote" color={labels.tertiary} textAlign="left">
+          {getTimeDistanceFromNowStrict(created_at, true)}
+        </Display>
+      </View>
+    </View>
+  );
+}
+
+function FollowButton({ post }: { post: Post }) {
+  const { labels } = useTheme();
+  const haptics = useHaptics();
+  const { onFollow } = usePostActions({ post });
+  const isFollowing = Boolean(post.post_follower_id);
+  return (
+    <Button
+      {...barButton}
+      accessibilityLabel={isFollowing ? 'Unfollow' : 'Follow'}
+      testID={`post-feed-card-follow-button-${post.id}`}
+      onPress={() => {
+        onFollow();
+        haptics.rigid();
+      }}
+    >
+      <NotificationIcon
+        size={20}
+        color={labels.tertiary}
+        fill={isFollowing ? labels.tertiary : 'transparent'}
+      />
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 24,
+    gap: 12,
+  },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },
+  authorTexts: { flexShrink: 1 },
+});

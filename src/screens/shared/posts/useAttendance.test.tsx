@@ -1,0 +1,98 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/query/queryClient';
+import type { Post } from '@/data/posts/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { InApp, signInToPlatform } from '@/testing/platform';
+
+import { useAttendance } from './useAttendance';
+
+const mockNavigate = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ navigate: mockNavigate }),
+}));
+jest.mock('@/components/sheets/useCustomActionSheet', () => ({ useCustomActionSheet: () => ({}) }));
+const mockAlert = jest.fn();
+jest.mock('@/device/alert/alert', () => ({
+  showAlert: (...args: unknown[]) => mockAlert(...args),
+}));
+const mockToast = jest.fn();
+jest.mock('@/device/toast/showToast', () => ({ showToast: (text: string) => mockToast(text) }));
+
+afterEach(() => {
+  queryClient.clear();
+  jest.clearAllMocks();
+});
+
+const paywall_attributes = { amount: 900, currency_code: 'USD', checkout_url: '/checkout' };
+
+async function setUp(fields: Partial<Post>) {
+  const platform = await signInToPlatform();
+  await platform.fail({ path: 'event_attendees', status: 200, body: {} });
+  const post = { id: 1, space: { id: 2 }, ...fields } as Post;
+  const { result } = renderHook(() => ({ ...useAttendance(post), communityId: useCommunityId() }), {
+    wrapper: InApp,
+  });
+  await waitFor(() => expect(result.current.communityId).toBeGreaterThan(0));
+  const sheet = { present: jest.fn(), dismiss: jest.fn() };
+  await platform.takeRequests();
+  return {
+    platform,
+    sheet,
+    press: (isDismissing = false) =>
+      act(async () => {
+        await result.current.onRSVPPress({
+          isDismissing,
+          bottomSheetRef: { current: sheet as never },
+        });
+      }),
+    isLoading: () => result.current.loadingStates[1],
+    sent: async () =>
+      (await platform.takeRequests())
+        .filter(({ path }) => path.includes('event_attendees'))
+        .map(({ method }) => method),
+  };
+}
+
+test.each<[string, Partial<Post>, boolean, string]>([
+  ['a free event', {}, false, 'POST'],
+  ['a free event that the member attends', { rsvp_status: 'yes' }, true, 'DELETE'],
+  [
+    'a paid event that the member declined',
+    { rsvp_status: 'no', paywall_attributes },
+    false,
+    'POST',
+  ],
+  [
+    'an invitation that is declined',
+    { invited_attendee: true, paywall_attributes },
+    true,
+    'DELETE',
+  ],
+])('%s', async (_name, post, isDismissing, method) => {
+  const { press, sent } = await setUp(post);
+  await press(isDismissing);
+  expect(await sent()).toEqual([method]);
+  expect(mockNavigate).not.toHaveBeenCalled();
+});
+
+test('a refused answer closes the sheet that thanks for it', async () => {
+  const { platform, press, sheet, isLoading } = await setUp({});
+  await platform.control('recover', {});
+  await platform.fail({ path: 'event_attendees', status: 422 });
+  await press();
+  expect(sheet.present).toHaveBeenCalledTimes(1);
+  expect(sheet.dismiss).toHaveBeenCalledTimes(1);
+  expect(mockToast).toHaveBeenCalledTimes(1);
+  expect(isLoading()).toBe(false);
+});
+
+test('whoever leaves a paid event is asked first', async () => {
+  const { press, sent, isLoading } = await setUp({ rsvp_status: 'yes', paywall_attributes });
+  await press(true);
+  expect(await sent()).toEqual([]);
+  expect(isLoading()).toBe(true);
+  const [cancel] = mockAlert.mock.lastCall[2];
+  act(() => cancel.onPress());
+  expect(isLoading()).toBe(false);
+});

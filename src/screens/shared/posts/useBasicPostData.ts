@@ -1,0 +1,20 @@
+import { useCoursePlaceholder } from '@/components/images/useCoursePlaceholder';
+import type { Post } from '@/data/posts/records';
+import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+
+/** What cards, feeds and the details show of a post that is no event. */
+export function useBasicPostData({ post }: { post: Post }) {
+  const coverImagePlaceholder = useCoursePlaceholder();
+  const headline = getTimeDistanceFromNowStrict(post.created_at, true);
+  const authorName = post.author?.name;
+  return {
+    coverImagePlaceholder,
+    coverImage: post.cardview_image || post.cover_image || undefined,
+    title: (post.name || post.display_title || '').trim(),
+    headline,
+    metaInfo: post.hide_meta_info ? headline : `${authorName ?? ''} • ${headline}`,
+    isImagePost: post.post_type === 'image',
+    shouldHideMetaInfo: post.hide_meta_info,
+    authorName,
+  };
+}
