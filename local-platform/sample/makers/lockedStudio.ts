@@ -51,10 +51,17 @@ export function lockedStudio(sampler: Sampler, community: CommunityState): LockS
             ...plan(41, 'Studio monthly', 'Stay as long as it helps.', {
               amount: 1250,
               price_type: 'subscription',
-              interval: 'month',
+              interval: 'monthly',
               trial_days: 7,
               scenario: 'trial_then_value',
             }),
+            // Sold in the app store as well, by builds that have one.
+            mobile_processor_id: 'studio',
+            mobile_paywall_price: {
+              price_type: 'subscription',
+              interval: 'monthly',
+              processor_id: 'monthly',
+            },
             subtitle: 'Cancel with one tap',
             paywall_highlighted: true,
           },

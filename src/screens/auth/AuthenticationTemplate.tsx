@@ -10,13 +10,13 @@ import {
 import { Input } from '@/components/inputs/Input';
 import { VStack } from '@/components/stacks/VStack';
 import { useTheme } from '@/components/theme/useTheme';
+import { getLegalLinks } from '@/config/addresses/legalLinks';
 import { appConfig } from '@/config/appConfig';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { t } from '@/i18n/translate';
 
 import { DismissKeyboard } from './DismissKeyboard';
 import { FadeInDown } from './FadeInDown';
-import { getLegalLinks } from './legalLinks';
 import { TermsAndPrivacyDisclaimer } from './TermsAndPrivacyDisclaimer';
 import { TopAuthenticationSection } from './TopAuthenticationSection';
 import { useIsLowWindow } from './useIsLowWindow';

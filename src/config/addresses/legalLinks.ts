@@ -1,6 +1,7 @@
-import { webScheme } from '@/config/addresses/webOrigin';
 import { appConfig } from '@/config/appConfig';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
+
+import { webScheme } from './webOrigin';
 
 export const termsLink = `${webScheme}${buildSettings.loginHost}/terms`;
 export const privacyLink = `${webScheme}${buildSettings.loginHost}/privacy`;
