@@ -11,6 +11,15 @@ export const toHome = (): Target => ({
   params: { screen: 'HomeTab', params: { screen: 'Home', pop: true } },
 });
 
+/** The member's notifications, whatever is open in their tab. */
+export const toNotifications = (): Target => ({
+  screen: 'Root',
+  params: {
+    screen: 'NotificationsTab',
+    params: { screen: 'Notifications', params: { notificationGroup: 'inbox' }, pop: true },
+  },
+});
+
 /**
  * Opens a target in the nearest stack that has its screen. "Root" exists once: whatever covers the
  * tabs closes.

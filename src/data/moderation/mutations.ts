@@ -6,6 +6,7 @@ import {
   getRejectFlaggedContentUrl,
   getReportContentUrl,
 } from '@/api/urls/moderation';
+import { patchComment, removeComment } from '@/data/comments/cache';
 import { updateGetPostCache } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -37,17 +38,12 @@ export function useReportContentApi() {
         },
         true,
       ),
+    { refusal: 'errors.somethingWentWrong' },
   );
   return { reportContent: mutateAsync, isLoading };
 }
 
 type Review = { flaggedContentId: number; post?: Post; comment?: Comment };
-
-const refetchComments = (communityId: number, comment: Comment | undefined) => {
-  if (comment?.id && comment.post_id) {
-    void apiClient.refetchQueries(['get-comments', String(communityId), comment.post_id]);
-  }
-};
 
 /** Keeps what was reported. */
 export function useApproveFlaggedContent() {
@@ -68,8 +64,14 @@ export function useApproveFlaggedContent() {
             updater: (copy) => ({ ...copy, unresolved_flagged_reports_count: 0 }),
           });
         }
-        refetchComments(communityId, comment);
+        if (comment) {
+          patchComment(communityId, comment.post_id, comment.id, () => ({
+            unresolved_flagged_reports_count: 0,
+          }));
+        }
       },
+      onError: (error) => console.error('Error approving flagged content:', error),
+      refusal: 'moderation.errorApprovingFlaggedContent',
     },
   );
   return { approveFlaggedContent: mutateAsync, isLoading };
@@ -90,8 +92,14 @@ export function useRejectFlaggedContent() {
         if (post?.id && post.space?.id) {
           void apiClient.refetchQueries(['get-posts', communityId, post.space.id]);
         }
-        refetchComments(communityId, comment);
+        if (comment) {
+          removeComment(communityId, comment.post_id, comment.id);
+          // Its count has changed.
+          void apiClient.invalidateQueries(['get-post', communityId, comment.post_id]);
+        }
       },
+      onError: (error) => console.error('Error rejecting flagged content:', error),
+      refusal: 'moderation.errorRemovingFlaggedContent',
     },
   );
   return { rejectFlaggedContent: mutateAsync, isLoading };

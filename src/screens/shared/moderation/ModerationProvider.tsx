@@ -1,0 +1,54 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+
+import { Review, type Reviewed } from './Review';
+
+type Moderation = { openModerationReview: (reviewed: Reviewed) => void };
+
+/** Lists that show comments without a screen's moderation have no review to open. */
+const ModerationContext = createContext<Partial<Moderation>>({});
+
+export const useModeration = () => useContext(ModerationContext);
+
+type ModerationProviderProps = {
+  children: ReactNode;
+  /** Both decisions then lead to the notifications: there is nothing left to see. */
+  isComingFromSingleCommentScreen?: boolean;
+};
+
+/** Lets moderators decide on reported content of a screen. */
+export function ModerationProvider({
+  children,
+  isComingFromSingleCommentScreen = false,
+}: ModerationProviderProps) {
+  const insets = useSafeAreaInsets();
+  const sheet = useRef<BottomSheetModal>(null);
+  const [reviewed, setReviewed] = useState<Reviewed>({});
+
+  const openModerationReview = (opened: Reviewed) => {
+    setReviewed(opened);
+    sheet.current?.present();
+  };
+  return (
+    <ModerationContext value={{ openModerationReview }}>
+      {children}
+      <BottomSheet
+        isModal
+        bottomSheetRef={sheet}
+        snapPoints={['80%']}
+        enableDynamicSizing={false}
+        topInset={insets.top}
+        onDismiss={() => setReviewed({})}
+      >
+        <Review
+          {...reviewed}
+          isComingFromSingleCommentScreen={isComingFromSingleCommentScreen}
+          onDecided={() => sheet.current?.dismiss()}
+        />
+      </BottomSheet>
+    </ModerationContext>
+  );
+}
