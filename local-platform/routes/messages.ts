@@ -5,7 +5,7 @@ import { mentionedIds } from '../content/mentions';
 import { attachmentsOf, richBody } from '../content/richBody';
 import type { Api, MemberCall } from '../server/api';
 import { broadcast } from '../server/cable';
-import { page, pageAround } from '../server/paging';
+import { pageAround } from '../server/paging';
 import { forbidden, found, invalid } from '../server/refusal';
 import { notify } from '../world/notify';
 import type { MessageRow, RoomRow } from '../world/types';
@@ -169,7 +169,16 @@ function reactionRoutes(routes: Api['member']) {
     const { community, query } = call;
     const message = found(community.messages.get(Number(query.chat_room_message)));
     const ids = message.reactions.get(query.emoji ?? '') ?? [];
-    const answer = page(ids, query, (id) => memberSummary(call, id));
-    return { ...answer, first_id: ids[0] ?? null, last_id: ids.at(-1) ?? null };
+    // The first page is asked for by a word, each later one by the last member of the one before.
+    const start = ids.indexOf(Number(query.page)) + 1;
+    const shown = ids.slice(start, start + Number(query.per_page));
+    return {
+      records: shown.map((id) => memberSummary(call, id)),
+      count: ids.length,
+      first_id: shown[0] ?? null,
+      last_id: shown.at(-1) ?? null,
+      has_previous_page: start > 0,
+      has_next_page: start + shown.length < ids.length,
+    };
   });
 }

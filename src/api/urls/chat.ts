@@ -94,7 +94,7 @@ export const getMessageReactionsUrl = ({
   messageId,
   emoji,
   pageParam,
-}: Paged & { messageId: Id; emoji: string }) =>
+}: InCommunity & { messageId: Id; emoji: string; pageParam: Id }) =>
   withQuery(route`/v3/community/${communityId}/reactions/community_members_by_reaction`, {
     chat_room_message: messageId,
     emoji,

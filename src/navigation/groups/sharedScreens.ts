@@ -13,7 +13,12 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   AllChatThreadScreen: { screen: NotBuiltYetScreen, title: 'spaces.threads' },
   PostDetailsScreen: { screen: NotBuiltYetScreen },
   ChatRoomScreen: { screen: NotBuiltYetScreen, options: hidden },
-  ChatRoomDetailsScreen: { screen: NotBuiltYetScreen },
+  ChatRoomDetailsScreen: {
+    screen: lazyPart(
+      () => import('@/screens/chat/details/ChatRoomDetailsScreen'),
+      'ChatRoomDetailsScreen',
+    ),
+  },
   OrphanPage: { screen: NotBuiltYetScreen },
   MemberScreen: {
     screen: NotBuiltYetScreen,
@@ -63,7 +68,13 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   ChatMessageReactionsScreen: { screen: NotBuiltYetScreen },
   SpaceLinksScreen: { screen: NotBuiltYetScreen },
   ChatMembers: { screen: NotBuiltYetScreen, title: 'chat.members' },
-  EditChatRoomDetails: { screen: NotBuiltYetScreen, title: 'chat.editChatDetails' },
+  EditChatRoomDetails: {
+    screen: lazyPart(
+      () => import('@/screens/chat/details/EditChatRoomDetailsScreen'),
+      'EditChatRoomDetailsScreen',
+    ),
+    title: 'chat.editChatDetails',
+  },
   CreatePostScreen: { screen: NotBuiltYetScreen, title: 'createPost.title' },
   EditCommentScreen: { screen: NotBuiltYetScreen },
   SingleCommentScreen: {

@@ -1,36 +1,51 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useCallback, useState } from 'react';
 
+import { useDebouncedValue } from '@/components/inputs/useDebouncedValue';
+import { useGetAgentChats, useGetUnreadMemberAgentChatsCount } from '@/data/agents/inbox';
 import { useChatRoomListWebsocket } from '@/data/chat/queries';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import type { AppNavigation } from '@/routes/routes';
 
+import { ChatRoomActionsProvider } from './roomActions/ChatRoomActionsProvider';
 import { ChatRoomListTemplate } from './roomList/ChatRoomListTemplate';
+import { messagesTabAtom } from './roomList/messagesTab';
 
-/** The member's chats with other members. */
+const SEARCH_PAUSE_MS = 300;
+
+/** The member's chats: with other members, and with the community's agents. */
 export function ChatRoomListScreen() {
-  const navigation = useNavigation<AppNavigation>();
   const { currentCommunityMember } = useCommunityMemberContext();
-  const rooms = useChatRoomListWebsocket({});
+  const [searchText, setSearchText] = useState('');
+  const rooms = useChatRoomListWebsocket({
+    searchText: useDebouncedValue(searchText, SEARCH_PAUSE_MS),
+  });
+  const { agentChats, ...agents } = useGetAgentChats();
+  const { unreadMemberAgentChatsCount } = useGetUnreadMemberAgentChatsCount();
   const { refetch } = rooms;
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
   // Rooms from before messaging was switched off stay open to their members.
   const isMessagingEnabled =
     currentCommunityMember?.features?.messaging_enabled === true || rooms.chatRoomList.length > 0;
+  const shownList = useAtomValue(messagesTabAtom).key === 'agents' ? agents : rooms;
 
   return (
-    <ChatRoomListTemplate
-      chatRoomList={rooms.chatRoomList}
-      isLoading={rooms.isLoading}
-      isRefetching={rooms.isRefetching}
-      isFetchingNextPage={rooms.isFetchingNextPage}
-      isMessagingEnabled={isMessagingEnabled}
-      onEndReached={() => {
-        if (!rooms.isRefetching) void rooms.fetchNextPage();
-      }}
-      onNewChat={() => navigation.navigate('ModalNavigator', { screen: 'NewChatScreen' })}
-      onOpenRoom={(chatRoom) => navigation.navigate('ChatRoomScreen', { chatRoom })}
-    />
+    <ChatRoomActionsProvider>
+      <ChatRoomListTemplate
+        chatRoomList={rooms.chatRoomList}
+        agentChats={agentChats}
+        unreadMemberAgentChatsCount={unreadMemberAgentChatsCount}
+        searchText={searchText}
+        setSearchText={setSearchText}
+        isLoading={rooms.isLoading || agents.isLoading}
+        isRefetching={shownList.isRefetching}
+        isFetchingNextPage={shownList.isFetchingNextPage}
+        isMessagingEnabled={isMessagingEnabled}
+        onEndReached={() => {
+          if (!shownList.isFetching) void shownList.fetchNextPage();
+        }}
+      />
+    </ChatRoomActionsProvider>
   );
 }

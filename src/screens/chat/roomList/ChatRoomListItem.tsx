@@ -1,41 +1,45 @@
-import { StyleSheet, useColorScheme, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
 
 import { FacePile } from '@/components/avatars/FacePile';
+import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Pressable } from '@/components/buttons/Pressable';
-import { MuteIcon } from '@/components/icons/MuteIcon';
-import { PinIcon } from '@/components/icons/PinIcon';
-import { RoundDot } from '@/components/images/RoundDot';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
 import type { ChatRoom } from '@/data/chat/records';
-import { useCommunityContext } from '@/data/session/CommunityContext';
-import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { getChatRoomMessageTime } from '@/i18n/dates';
+import type { AppNavigation } from '@/routes/routes';
 
-type ChatRoomListItemProps = { chatRoom: ChatRoom; onPress: (chatRoom: ChatRoom) => void };
+import { useChatRoomActions } from '../roomActions/ChatRoomActionsProvider';
+import { ChatRoomMarks } from './ChatRoomMarks';
+
+type ChatRoomListItemProps = {
+  /** With members or with an agent. */
+  chatRoom: ChatRoom;
+  hasLongPress?: boolean;
+  isCompact?: boolean;
+};
 
 /** Who the chat is with, its last message and when that was. */
-export function ChatRoomListItem({ chatRoom, onPress }: ChatRoomListItemProps) {
+export function ChatRoomListItem({
+  chatRoom,
+  hasLongPress = true,
+  isCompact = false,
+}: ChatRoomListItemProps) {
   const { labels } = useTheme();
-  const { chat_room_name: name, last_message: lastMessage } = chatRoom;
-  const others = chatRoom.other_participants_preview;
+  const navigation = useNavigation<AppNavigation>();
+  const { openChatRoomActions } = useChatRoomActions();
+  const { community_bot_profile: agent, last_message: lastMessage } = chatRoom;
+  const name = agent ? agent.name : chatRoom.chat_room_name;
   return (
     <Pressable
       accessibilityLabel={`Chat Room ${name} Card`}
-      onPress={() => onPress(chatRoom)}
-      style={styles.row}
+      onPress={() => navigation.navigate('ChatRoomScreen', { chatRoom })}
+      onLongPress={hasLongPress ? () => openChatRoomActions(chatRoom) : undefined}
+      style={[styles.row, isCompact && styles.compactRow]}
     >
-      <View style={styles.faces}>
-        <FacePile
-          firstThreeMembers={others.slice(0, 2)}
-          totalCount={others.length || 1}
-          orientation="vertical"
-          avatarImageSize="md"
-          hasToShowLabel={false}
-          status={others[0]?.status}
-        />
-      </View>
+      <Faces chatRoom={chatRoom} isCompact={isCompact} />
       <View style={styles.texts}>
         <View style={styles.topLine}>
           <View style={styles.name}>
@@ -52,7 +56,7 @@ export function ChatRoomListItem({ chatRoom, onPress }: ChatRoomListItemProps) {
           <Display type="footnote" color={labels.tertiary} numberOfLines={1}>
             {getChatRoomMessageTime(lastMessage?.created_at)}
           </Display>
-          <Marks chatRoom={chatRoom} />
+          <ChatRoomMarks chatRoom={chatRoom} />
         </View>
         <Display
           type="subhead"
@@ -68,35 +72,32 @@ export function ChatRoomListItem({ chatRoom, onPress }: ChatRoomListItemProps) {
   );
 }
 
-function Marks({ chatRoom }: { chatRoom: ChatRoom }) {
-  const brandColor = useBrandColor();
-  const { currentCommunityMember } = useCommunityMemberContext();
-  const isOwnMessage =
-    chatRoom.last_message?.sender?.community_member_id === currentCommunityMember?.id;
+function Faces({ chatRoom, isCompact }: { chatRoom: ChatRoom; isCompact: boolean }) {
+  const agent = chatRoom.community_bot_profile;
+  const others = chatRoom.other_participants_preview ?? [];
+  const status = others[0]?.status;
+  if (agent) {
+    return (
+      <PhotoProfile
+        name={agent.name}
+        source={{ uri: agent.avatar_url ?? '' }}
+        size={isCompact ? 'sm' : 'md'}
+        status={status}
+      />
+    );
+  }
   return (
-    <>
-      {chatRoom.unread_messages_count > 0 && !isOwnMessage && (
-        <RoundDot backgroundColor={brandColor} accessibilityLabel="Has Unread Messages" />
-      )}
-      {chatRoom.current_participant?.muted && <MuteIcon size={12} stroke={brandColor} />}
-      {chatRoom.pinned_at && (
-        <PinIcon
-          size={12}
-          stroke={brandColor}
-          fill={brandColor}
-          accessibilityLabel="Pinned Chat Icon"
-        />
-      )}
-    </>
+    <View style={styles.faces}>
+      <FacePile
+        firstThreeMembers={others.slice(0, 2)}
+        totalCount={others.length || 1}
+        orientation="vertical"
+        avatarImageSize="md"
+        hasToShowLabel={false}
+        status={status}
+      />
+    </View>
   );
-}
-
-/** The community's own colour, which need not be that of the app. */
-function useBrandColor() {
-  const { background } = useTheme();
-  const isDarkMode = useColorScheme() === 'dark';
-  const colors = useCommunityContext().currentCommunity?.prefs?.brand_color;
-  return (isDarkMode ? colors?.dark : colors?.light) || background.brand;
 }
 
 const styles = StyleSheet.create({
@@ -107,6 +108,7 @@ const styles = StyleSheet.create({
     paddingVertical: scale(12),
     paddingHorizontal: 20,
   },
+  compactRow: { paddingVertical: 8, paddingHorizontal: 12 },
   // As wide as a face alone, so that all names stand in line.
   faces: { width: scale(40) },
   texts: { flex: 1, gap: 4 },

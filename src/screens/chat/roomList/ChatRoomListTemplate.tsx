@@ -1,61 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { NewMessageIcon } from '@/components/icons/NewMessageIcon';
 import { List } from '@/components/lists/List';
 import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
-import type { ChatRoom } from '@/data/chat/records';
+import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { t } from '@/i18n/translate';
+import type { AppNavigation } from '@/routes/routes';
+import { Header } from '@/screens/shared/spaceHeader/Header';
 
 import { ChatRoomEmptyList } from './ChatRoomEmptyList';
 import { ChatRoomListItem } from './ChatRoomListItem';
 import { ChatRoomListSkeleton } from './ChatRoomListSkeleton';
+import { ChatRoomListSubtitle } from './ChatRoomListSubtitle';
+import { messagesTabAtom } from './messagesTab';
 
 type ChatRoomListTemplateProps = {
-  chatRoomList: ChatRoom[];
+  chatRoomList?: ChatRoom[];
+  agentChats?: AgentChat[];
+  unreadMemberAgentChatsCount?: number;
+  searchText: string;
+  setSearchText: (text: string) => void;
   isLoading: boolean;
   isRefetching: boolean;
   isFetchingNextPage: boolean;
-  isMessagingEnabled: boolean;
+  isMessagingEnabled?: boolean;
   onEndReached: () => void;
-  onNewChat: () => void;
-  onOpenRoom: (chatRoom: ChatRoom) => void;
 };
 
 export function ChatRoomListTemplate({
-  chatRoomList,
+  chatRoomList = [],
+  agentChats = [],
+  unreadMemberAgentChatsCount = 0,
+  searchText,
+  setSearchText,
   isLoading,
   isRefetching,
   isFetchingNextPage,
-  isMessagingEnabled,
+  isMessagingEnabled = true,
   onEndReached,
-  onNewChat,
-  onOpenRoom,
 }: ChatRoomListTemplateProps) {
   const { background } = useTheme();
-  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation<AppNavigation>();
+  const isInbox = useAtomValue(messagesTabAtom).key === 'inbox';
+  const startChat = () => navigation.navigate('ModalNavigator', { screen: 'NewChatScreen' });
+
   return (
-    <View style={[styles.screen, { backgroundColor: background.primary, paddingTop: top }]}>
-      <View style={styles.bar}>
-        <Title textAlign="left">{t('messages.title')}</Title>
-        {isMessagingEnabled && (
-          <Pressable
-            accessibilityLabel="New Message"
-            hitSlop={10}
-            style={styles.newMessage}
-            onPress={onNewChat}
-          >
-            <NewMessageIcon />
-          </Pressable>
-        )}
-      </View>
-      <List
+    <View style={[styles.screen, { backgroundColor: background.primary }]}>
+      <Header.Small
+        shouldHideTitle
+        paddingHorizontal={20}
+        headerLeft={<Title textAlign="left">{t('messages.title')}</Title>}
+        headerRight={
+          isMessagingEnabled && (
+            <Pressable
+              accessibilityLabel="New Message"
+              hitSlop={10}
+              style={styles.newMessage}
+              onPress={startChat}
+            >
+              <NewMessageIcon />
+            </Pressable>
+          )
+        }
+      />
+      <List<ChatRoom>
         testID="chat-room-list"
         // A room that was created a moment ago has no message yet.
-        data={chatRoomList.filter((room) => room.last_message)}
-        renderItem={({ item }) => <ChatRoomListItem chatRoom={item} onPress={onOpenRoom} />}
+        data={isInbox ? chatRoomList.filter((room) => room.last_message) : agentChats}
+        renderItem={({ item }) => <ChatRoomListItem chatRoom={item} />}
+        ListHeaderComponent={
+          <ChatRoomListSubtitle
+            agentChats={agentChats}
+            unreadMemberAgentChatsCount={unreadMemberAgentChatsCount}
+            searchText={searchText}
+            setSearchText={setSearchText}
+          />
+        }
         isFetchingNextPage={isFetchingNextPage}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.25}
@@ -63,7 +87,12 @@ export function ChatRoomListTemplate({
           isLoading || isRefetching ? (
             <ChatRoomListSkeleton />
           ) : (
-            <ChatRoomEmptyList isMessagingEnabled={isMessagingEnabled} onNewChat={onNewChat} />
+            <ChatRoomEmptyList
+              isInbox={isInbox}
+              isMessagingEnabled={isMessagingEnabled}
+              isSearching={searchText !== ''}
+              onNewChat={startChat}
+            />
           )
         }
       />
@@ -73,12 +102,5 @@ export function ChatRoomListTemplate({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  bar: {
-    height: 60,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 20,
-  },
   newMessage: { borderRadius: 8 },
 });

@@ -1,0 +1,90 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/query/queryClient';
+import { showToast } from '@/device/toast/showToast';
+import { InApp, signInToPlatform } from '@/testing/platform';
+
+import { useGetChatRoomDetails } from './messageQueries';
+import { isOnlyModerator } from './participants';
+import { useChatRoomListWebsocket } from './queries';
+import type { ChatRoom } from './records';
+import { useEditChatRoomDetails, useLeaveChatRoom, useMuteChatRoom } from './roomMutations';
+
+jest.mock('@/device/toast/showToast');
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => queryClient.clear());
+
+const start = async (roomName: string) => {
+  const platform = await signInToPlatform();
+  const rooms = renderHook(() => useChatRoomListWebsocket({}), { wrapper: InApp });
+  const find = (name: string) =>
+    rooms.result.current.chatRoomList.find((room) => room.chat_room_name === name);
+  await waitFor(() => expect(find(roomName)).toBeDefined(), { timeout: 4000 });
+  return { ...platform, find, room: find(roomName)! };
+};
+
+test('a room is muted, renamed and left only when the server agrees', async () => {
+  const { fail, control, find, room } = await start('Back office');
+  const ids = { chatRoomUuid: room.uuid, chatParticipantId: room.current_participant!.id };
+  const { result } = renderHook(
+    () => ({
+      details: useGetChatRoomDetails(ids).data,
+      mute: useMuteChatRoom(ids),
+      edit: useEditChatRoomDetails(ids),
+      leave: useLeaveChatRoom(),
+    }),
+    { wrapper: InApp },
+  );
+  const isMuted = () => result.current.details?.current_participant?.muted;
+  await waitFor(() => expect(isMuted()).toBe(false));
+  const body = { name: 'Front office', description: 'Keys' };
+  const tryAll = async () => {
+    const { mute, edit, leave } = result.current;
+    await act(() => edit.editChatRoomDetails({ body }).catch(() => {}));
+    await act(() => mute.muteChatRoom({ body: { muted: true } }).catch(() => {}));
+    return () => act(() => leave.leaveChatRoom(ids).catch(() => {}));
+  };
+
+  await fail({ method: 'PATCH', path: room.uuid, status: 422, body: { message: 'Not now' } });
+  await fail({ method: 'DELETE', path: room.uuid, status: 503 });
+  await (
+    await tryAll()
+  )();
+  expect(result.current.details).toMatchObject({ chat_room_name: 'Back office' });
+  expect(isMuted()).toBe(false);
+  expect(find('Back office')).toBeDefined();
+  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual([
+    'Not now',
+    'Not now',
+    'Service unavailable.',
+  ]);
+
+  await control('recover', {});
+  const leave = await tryAll();
+  await waitFor(() => expect(find('Front office')?.current_participant?.muted).toBe(true));
+  expect(isMuted()).toBe(true);
+  expect(result.current.details).toMatchObject({ chat_room_description: 'Keys' });
+  await leave();
+  await waitFor(() => expect(find('Front office')).toBeUndefined());
+});
+
+test('the only moderator is found among all people of a room, not only the previewed ones', async () => {
+  const { fail, room } = await start('Back office');
+  const own = { ...room.current_participant!, moderator: true };
+  const noOther = room.other_participants_preview.map((one) => ({ ...one, moderator: false }));
+  const isOnly = (more: Partial<ChatRoom> = {}) =>
+    isOnlyModerator(1, {
+      ...room,
+      current_participant: own,
+      other_participants_preview: noOther,
+      ...more,
+    });
+
+  expect(await isOnly()).toBe(true);
+  expect(await isOnly({ current_participant: { ...own, moderator: false } })).toBe(false);
+  // Ben moderates the community, and its rooms.
+  expect(await isOnly({ other_participants_preview: [] })).toBe(false);
+  await fail({ path: 'chat_room_participants', status: 503 });
+  await expect(isOnly({ other_participants_preview: [] })).rejects.toThrow();
+});

@@ -1,0 +1,153 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import { removeRecord } from '@/api/query/addAndRemoveRecord';
+import apiClient from '@/api/query/apiClient';
+import { patchRecord } from '@/api/query/patchRecord';
+import { useMutation } from '@/api/query/useMutation';
+import {
+  createChatRoomUrl,
+  getEditChatRoomDetailsUrl,
+  getMarkMessageAsUnread,
+  getRoomParticipantUrl,
+  getRoomParticipantUrlV1,
+} from '@/api/urls/chat';
+import {
+  useEngagementPoints,
+  UserEngagementPointsPerAction,
+} from '@/data/members/UserEngagementContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { showToast } from '@/device/toast/showToast';
+
+import type { ChatRoom } from './records';
+
+type OfParticipant = { chatParticipantId: number; chatRoomUuid: string };
+
+/** The lists of rooms, searches included, and the count of the unread ones. */
+function refetchRoomLists(communityId: number) {
+  void apiClient.refetchQueries(['get-messages', communityId]);
+  void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);
+}
+
+const sayRefusal = ({ message }: Error) => showToast(message);
+
+/** Changes a room wherever it is held: in its own entry and in the lists. */
+function patchRoom(
+  communityId: number,
+  chatRoomUuid: string,
+  getFields: (room: ChatRoom) => Partial<ChatRoom>,
+) {
+  const isMeant = ({ uuid }: ChatRoom) => uuid === chatRoomUuid;
+  return [
+    patchRecord(
+      [['get-chat-room-details', communityId, chatRoomUuid]],
+      isMeant,
+      getFields,
+      // The server wraps the record.
+      { within: 'chat_room' },
+    ),
+    patchRecord([['get-messages', communityId]], isMeant, getFields),
+  ];
+}
+
+export function useMuteChatRoom({ chatParticipantId, chatRoomUuid }: OfParticipant) {
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    ({ body }: { body: { muted: boolean } }) =>
+      fetchRequest(
+        getRoomParticipantUrl({ communityId, chatRoomUuid, chatParticipantId }),
+        { method: 'PATCH', body: JSON.stringify(body) },
+        true,
+      ),
+    {
+      onSuccess(_answer, { body: { muted } }) {
+        patchRoom(communityId, chatRoomUuid, ({ current_participant: own }) =>
+          own ? { current_participant: { ...own, muted } } : {},
+        );
+        refetchRoomLists(communityId);
+      },
+      onError: sayRefusal,
+    },
+  );
+  return { muteChatRoom: mutateAsync, isLoading };
+}
+
+export function useLeaveChatRoom() {
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    ({ chatParticipantId, chatRoomUuid }: OfParticipant) =>
+      fetchRequest(
+        getRoomParticipantUrlV1({ communityId, chatRoomUuid, chatParticipantId }),
+        { method: 'DELETE' },
+        true,
+      ),
+    {
+      onSuccess(_answer, { chatRoomUuid }) {
+        removeRecord<ChatRoom>(
+          [['get-messages', communityId]],
+          ({ uuid }) => uuid === chatRoomUuid,
+        );
+        refetchRoomLists(communityId);
+      },
+      onError: sayRefusal,
+    },
+  );
+  return { leaveChatRoom: mutateAsync, isLoading };
+}
+
+export function useMarkMessageAsUnread({ uuid }: { uuid: string }) {
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    () => fetchRequest(getMarkMessageAsUnread({ communityId, uuid }), { method: 'PUT' }, true),
+    { onSuccess: () => refetchRoomLists(communityId), onError: sayRefusal },
+  );
+  return { markAsUnread: () => mutateAsync(), isLoading };
+}
+
+export type ChatRoomDetailsForm = { name: string; description: string };
+
+/** Shows the new texts at once, and the former ones again when the server refuses them. */
+export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string }) {
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    ({ body }: { body: ChatRoomDetailsForm }) =>
+      fetchRequest(
+        getEditChatRoomDetailsUrl({ communityId, chatRoomUuid }),
+        { method: 'PATCH', body: JSON.stringify(body) },
+        true,
+      ),
+    {
+      optimistic: ({ body }) =>
+        patchRoom(communityId, chatRoomUuid, () => ({
+          chat_room_name: body.name,
+          chat_room_description: body.description,
+        })),
+      onSuccess() {
+        void apiClient.refetchQueries(['get-chat-room-details', communityId, chatRoomUuid]);
+        refetchRoomLists(communityId);
+      },
+    },
+  );
+  return { editChatRoomDetails: mutateAsync, isLoading };
+}
+
+export type NewChatRoom = { kind: 'direct' | 'group_chat'; community_member_ids: number[] };
+
+/** Opens the room that two members have already, or makes a new one. */
+export function useCreateChatRoom() {
+  const communityId = useCommunityId();
+  const addPoints = useEngagementPoints();
+  const { mutateAsync, isLoading } = useMutation(
+    ({ chatRoom }: { chatRoom: NewChatRoom }) =>
+      fetchRequest<{ chat_room?: ChatRoom }>(
+        createChatRoomUrl({ communityId }),
+        { method: 'POST', body: JSON.stringify({ chat_room: chatRoom }) },
+        true,
+      ),
+    {
+      onSuccess() {
+        refetchRoomLists(communityId);
+        addPoints(UserEngagementPointsPerAction.CreatingADM);
+      },
+    },
+  );
+  return { createChatRoom: mutateAsync, isLoading };
+}

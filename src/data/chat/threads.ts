@@ -1,0 +1,50 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
+import { useMutation } from '@/api/query/useMutation';
+import {
+  getChatThreadsUrl,
+  getMarkChatThreadAsReadUrl,
+  getUnreadChatThreadsUrl,
+} from '@/api/urls/chat';
+import { refetchNotificationCounts } from '@/data/notifications/refetchNotificationCounts';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
+
+import type { ChatThread } from './records';
+
+/** The threads that concern the member, in the server's order. */
+export function useGetChatThreads() {
+  const { records, ...list } = useCommunityList<ChatThread>(
+    ['get-chat-threads'],
+    (communityId, pageParam) => getChatThreadsUrl({ communityId, pageParam }),
+  );
+  return { threads: records, ...list };
+}
+
+/** The ids of the threads with replies that the member has not read. */
+export function useGetUnreadChatThreads() {
+  const { data, isLoading } = useCommunityQuery<{ chat_thread_ids?: number[] }>(
+    ['get-unread-chat-threads'],
+    (communityId) => getUnreadChatThreadsUrl({ communityId }),
+  );
+  return { data: data?.chat_thread_ids ?? [], isLoading };
+}
+
+export function useMarkChatThreadAsRead() {
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    ({ chatThreadId }: { chatThreadId: number }) =>
+      fetchRequest(
+        getMarkChatThreadAsReadUrl({ communityId, chatThreadId }),
+        { method: 'POST' },
+        true,
+      ),
+    {
+      onSuccess() {
+        void apiClient.refetchQueries(['get-unread-chat-threads', communityId]);
+        refetchNotificationCounts(communityId);
+      },
+    },
+  );
+  return { markAsRead: mutateAsync, isLoading };
+}

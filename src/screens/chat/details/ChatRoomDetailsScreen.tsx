@@ -1,0 +1,47 @@
+import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
+import { isOnlyModerator } from '@/data/chat/participants';
+import { useLeaveChatRoom, useMuteChatRoom } from '@/data/chat/roomMutations';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { showAlert } from '@/device/alert/alert';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+import type { ScreenProps } from '@/routes/routes';
+
+import { ChatRoomDetailsTemplate } from './ChatRoomDetailsTemplate';
+
+/** The hooks have told the member already. */
+const ignore = () => {};
+
+/** A group room: who is in it, and what the member may change. */
+export function ChatRoomDetailsScreen({ navigation, route }: ScreenProps<'ChatRoomDetailsScreen'>) {
+  const { chatRoom } = route.params;
+  const { uuid: chatRoomUuid, current_participant: own } = chatRoom;
+  const chatParticipantId = own?.id ?? 0;
+  const communityId = useCommunityId();
+  const { data: details } = useGetChatRoomDetails({ chatRoomUuid });
+  const isMuted = details?.current_participant?.muted === true;
+  const { muteChatRoom } = useMuteChatRoom({ chatParticipantId, chatRoomUuid });
+  const { leaveChatRoom } = useLeaveChatRoom();
+
+  // Behind this screen lies the room, which is closed to the member from then on.
+  const leave = () =>
+    leaveChatRoom({ chatParticipantId, chatRoomUuid }).then(() => navigation.pop(2), ignore);
+  const tryToLeave = () =>
+    isOnlyModerator(communityId, chatRoom).then(
+      (isOnly) => (isOnly ? showAlert(t('chatRoom.leaveChatConfirmationModerator')) : leave()),
+      ({ message }: Error) => showToast(message),
+    );
+
+  return (
+    <ChatRoomDetailsTemplate
+      chatRoom={chatRoom}
+      isAdmin={own?.admin === true}
+      isMuted={isMuted}
+      shouldShowGroupOptions={chatRoom.chat_room_participants_count > 2}
+      handleSeeMembers={() => navigation.push('ChatMembers', { chatRoomUuid })}
+      onPressEditChatRoom={() => navigation.push('EditChatRoomDetails', { chatRoom })}
+      onPressMuteChatRoom={() => void muteChatRoom({ body: { muted: !isMuted } }).catch(ignore)}
+      onPressLeaveChatRoom={() => void tryToLeave()}
+    />
+  );
+}

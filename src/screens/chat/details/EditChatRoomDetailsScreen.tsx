@@ -1,0 +1,37 @@
+import { type ChatRoomDetailsForm, useEditChatRoomDetails } from '@/data/chat/roomMutations';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+import type { ScreenProps } from '@/routes/routes';
+
+import { EditChatRoomDetailsTemplate } from './EditChatRoomDetailsTemplate';
+
+/** Stays open, with what was typed, until the server has taken the new texts. */
+export function EditChatRoomDetailsScreen({
+  navigation,
+  route,
+}: ScreenProps<'EditChatRoomDetails'>) {
+  const { chatRoom } = route.params;
+  const { editChatRoomDetails, isLoading } = useEditChatRoomDetails({
+    chatRoomUuid: chatRoom.uuid,
+  });
+
+  const save = ({ name, description }: ChatRoomDetailsForm) =>
+    editChatRoomDetails({ body: { description, name } }).then(
+      () => {
+        navigation.popTo('ChatRoomScreen', {
+          chatRoom: { ...chatRoom, chat_room_name: name, chat_room_description: description },
+        });
+        showToast(t('editChatRoomDetails.success'));
+      },
+      // The hook has told the member already.
+      () => {},
+    );
+
+  return (
+    <EditChatRoomDetailsTemplate
+      chatRoom={chatRoom}
+      isLoading={isLoading}
+      handleEditChatRoomDetails={(form) => void save(form)}
+    />
+  );
+}

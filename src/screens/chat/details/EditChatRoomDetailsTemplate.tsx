@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
+import { Container } from '@/components/containers/Container';
+import { Input } from '@/components/inputs/Input';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import type { ChatRoom } from '@/data/chat/records';
+import type { ChatRoomDetailsForm } from '@/data/chat/roomMutations';
+import { t } from '@/i18n/translate';
+
+type EditChatRoomDetailsTemplateProps = {
+  chatRoom: ChatRoom;
+  isLoading: boolean;
+  /** Only with a name. */
+  handleEditChatRoomDetails: (values: ChatRoomDetailsForm) => void;
+};
+
+export function EditChatRoomDetailsTemplate({
+  chatRoom,
+  isLoading,
+  handleEditChatRoomDetails,
+}: EditChatRoomDetailsTemplateProps) {
+  const [name, setName] = useState(chatRoom.chat_room_name ?? '');
+  const [description, setDescription] = useState(chatRoom.chat_room_description ?? '');
+  return (
+    <Container justifyContent="flex-start" noPadding>
+      <ScrollView
+        style={styles.form}
+        contentContainerStyle={styles.fields}
+        keyboardShouldPersistTaps="handled"
+      >
+        <FieldLabel text={t('editChatRoomDetails.name')} />
+        <Input
+          accessibilityLabel="Edit Chat Room Name"
+          testID="edit-chat-room-name"
+          value={name}
+          onChangeText={setName}
+        />
+        <FieldLabel text={t('editChatRoomDetails.description')} />
+        <Input
+          accessibilityLabel="Edit Chat Room Description"
+          testID="edit-chat-room-description"
+          multiline
+          numberOfLines={4}
+          value={description}
+          onChangeText={setDescription}
+        />
+        <View style={styles.save}>
+          <RoundedButton
+            variant={RoundedButtonVariants.secondary}
+            title={t('editChatRoomDetails.save')}
+            accessibilityLabel="Save"
+            testID="edit-chat-room-save"
+            isLoading={isLoading}
+            onPress={() => name && handleEditChatRoomDetails({ name, description })}
+          />
+        </View>
+      </ScrollView>
+    </Container>
+  );
+}
+
+function FieldLabel({ text }: { text: string }) {
+  const { labels } = useTheme();
+  return (
+    <Display color={labels.primary} textAlign="left">
+      {text}
+    </Display>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { width: '100%' },
+  fields: { gap: 8, padding: 20 },
+  save: { alignItems: 'center', marginTop: 16 },
+});

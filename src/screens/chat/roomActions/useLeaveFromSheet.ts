@@ -1,0 +1,48 @@
+import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { isOnlyModerator } from '@/data/chat/participants';
+import type { ChatRoom } from '@/data/chat/records';
+import { useLeaveChatRoom } from '@/data/chat/roomMutations';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+
+/** Asks whether to leave the room, unless that would leave it without a moderator. */
+export function useLeaveFromSheet(room: ChatRoom, onLeft: () => void) {
+  const communityId = useCommunityId();
+  const { showActionSheet } = useCustomActionSheet();
+  const { leaveChatRoom } = useLeaveChatRoom();
+
+  const leave = async () => {
+    await leaveChatRoom({
+      chatParticipantId: room.current_participant?.id ?? 0,
+      chatRoomUuid: room.uuid,
+    });
+    showToast(t('chatRoom.leaveChatConfirmed'));
+    onLeft();
+  };
+
+  const ask = (mayLeave: boolean) => {
+    const cancel = t('chatRoom.leaveChatOptions.cancel');
+    if (!mayLeave) {
+      const title = t('chatRoom.leaveChatConfirmationModerator');
+      showActionSheet({ title, options: [cancel], cancelButtonIndex: 0 }, () => {});
+      return;
+    }
+    showActionSheet(
+      {
+        title: t('chatRoom.leaveChatConfirmation'),
+        options: [t('chatRoom.leaveChatOptions.leave'), cancel],
+        cancelButtonIndex: 1,
+        destructiveButtonIndex: 0,
+      },
+      // A refusal has been said by then.
+      (index) => index === 0 && void leave().catch(() => {}),
+    );
+  };
+
+  return () =>
+    isOnlyModerator(communityId, room).then(
+      (isOnly) => ask(!isOnly),
+      ({ message }: Error) => showToast(message),
+    );
+}
