@@ -79,6 +79,12 @@ export function getEventDateAndTime(startsAt: Maybe<Instant>, endsAt: Maybe<Inst
   };
 }
 
+/** What stands on a leaf of a calendar: "05" and "Jan". */
+export function getDayAndMonth(instant: Maybe<Instant>) {
+  const date = parse(instant);
+  return date ? { day: format(date, 'dd'), month: format(date, 'LLL') } : { day: '', month: '' };
+}
+
 /** "01:05", "01:02:05". */
 export function formatSecondsToHoursMinutes(duration: number) {
   const hours = Math.floor(duration / 3600);

@@ -1,6 +1,9 @@
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { StyleSheet } from 'react-native';
 
+import { useTheme } from '@/components/theme/useTheme';
+import { PullToRefresh } from '@/device/refreshControl/PullToRefresh';
+
 import { InfiniteScrollSpinner } from '../progress/InfiniteScrollSpinner';
 
 export type ListProps<Item> = FlashListProps<Item> & {
@@ -18,13 +21,30 @@ const getKey = (item: unknown, index: number) =>
  * The app's scrolling list. Rows are recycled: state inside a row outlives its item, so keep it
  * outside or take `useRecyclingState`. An empty list lets its message fill the height.
  */
-export function List<Item>({ isFetchingNextPage = false, ...props }: ListProps<Item>) {
+export function List<Item>({
+  isFetchingNextPage = false,
+  onRefresh,
+  refreshing,
+  progressViewOffset,
+  ...props
+}: ListProps<Item>) {
+  const { labels } = useTheme();
   return (
     <FlashList
       keyExtractor={getKey}
       maintainVisibleContentPosition={FOLLOW_THE_TOP}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
+      refreshControl={
+        onRefresh ? (
+          <PullToRefresh
+            refreshing={Boolean(refreshing)}
+            onRefresh={onRefresh}
+            progressViewOffset={progressViewOffset}
+            tintColor={labels.primary}
+          />
+        ) : undefined
+      }
       {...props}
       ListFooterComponent={
         isFetchingNextPage ? <InfiniteScrollSpinner /> : props.ListFooterComponent

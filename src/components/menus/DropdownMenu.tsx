@@ -12,6 +12,7 @@ import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-m
 
 import { useTheme } from '@/components/theme/useTheme';
 
+import { CheckIcon } from '../icons/CheckIcon';
 import { ChevronDown } from '../icons/ChevronDown';
 import { ChevronUp } from '../icons/ChevronUp';
 import { Display } from '../typography/Display';
@@ -53,12 +54,18 @@ export function DropdownMenu({
   );
 }
 
-type ItemProps = { title: string; onSelect: () => void };
+type ItemProps = {
+  title: string;
+  onSelect: () => void;
+  /** For the items of a choice: marks the one that holds. */
+  isChecked?: boolean;
+};
 
-export function DropdownMenuItem({ title, onSelect }: ItemProps) {
+export function DropdownMenuItem({ title, onSelect, isChecked }: ItemProps) {
   return (
-    <Row onSelect={onSelect}>
+    <Row onSelect={onSelect} isChecked={isChecked}>
       <Title>{title}</Title>
+      {isChecked && <CheckIcon size={18} />}
     </Row>
   );
 }
@@ -84,10 +91,14 @@ export function DropdownMenuSub({ title, children }: { title: string; children: 
   );
 }
 
-function Row({ children, onSelect }: { children: ReactNode; onSelect: () => unknown }) {
+type RowProps = { children: ReactNode; onSelect: () => unknown; isChecked?: boolean };
+
+function Row({ children, onSelect, isChecked }: RowProps) {
   const { background } = useTheme();
   const touchable = {
-    accessibilityRole: 'menuitem',
+    ...(isChecked === undefined
+      ? { accessibilityRole: 'menuitem' }
+      : { role: 'menuitemcheckbox', 'aria-checked': isChecked }),
     style: ({ pressed }: { pressed: boolean }) => ({
       backgroundColor: pressed ? background.tertiary : undefined,
     }),

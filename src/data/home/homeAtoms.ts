@@ -1,7 +1,6 @@
 import { atom } from 'jotai';
 
-/** One of the ways to sort a feed; `key` is the value that the server takes. */
-export type FeedSortTab = { key: string; name: string };
+import type { FeedSortTab } from '@/data/posts/feedSort';
 
 /** How the member sorts the home feed; absent until they choose. */
 export const activeFeedSortTabAtom = atom<FeedSortTab | undefined>(undefined);

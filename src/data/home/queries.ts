@@ -4,6 +4,7 @@ import { getHomeUrl, getHomeBannerUrl, getHomeTabsUrl } from '@/api/urls/home';
 import { isBrandedApp } from '@/config/brandedApp';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import type { Post } from '@/data/posts/records';
+import { withoutRepeats } from '@/data/posts/withoutRepeats';
 import type { HomeTabsSettings } from '@/data/session/brandedRecords';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
@@ -22,12 +23,6 @@ export function useGetHomeApi({ sort, enabled = true, onSuccess }: Options = {})
     { retry: 2, enabled, onSuccess },
   );
   return { posts: withoutRepeats(records.filter(isPostFromBlockedUser)), ...list };
-}
-
-/** New posts push older ones onto the next page, which then brings them again. */
-function withoutRepeats(posts: Post[]): Post[] {
-  const seen = new Set<number>();
-  return posts.filter(({ id }) => !seen.has(id) && seen.add(id));
 }
 
 /** The home space, which carries the welcome banner. */

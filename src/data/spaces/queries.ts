@@ -15,12 +15,12 @@ import type { Space, SpaceNotificationDetail, SpaceType, CommunityLink } from '.
 
 /** The id keeps the caller's type: it is part of the key under which others patch the space. */
 export function useGetSpaceApi(spaceId: number | string | null | undefined) {
-  const { data, isLoading, refetch, isRefetching } = useCommunityQuery<Space>(
+  const { data, isLoading, error, refetch, isRefetching } = useCommunityQuery<Space>(
     ['get-space', spaceId],
     (communityId) => getSpaceUrl({ communityId, spaceId }),
     { retry: 1, enabled: Boolean(spaceId) },
   );
-  return { space: data, isLoading, refetch, isRefetching };
+  return { space: data, isLoading, error, refetch, isRefetching };
 }
 
 type Options = { communityId: number; spaceSlug: string; onError?: (error: Error) => void };

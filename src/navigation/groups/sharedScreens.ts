@@ -49,12 +49,27 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   },
   ChatThreadScreen: { screen: NotBuiltYetScreen, options: { headerBackTitle: '' } },
   CourseScreen: { screen: NotBuiltYetScreen },
-  EventSpaceScreen: { screen: NotBuiltYetScreen, options: hidden },
-  ImageSpaceScreen: { screen: NotBuiltYetScreen, options: hidden },
+  EventSpaceScreen: {
+    screen: lazyPart(() => import('@/screens/spaces/feed/EventSpaceScreen'), 'EventSpaceScreen'),
+    options: hidden,
+  },
+  ImageSpaceScreen: {
+    screen: lazyPart(() => import('@/screens/spaces/feed/BasicSpaceScreen'), 'BasicSpaceScreen'),
+    options: hidden,
+  },
   MembersSpaceScreen: { screen: NotBuiltYetScreen },
   ChatSpaceScreen: { screen: NotBuiltYetScreen },
-  BasicSpaceScreen: { screen: NotBuiltYetScreen, options: hidden },
-  SpaceNotFoundScreen: { screen: NotBuiltYetScreen },
+  BasicSpaceScreen: {
+    screen: lazyPart(() => import('@/screens/spaces/feed/BasicSpaceScreen'), 'BasicSpaceScreen'),
+    options: hidden,
+  },
+  SpaceNotFoundScreen: {
+    screen: lazyPart(
+      () => import('@/screens/spaces/feed/SpaceNotFoundScreen'),
+      'SpaceNotFoundScreen',
+    ),
+    options: hidden,
+  },
   SpaceDetails: { screen: NotBuiltYetScreen, title: 'spaces.details' },
   WelcomeBannerScreen: {
     screen: lazyPart(() => import('@/screens/home/WelcomeBannerScreen'), 'WelcomeBannerScreen'),

@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 24,
+    minHeight: 24,
     gap: 12,
   },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },

@@ -96,7 +96,12 @@ function getProgress(startsAt: string | undefined, endsAt: string | undefined) {
 type Attendance = { isGoing: boolean; isEventFull: boolean; rsvpLimit: number; rsvpCount: number };
 
 /** The name of the text that tells how many places are left, when it matters. */
-function getAttendanceStatus({ isGoing, isEventFull, rsvpLimit, rsvpCount }: Attendance) {
+function getAttendanceStatus({
+  isGoing,
+  isEventFull,
+  rsvpLimit,
+  rsvpCount,
+}: Attendance): 'full' | 'fewSpotsLeft' | null {
   if (isGoing || !rsvpLimit) return null;
   if (isEventFull) return 'full';
   return rsvpLimit - rsvpCount <= FEW_SPOTS ? 'fewSpotsLeft' : null;

@@ -1,0 +1,34 @@
+import { getPostsUrl } from '@/api/urls/posts';
+import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
+import { useCommunityList } from '@/data/session/useCommunityQuery';
+
+import type { Post } from './records';
+import { withoutRepeats } from './withoutRepeats';
+
+type Options = {
+  spaceId: number | string;
+  activeTopicId?: number;
+  hasPastEvents?: boolean;
+  sort?: string;
+  /** Absent counts as true. */
+  enabled?: boolean;
+  onSuccess?: () => void;
+};
+
+/** The posts of a space, without those of blocked members. */
+export function useGetPostsApi({
+  spaceId,
+  activeTopicId,
+  hasPastEvents = false,
+  sort,
+  ...options
+}: Options) {
+  const { isPostFromBlockedUser } = useBlockedUsersContext();
+  const { records, ...list } = useCommunityList<Post>(
+    ['get-posts', spaceId, String(hasPastEvents), activeTopicId, sort],
+    (communityId, pageParam) =>
+      getPostsUrl({ communityId, spaceId, pageParam, hasPastEvents, activeTopicId, sort }),
+    options,
+  );
+  return { posts: withoutRepeats(records.filter(isPostFromBlockedUser)), ...list };
+}

@@ -1,0 +1,6 @@
+import type { RefreshControlProps } from 'react-native';
+
+export type PullToRefreshProps = Pick<
+  RefreshControlProps,
+  'refreshing' | 'onRefresh' | 'enabled' | 'tintColor' | 'progressViewOffset'
+>;

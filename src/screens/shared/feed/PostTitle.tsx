@@ -1,0 +1,22 @@
+import { useTheme } from '@/components/theme/useTheme';
+import { Title } from '@/components/typography/Title';
+
+type PostTitleProps = { title?: string | null; onPress: () => void; accessibilityLabel?: string };
+
+export function PostTitle({ title, onPress, accessibilityLabel = 'Post Title' }: PostTitleProps) {
+  const { labels } = useTheme();
+  if (!title) return null;
+  return (
+    <Title
+      type="tertiary"
+      color={labels.primary}
+      textAlign="left"
+      numberOfLines={3}
+      selectable={false}
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+    >
+      {title}
+    </Title>
+  );
+}

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+
+import { Pressable } from '@/components/buttons/Pressable';
+import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
+import { useTheme } from '@/components/theme/useTheme';
+import type { Post } from '@/data/posts/records';
+import {
+  renderFirstTipTapStaticAttachment,
+  renderTrixFirstStaticAttachment,
+} from '@/richText/view/renderFirstAttachment';
+import { PostActions } from '@/screens/shared/posts/PostActions';
+import { PostBodyRenderer } from '@/screens/shared/posts/PostBodyRenderer';
+import { useBasicPostData } from '@/screens/shared/posts/useBasicPostData';
+
+import type { DisplayView } from '../displayView';
+import { PostExcerpt } from '../PostExcerpt';
+import { PostMetaInfo } from '../PostMetaInfo';
+import { PostTitle } from '../PostTitle';
+import type { BasicPostProps } from './BasicPost';
+import { PostAuthorInfo } from './PostAuthorInfo';
+
+type FeedBasicPostProps = BasicPostProps & { displayView?: DisplayView | null };
+
+export function FeedBasicPost({ post, displayView, onLike, goToPostDetails }: FeedBasicPostProps) {
+  const { coverImage, title } = useBasicPostData({ post });
+  return (
+    <Pressable style={styles.item} onPress={goToPostDetails}>
+      <PostMetaInfo post={post} displayView={displayView} />
+      {coverImage && <FlexibleCoverImage source={{ uri: coverImage }} recyclingKey={coverImage} />}
+      <PostTitle title={title} onPress={goToPostDetails} />
+      {displayView !== 'home-feed' && <PostAuthorInfo post={post} />}
+      {post.is_truncation_disabled ? (
+        <PostBodyRenderer post={post} />
+      ) : (
+        <>
+          <PostExcerpt text={post.body_plain_text_without_attachments} />
+          {!coverImage && <FirstAttachment post={post} />}
+        </>
+      )}
+      <PostActions post={post} onLike={onLike} onComment={goToPostDetails} />
+    </Pressable>
+  );
+}
+
+/** A picture or a player that the body begins with. */
+function FirstAttachment({ post }: { post: Post }) {
+  const theme = useTheme();
+  const render = post.tiptap_body
+    ? renderFirstTipTapStaticAttachment
+    : renderTrixFirstStaticAttachment;
+  return render({ post, theme });
+}
+
+const styles = StyleSheet.create({
+  item: { width: '100%', paddingHorizontal: 20, paddingVertical: 16, gap: 12 },
+});

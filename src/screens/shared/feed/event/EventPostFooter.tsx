@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FacePile } from '@/components/avatars/FacePile';
+import type { Post } from '@/data/posts/records';
+import { RSVPButton } from '@/screens/shared/posts/RSVPButton';
+import { useEventPostData } from '@/screens/shared/posts/useEventPostData';
+
+/** Who comes to an event, and the member's own answer. */
+export function EventPostFooter({ post }: { post: Post }) {
+  const { eventAttendees, shouldShowRsvpButton } = useEventPostData({ post });
+  const attendees = eventAttendees?.records ?? [];
+  const hasAttendees = attendees.length > 0;
+  if (!hasAttendees && !shouldShowRsvpButton) return null;
+  return (
+    <View style={[styles.row, !hasAttendees && styles.end]}>
+      {hasAttendees && (
+        <FacePile
+          avatarImageSize="xs"
+          size={3}
+          showLabel={false}
+          shouldShowPlusSign
+          contentId={String(post.id)}
+          contentType="event"
+          firstThreeMembers={attendees}
+          totalCount={eventAttendees?.count ?? 0}
+        />
+      )}
+      {shouldShowRsvpButton && <RSVPButton post={post} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    marginTop: 4,
+  },
+  end: { justifyContent: 'flex-end' },
+});

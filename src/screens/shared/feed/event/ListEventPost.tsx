@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTheme } from '@/components/theme/useTheme';
+import { Headline } from '@/components/typography/Headline';
+import type { Post } from '@/data/posts/records';
+import { useEventPostData } from '@/screens/shared/posts/useEventPostData';
+
+import { EventDateBadge } from './EventDateBadge';
+import { EventPostFooter } from './EventPostFooter';
+import { AttendanceStatus, EventPrice, EventTime } from './EventTexts';
+import { LiveStartedBadge } from './LiveStartedBadge';
+
+/** An event as a row. */
+export function ListEventPost({ post }: { post: Post }) {
+  const { labels } = useTheme();
+  const event = useEventPostData({ post });
+  return (
+    <View style={styles.row}>
+      <EventDateBadge post={post} size="sm" />
+      <View style={styles.column}>
+        <Headline
+          type="semibold"
+          color={labels.primary}
+          textAlign="left"
+          numberOfLines={3}
+          selectable={false}
+          accessibilityLabel="event-title"
+        >
+          {event.title}
+        </Headline>
+        {event.isLiveEventHappening && (
+          <LiveStartedBadge minutesSinceEventStart={event.minutesSinceEventStart} />
+        )}
+        <AttendanceStatus status={event.eventAttendanceStatus} />
+        <EventTime>{event.when}</EventTime>
+        {event.isAPaidEvent && <EventPrice event={event} />}
+        <EventPostFooter post={post} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 16, paddingHorizontal: 20, paddingVertical: 16 },
+  column: { flex: 1, gap: 6 },
+});

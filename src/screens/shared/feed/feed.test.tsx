@@ -1,0 +1,137 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { renderWithTheme } from '@/components/theme/renderWithTheme';
+import type { Post } from '@/data/posts/records';
+
+import { getItemType } from './getItemType';
+import { PostItem } from './PostItem';
+import { TopicsRow } from './TopicsRow';
+import { WelcomeBanner } from './WelcomeBanner';
+
+const mockNavigate = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ navigate: mockNavigate, push: mockNavigate }),
+}));
+const mockLike = jest.fn();
+const mockOpen = jest.fn();
+jest.mock('@/screens/shared/posts/usePostActions', () => ({
+  usePostActions: () => ({ onLike: mockLike, goToPostDetails: mockOpen, loadingStates: {} }),
+}));
+
+beforeEach(() => jest.clearAllMocks());
+
+const post = {
+  id: 7,
+  name: 'Steam box',
+  space: { id: 103, name: 'Workbench' },
+  created_at: new Date().toISOString(),
+  author: { community_member_id: 12, name: 'Ben Okafor', headline: 'Chairs' },
+  body_plain_text_without_attachments: 'It bent nothing.',
+  is_liking_enabled: true,
+} as Post;
+
+const event = {
+  ...post,
+  post_type: 'event',
+  display_title: 'Open evening',
+  event_setting_attributes: { starts_at: '2030-03-05T18:00:00', ends_at: '2030-03-05T20:00:00' },
+} as Post;
+
+test.each([
+  [{ post_type: 'event', is_pinned_at_top_of_space: true }, 'pinned'],
+  [{ body: { attachments_array: [{}] }, display_title: 'A' }, 'basic-with-trix-with-title'],
+  [
+    { post_type: 'image', cover_image: 'a', tiptap_body: { attachments: [{}] }, name: 'A' },
+    'image-with-cover-with-tiptap-with-title',
+  ],
+])('the kind of row of %j', (record, type) => {
+  expect(getItemType(record as unknown as Post)).toBe(type);
+});
+
+/** What tells the layouts apart. */
+const signs = {
+  feed: 'post-desc',
+  card: 'flexible-cover-image',
+  eventRow: 'event-title',
+  eventCard: 'event title',
+};
+const has = (sign: string) =>
+  Boolean(screen.queryByLabelText(sign) ?? screen.queryByTestId(sign)?.props);
+
+test.each<[Partial<React.ComponentProps<typeof PostItem>>, string[]]>([
+  [{ post }, ['feed']],
+  [{ post, displayView: 'calendar' }, ['feed']],
+  [{ post, displayView: 'cards' }, ['card']],
+  [{ post, displayView: 'list' }, []],
+  [{ post: { ...post, is_pinned_at_top_of_space: true }, displayView: 'list' }, ['feed']],
+  [
+    {
+      post: { ...post, is_pinned_at_top_of_space: true },
+      displayView: 'list',
+      allowPinnedPost: false,
+    },
+    [],
+  ],
+  [{ post: event, displayView: 'list' }, ['eventRow']],
+  [{ post: event, displayView: 'cards' }, ['feed', 'card', 'eventCard']],
+  [
+    { post: { ...event, post_type: undefined }, postType: 'event', displayView: 'calendar' },
+    ['eventRow'],
+  ],
+])('the layout of %j', (props, layout) => {
+  renderWithTheme(<PostItem post={post} {...props} />);
+  expect(Object.keys(signs).filter((name) => has(signs[name as keyof typeof signs]))).toEqual(
+    layout,
+  );
+});
+
+test('a row opens and likes its post in the feed that it stands in', () => {
+  renderWithTheme(<PostItem post={post} activeTopicId={4} activeFeedSort="oldest" />);
+  fireEvent.press(screen.getByLabelText('Post Title'));
+  fireEvent.press(screen.getByLabelText('Like'));
+  expect(mockOpen).toHaveBeenCalledWith(4, 'oldest');
+  expect(mockLike).toHaveBeenCalledWith(4, 'oldest');
+  fireEvent.press(screen.getByText('Ben Okafor'));
+  expect(mockNavigate).toHaveBeenCalledWith('MemberScreen', { memberId: '12' });
+});
+
+test('a post with half of its fields is still drawn', () => {
+  const bare = { id: 1, name: ' ', display_title: 'Title' } as Post;
+  for (const displayView of ['feed', 'cards', 'list', 'home-feed'] as const) {
+    const { unmount } = renderWithTheme(<PostItem post={bare} displayView={displayView} />);
+    expect(screen.queryByText('Title')).toBeNull();
+    unmount();
+  }
+  for (const post_type of ['image', 'event'] as const) {
+    renderWithTheme(<PostItem post={{ ...bare, post_type }} displayView="home-feed" />).unmount();
+  }
+});
+
+test('topics are cut, chosen and left again', () => {
+  const setActiveTopicId = jest.fn();
+  const topics = [{ id: 3, name: 'A topic with a long name', admin_only: false }];
+  renderWithTheme(
+    <TopicsRow topics={topics} activeTopicId={3} setActiveTopicId={setActiveTopicId} />,
+  );
+  fireEvent.press(screen.getByText('A topic with a long ...'));
+  fireEvent.press(screen.getByTestId('topic-0'));
+  expect(setActiveTopicId.mock.calls).toEqual([[3], [undefined]]);
+});
+
+test.each([
+  [
+    { title: 'Hello', description_plain_text: 'one\r\ntwo\nthree' },
+    'one two three',
+    'WelcomeBannerScreen',
+  ],
+  [
+    { is_video: true, title: 'Film', cover_media: { url: 'film.mp4' } },
+    'Video',
+    'FullScreenModalNavigator',
+  ],
+])('a welcome banner %j', (banner, text, screenName) => {
+  renderWithTheme(<WelcomeBanner banner={banner} onDismissBanner={jest.fn()} />);
+  fireEvent.press(screen.getByText(text));
+  expect(mockNavigate).toHaveBeenCalledWith(screenName, expect.anything());
+});

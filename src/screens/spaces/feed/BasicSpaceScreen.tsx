@@ -1,0 +1,64 @@
+import { useRoute } from '@react-navigation/native';
+
+import type { EmbeddableScreenProps } from '@/routes/routes';
+import { FeedSortMenu } from '@/screens/shared/feed/FeedSortMenu';
+import { PostItem } from '@/screens/shared/feed/PostItem';
+import { TopicsRow } from '@/screens/shared/feed/TopicsRow';
+
+import { EmptyFeed } from './EmptyFeed';
+import { SpaceBase } from './SpaceBase';
+import { useSpaceBase } from './useSpaceBase';
+
+type Props = EmbeddableScreenProps<'BasicSpaceScreen'>;
+
+/** The posts of a space, or its pictures. */
+export function BasicSpaceScreen({ route, paramsFromProps }: Props) {
+  const { name } = useRoute();
+  const { goToCreatePost, ...feed } = useSpaceBase({
+    spaceId: paramsFromProps?.spaceId ?? route?.params.spaceId ?? 0,
+    showPastEvents: false,
+  });
+  const { space, posts, topics, activeTopicId, activeFeedSortTab } = feed;
+  const canSort = Boolean(space && !space.hide_sorting);
+
+  return (
+    <SpaceBase
+      {...feed}
+      data={posts}
+      isFetchingMore={posts.length > 0 ? feed.isFetchingNextPage : feed.hasNextPage}
+      renderItem={({ item }) => (
+        <PostItem
+          post={item}
+          displayView={space?.display_view}
+          activeTopicId={activeTopicId}
+          activeFeedSort={activeFeedSortTab?.key}
+        />
+      )}
+      extraHeaderContent={
+        (topics.length > 0 || canSort) && (
+          <TopicsRow
+            topics={topics}
+            activeTopicId={activeTopicId}
+            setActiveTopicId={feed.setActiveTopicId}
+            firstItemComponent={
+              !space?.hide_sorting && (
+                <FeedSortMenu
+                  activeTab={activeFeedSortTab}
+                  setActiveTab={feed.setActiveFeedSortTab}
+                />
+              )
+            }
+          />
+        )
+      }
+      ListEmptyComponent={
+        <EmptyFeed
+          {...feed}
+          hasTopics={topics.length > 0}
+          spaceType={name === 'BasicSpaceScreen' ? 'basic' : 'image'}
+          onCreatePost={goToCreatePost}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import { useDismissSpaceWelcomeBanner } from '@/data/spaces/useDismissSpaceWelcomeBanner';
+import { t } from '@/i18n/translate';
+import type { EmbeddableScreenProps } from '@/routes/routes';
+import { ListMenu } from '@/screens/shared/feed/ListMenu';
+import { PostItem } from '@/screens/shared/feed/PostItem';
+import { TopicsRow } from '@/screens/shared/feed/TopicsRow';
+import { WelcomeBanner } from '@/screens/shared/feed/WelcomeBanner';
+
+import { EventsListEmptyComponent } from './EventsListEmptyComponent';
+import { SpaceBase } from './SpaceBase';
+import { useSpaceBase } from './useSpaceBase';
+
+type Tab = 'upcoming' | 'past';
+
+/** The events of a space, those to come or those of the past. */
+export function EventSpaceScreen({
+  route,
+  paramsFromProps,
+}: EmbeddableScreenProps<'EventSpaceScreen'>) {
+  const [tab, setTab] = useState<Tab>('upcoming');
+  const [isBannerClosed, setIsBannerClosed] = useState(false);
+  const { dismissSpaceWelcomeBanner } = useDismissSpaceWelcomeBanner();
+
+  const showPastEvents = tab === 'past';
+  const feed = useSpaceBase({
+    spaceId: paramsFromProps?.spaceId ?? route?.params.spaceId ?? 0,
+    showPastEvents,
+  });
+  const { space, posts, activeTopicId } = feed;
+
+  const closeBanner = () => {
+    setIsBannerClosed(true);
+    const memberId = space?.space_member_id;
+    // It stays closed here, whatever the server says.
+    if (memberId) void dismissSpaceWelcomeBanner(Number(memberId)).catch(() => {});
+  };
+  const banner = space?.logged_in_space_welcome_banner;
+  const tabs = [
+    { key: 'upcoming' as const, name: t('events.upcoming') },
+    { key: 'past' as const, name: t('events.past') },
+  ] as const;
+
+  return (
+    <SpaceBase
+      {...feed}
+      testID="event-space-screen"
+      data={posts}
+      isFetchingMore={posts.length > 0 ? feed.isFetchingNextPage : feed.hasNextPage}
+      renderItem={({ item }) => (
+        <PostItem post={item} displayView={space?.display_view} activeTopicId={activeTopicId} />
+      )}
+      extraHeaderContent={
+        <>
+          <TopicsRow
+            topics={feed.topics}
+            activeTopicId={activeTopicId}
+            setActiveTopicId={feed.setActiveTopicId}
+            firstItemComponent={
+              <ListMenu
+                tabs={tabs}
+                activeTab={showPastEvents ? tabs[1] : tabs[0]}
+                setActiveTab={({ key }) => setTab(key)}
+              />
+            }
+          />
+          {banner && !feed.isLoading && !isBannerClosed && !showPastEvents && (
+            <WelcomeBanner banner={banner} onDismissBanner={closeBanner} />
+          )}
+        </>
+      }
+      ListEmptyComponent={
+        <EventsListEmptyComponent
+          {...feed}
+          showPastEvents={showPastEvents}
+          spaceType={space?.space_type ?? 'event'}
+        />
+      }
+    />
+  );
+}

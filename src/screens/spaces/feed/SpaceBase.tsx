@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RetryView } from '@/components/containers/RetryView';
+import { useTheme } from '@/components/theme/useTheme';
+import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
+import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
+import { PlainHeader } from '@/screens/shared/spaceHeader/PlainHeader';
+
+import { SpaceFeed, type SpaceFeedProps } from './SpaceFeed';
+
+type SpaceBaseProps = SpaceFeedProps & {
+  isLoadingSpace: boolean;
+  canViewSpace: boolean;
+  shouldShowLockScreen: boolean;
+  /** No answer came. */
+  isSpaceUnreachable: boolean;
+  /** Takes the transaction of a purchase in the app store. */
+  unlockSpaceContent: (transactionId: string) => void;
+};
+
+/** The body of a space that is a feed: the feed, or what stands in its place for those outside. */
+export function SpaceBase({
+  isLoadingSpace,
+  canViewSpace,
+  shouldShowLockScreen,
+  isSpaceUnreachable,
+  unlockSpaceContent,
+  ...feed
+}: SpaceBaseProps) {
+  const { space } = feed;
+  if (shouldShowLockScreen) {
+    return (
+      <WithPlainHeader title={space?.name}>
+        <LockScreen
+          blocks={space?.lock_screen_blocks ?? []}
+          unlockSpaceContent={unlockSpaceContent}
+        />
+      </WithPlainHeader>
+    );
+  }
+  if (isLoadingSpace || canViewSpace) return <SpaceFeed {...feed} />;
+  return (
+    <WithPlainHeader title={space?.name}>
+      {isSpaceUnreachable ? <RetryView onRetry={feed.onRefresh} /> : <PrivateSpaceTemplate />}
+    </WithPlainHeader>
+  );
+}
+
+function WithPlainHeader({ title = '', children }: { title?: string; children: ReactNode }) {
+  const { background } = useTheme();
+  return (
+    <View style={[styles.screen, { backgroundColor: background.primary }]}>
+      <PlainHeader title={title} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

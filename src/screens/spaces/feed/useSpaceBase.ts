@@ -1,0 +1,113 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { dropLaterPages } from '@/api/query/dropLaterPages';
+import { RefusedError } from '@/api/RefusedError';
+import { useGetPostsApi } from '@/data/posts/useGetPostsApi';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { getListedSpace } from '@/data/spaces/getListedSpace';
+import { hasLockScreen } from '@/data/spaces/lock';
+import { useGetSpaceApi } from '@/data/spaces/queries';
+import { useUnlockSpace } from '@/data/spaces/unlocking';
+
+import { useFeedSort } from './useFeedSort';
+import { useSpaceSetup } from './useSpaceSetup';
+import { useSpaceTopics } from './useSpaceTopics';
+
+type SpaceBaseOptions = { spaceId: number | string; showPastEvents: boolean };
+
+/** The data of a space that is a feed, and what its screen does with it. */
+export function useSpaceBase({ spaceId, showPastEvents }: SpaceBaseOptions) {
+  const navigation = useNavigation();
+  const communityId = useCommunityId();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  const spaceQuery = useGetSpaceApi(spaceId);
+  const { space: answer, isLoading: isLoadingSpace, refetch: refetchSpace } = spaceQuery;
+  // While the platform is down, it is an empty record.
+  const space = answer?.id ? answer : undefined;
+  useSpaceSetup(space);
+  const knownSpace = space ?? getListedSpace(communityId, spaceId);
+  const { activeFeedSortTab, setActiveFeedSortTab } = useFeedSort(knownSpace?.default_sort);
+
+  const topicList = useSpaceTopics({ spaceId });
+  const { activeTopicId, refetchTopics } = topicList;
+
+  const postList = useGetPostsApi({
+    spaceId,
+    hasPastEvents: showPastEvents,
+    activeTopicId,
+    sort: activeFeedSortTab?.key,
+  });
+  const { hasNextPage, isFetchingNextPage, fetchNextPage, refetch: refetchPosts } = postList;
+
+  // The end of an empty list is never reached.
+  const isEmptySoFar = postList.posts.length === 0 && hasNextPage && !postList.isError;
+  useEffect(() => {
+    if (isEmptySoFar && !isFetchingNextPage) void fetchNextPage();
+  });
+
+  useEffect(
+    () => () => dropLaterPages(['get-posts', communityId, spaceId]),
+    [communityId, spaceId],
+  );
+
+  const { unlockSpaceContent } = useUnlockSpace({
+    onUnlockSuccess() {
+      void refetchSpace();
+      void refetchPosts();
+      void refetchTopics();
+    },
+  });
+
+  const onRefresh = async () => {
+    if (isRefreshing) return;
+    setIsRefreshing(true);
+    dropLaterPages(['get-posts', communityId, spaceId], { isShown: true });
+    const newPosts = refetchPosts();
+    void refetchTopics();
+    void refetchSpace();
+    await newPosts;
+    setIsRefreshing(false);
+  };
+
+  const goToCreatePost = () => {
+    if (!space) return;
+    if (space.space_type === 'image') {
+      navigation.navigate('FullScreenModalNavigator', {
+        screen: 'CreatePostImageScreen',
+        params: { post: undefined },
+      });
+    } else {
+      navigation.navigate('CreatePostScreen', { space });
+    }
+  };
+
+  return {
+    space,
+    isLoadingSpace,
+    /** Nothing can be said about an empty feed yet. */
+    isLoading: isLoadingSpace || postList.isLoading || topicList.isLoadingTopics,
+    isRefetching: isRefreshing,
+    // They may come before the space has said in which order it wants them.
+    posts: knownSpace || !isLoadingSpace ? postList.posts : [],
+    hasNextPage,
+    isFetchingNextPage,
+    hasFailed: postList.isError,
+    topics: topicList.topics,
+    activeTopicId,
+    setActiveTopicId: topicList.setActiveTopicId,
+    activeFeedSortTab,
+    setActiveFeedSortTab,
+    canViewSpace: space?.policies?.can_view_space ?? false,
+    /** As opposed to a space that keeps the member out. */
+    isSpaceUnreachable: !space && !isLoadingSpace && !(spaceQuery.error instanceof RefusedError),
+    shouldShowLockScreen: Boolean(space && hasLockScreen(space)) && !isRefreshing,
+    onEndReached: () => {
+      if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+    },
+    onRefresh,
+    unlockSpaceContent,
+    goToCreatePost,
+  };
+}

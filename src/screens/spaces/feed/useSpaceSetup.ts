@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useReadAllNotificationsForSpace } from '@/data/notifications/mutations';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { useReadAllContentForSpace } from '@/data/spaces/mutations';
+import type { Space } from '@/data/spaces/records';
+
+/** Makes an opened space the current one and marks what is in it read. */
+export function useSpaceSetup(space: Space | undefined) {
+  const communityId = useCommunityId();
+  const { setCurrentSpace } = useCurrentSpaceContext();
+  const { markNotificationsAsReadForSpace } = useReadAllNotificationsForSpace();
+  const { markAllContentAsRead } = useReadAllContentForSpace();
+
+  const setUp = useEffectEvent(async (opened: Space) => {
+    setCurrentSpace(opened);
+    const { id: spaceId, space_member_id: spaceMemberId } = opened;
+    try {
+      await Promise.all([
+        markNotificationsAsReadForSpace({ spaceId }),
+        spaceMemberId &&
+          markAllContentAsRead({ communityId, spaceMemberId: Number(spaceMemberId) }),
+      ]);
+    } catch (error) {
+      console.warn('Error setting up space:', error);
+    }
+  });
+
+  useEffect(() => {
+    if (space) void setUp(space);
+  }, [space, communityId]);
+}
