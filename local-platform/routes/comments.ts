@@ -20,7 +20,8 @@ export function commentRoutes({ member: routes }: Api) {
     const top = call.community.comments.filter(
       ({ postId, parentId }) => postId === post.id && parentId === null,
     );
-    return page(top, call.query, (comment) => commentAnswer(call, comment));
+    // The newest first, while replies stand in the order of the conversation.
+    return page(top.toReversed(), call.query, (comment) => commentAnswer(call, comment));
   });
   routes.get(`${ofPost}/:commentId`, (call) => commentAnswer(call, findComment(call)));
   routes.post(ofPost, (call) => commentAnswer(call, write(call, findPost(call), null)));

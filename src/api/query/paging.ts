@@ -31,6 +31,12 @@ export function flattenPages<T>(data: { pages: { records?: T[] }[] } | undefined
   return (data?.pages ?? []).flatMap((page) => (Array.isArray(page?.records) ? page.records : []));
 }
 
+/** New entries push older ones onto the next page, which then brings them again. */
+export function withoutRepeats<T extends { id?: unknown }>(records: T[]): T[] {
+  const seen = new Set<unknown>();
+  return records.filter((record) => record?.id && !seen.has(record.id) && seen.add(record.id));
+}
+
 export function nextPage(page: Partial<PagedResponse<unknown>> | undefined): number | undefined {
   return page?.has_next_page && page.page ? page.page + 1 : undefined;
 }

@@ -24,8 +24,11 @@ export type MutationOptions<TData, TVariables> = Pick<
    * made again on newer data, so it states what the record becomes.
    */
   optimistic?: (variables: TVariables) => Undo | Undo[];
-  /** Said when the request fails. Absent: early changes say the server's own words. */
-  refusal?: TextKey;
+  /**
+   * Said when the request fails. Absent: early changes say the server's own words. False: `onError`
+   * tells the member.
+   */
+  refusal?: TextKey | false;
   /** Requests that give the same text leave one after another, in the order of the taps. */
   scope?: (variables: TVariables) => string;
 };
@@ -96,7 +99,7 @@ function toLibraryOptions<TData, TVariables>(
     },
     onError(error, _variables, early) {
       early?.takeBack();
-      if (refusal || early) showToast(refusal ? t(refusal) : error.message);
+      if (refusal || (early && refusal !== false)) showToast(refusal ? t(refusal) : error.message);
       return onError?.(error, variables);
     },
     onSettled: (data, error) => onSettled?.(data, error, variables),

@@ -1,4 +1,5 @@
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
@@ -7,6 +8,7 @@ import { PullToRefresh } from '@/device/refreshControl/PullToRefresh';
 import { InfiniteScrollSpinner } from '../progress/InfiniteScrollSpinner';
 
 export type ListProps<Item> = FlashListProps<Item> & {
+  ref?: Ref<FlashListRef<Item>>;
   /** Closes the list with a spinner, in the place of its footer. */
   isFetchingNextPage?: boolean;
 };

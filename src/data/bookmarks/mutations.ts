@@ -4,6 +4,7 @@ import { patchRecord } from '@/api/query/patchRecord';
 import type { QueryKey } from '@/api/query/queryKey';
 import { useMutation } from '@/api/query/useMutation';
 import { getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
+import { patchComment } from '@/data/comments/cache';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -24,12 +25,29 @@ export type BookmarkPlace = {
 type Bookmarkable = { id: number; bookmark_id?: number | null };
 type CreatedBookmark = { id: number; community_member_id: number };
 
+/** Writes the bookmark into the records that the test finds where they are cached. */
+function patchBookmarked(
+  communityId: number,
+  place: BookmarkPlace,
+  isMeant: (record: Bookmarkable) => boolean,
+  bookmark_id: number | null,
+) {
+  if (place.bookmarkType === 'comment') {
+    // Lists of a member's comments and bookmarks know no post, and load themselves again.
+    if (place.postId) patchComment(communityId, place.postId, isMeant, () => ({ bookmark_id }));
+  } else {
+    patchRecord<Bookmarkable>(
+      [getRecordKey(communityId, place)],
+      (record) => isOneRecord(place) || isMeant(record),
+      () => ({ bookmark_id }),
+    );
+  }
+}
+
 function getRecordKey(communityId: number, place: BookmarkPlace): QueryKey {
   switch (place.bookmarkType) {
     case 'lesson':
       return ['get-course-lesson', communityId, place.courseId, place.lessonId];
-    case 'comment':
-      return ['get-comments', String(communityId), place.postId];
     case 'message': {
       const { chatRoomUuid, parentMessageId, messageId } = place;
       const thread = parentMessageId || null;
@@ -64,12 +82,9 @@ export function useCreateBookmark(place: BookmarkPlace) {
           communityId,
           community_member_id,
         ]);
-        patchRecord<Bookmarkable>(
-          [getRecordKey(communityId, place)],
-          isOneRecord(place) ? () => true : recordId,
-          () => ({ bookmark_id: id }),
-        );
+        patchBookmarked(communityId, place, (record) => record.id === recordId, id);
       },
+      refusal: 'errors.somethingWentWrong',
     },
   );
   return { createBookmark: mutateAsync, isLoading };
@@ -85,12 +100,9 @@ export function useDeleteBookmarkApi(place: BookmarkPlace) {
       onSuccess(_answer, { bookmarkId }) {
         void apiClient.invalidateQueries(['get-member-public-profile', communityId, memberId]);
         void apiClient.refetchQueries(['get-bookmarks', communityId, place.bookmarkType]);
-        patchRecord<Bookmarkable>(
-          [getRecordKey(communityId, place)],
-          (record) => isOneRecord(place) || record.bookmark_id === bookmarkId,
-          () => ({ bookmark_id: null }),
-        );
+        patchBookmarked(communityId, place, ({ bookmark_id }) => bookmark_id === bookmarkId, null);
       },
+      refusal: 'errors.somethingWentWrong',
     },
   );
   return { deleteBookmark: mutateAsync, isLoading };

@@ -1,20 +1,26 @@
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
+import apiClient from '@/api/query/apiClient';
 import type { Undo } from '@/api/query/earlyChanges';
+import type { PagedQueryData, PagedResponse } from '@/api/query/paging';
 import { patchRecord } from '@/api/query/patchRecord';
 import type { Comment } from '@/data/posts/records';
 
-/**
- * A comment stands in the thread of its post and, opened by itself, in an entry of its own. A reply
- * stands in the same entries, inside its comment, and in the pages of replies under the thread's key.
- */
+/** The pages of replies stand under the same key, followed by the comment's id and the page. */
+export const getThreadKey = (communityId: number, postId: number) => [
+  'get-comments',
+  String(communityId),
+  postId,
+];
+
+/** Opened by itself, a comment has an entry of its own. */
 const getKeys = (communityId: number, postId: number) => [
-  ['get-comments', String(communityId), postId],
+  getThreadKey(communityId, postId),
   ['get-comment', String(communityId), postId],
 ];
 
 type Which = Comment['id'] | ((comment: Comment) => boolean);
 
-/** Changes a comment or a reply wherever it shows. */
+/** Changes comments or replies wherever they show. */
 export const patchComment = (
   communityId: number,
   postId: number,
@@ -28,7 +34,20 @@ export const patchComment = (
   ];
 };
 
-export const removeComment = (communityId: number, postId: number, id: Comment['id']): Undo[] => {
+export const removeComment = (communityId: number, postId: number, id: number): void => {
   const keys = getKeys(communityId, postId);
-  return [removeRecord<Comment>(keys, id), removeRecord<Comment>(keys, id, { within: 'replies' })];
+  removeRecord<Comment>(keys, id);
+  removeRecord<Comment>(keys, id, { within: 'replies' });
 };
+
+/** Puts a new comment at the head of its thread. */
+export const addComment = (communityId: number, postId: number, comment: Comment) =>
+  apiClient.setQueryData<PagedQueryData<PagedResponse<Comment>>>(
+    getThreadKey(communityId, postId),
+    (thread) => {
+      const [first, ...others] = thread?.pages ?? [];
+      if (!thread || !first) return thread;
+      const records = [comment, ...(first.records ?? [])];
+      return { ...thread, pages: [{ ...first, records }, ...others] };
+    },
+  );

@@ -1,8 +1,6 @@
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 
 export type CommentText = {
-  /** The older form of the text, which is not sent. */
-  body?: string;
   /** The composer's markup. */
   plainTextBody: string;
   /** Of the uploaded attachments. */

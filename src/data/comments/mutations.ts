@@ -1,13 +1,13 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { handleApiError } from '@/api/handleApiError';
 import apiClient from '@/api/query/apiClient';
-import type { PagedResponse } from '@/api/query/paging';
 import { useMutation } from '@/api/query/useMutation';
+import { UnavailableError } from '@/api/UnavailableError';
 import {
   getCommentAPostUrlWithoutQueryParams,
   getCommentLikeUrl,
   getDeleteCommentReplyUrl,
   getDeleteCommentUrl,
-  getMoreRepliesUrl,
   getReplyACommentUrlWithoutQueryParams,
 } from '@/api/urls/comments';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
@@ -18,8 +18,9 @@ import {
 import { updatePostEverywhere, type FeedPlace } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { t } from '@/i18n/translate';
+import { t, type TextKey } from '@/i18n/translate';
 
+import { addComment, getThreadKey, patchComment, removeComment } from './cache';
 import { getRequestBody, type CommentText } from './getRequestBody';
 
 /** One more comment than the member saw; a newer copy of the post may count it already. */
@@ -35,6 +36,11 @@ const countFewer = (removed: number) => (copy: Post) => ({
   ...copy,
   comment_count: Math.max(0, (copy.comment_count ?? 0) - removed),
 });
+
+/** That the platform is down has been said already. */
+const tellFailure = (text: TextKey, error: Error) => {
+  if (!(error instanceof UnavailableError)) handleApiError({ errorMessage: t(text) });
+};
 
 export function useCommentAPostApi(feed: FeedPlace) {
   const communityId = useCommunityId();
@@ -55,13 +61,16 @@ export function useCommentAPostApi(feed: FeedPlace) {
           { ...feed, communityId, postId: post.id, spaceId: post.space.id },
           countOneMore(post),
         ),
-      onSuccess() {
+      onSuccess(comment, { post }) {
+        if (comment?.id) addComment(communityId, post.id, comment);
         void apiClient.refetchQueries(['get-home', communityId]);
         addPoints(UserEngagementPointsPerAction.CreatingAComment);
       },
-      onError(_error, { sgids }) {
+      refusal: false,
+      onError(error, { sgids }) {
         const message = `useCommentAPostApi, ${sgids.length} attachments`;
         addBreadcrumb({ category: 'comment a post', level: 'info', message });
+        tellFailure('errors.unableToCreateComment', error);
       },
     },
   );
@@ -83,16 +92,26 @@ export function useReplyACommentApi(feed: FeedPlace = {}) {
           { ...feed, communityId, postId: post.id, spaceId: post.space.id },
           countOneMore(post),
         ),
+      onSuccess(reply, { commentId, post }) {
+        if (!reply?.id) return;
+        patchComment(communityId, post.id, commentId, ({ replies, replies_count }) => ({
+          replies: [...(replies ?? []), reply],
+          replies_count: (replies_count ?? 0) + 1,
+        }));
+      },
+      refusal: false,
+      onError: (error) => tellFailure('errors.unableToCreateComment', error),
     },
   );
   return { replyAComment: mutateAsync, isLoading };
 }
 
-/** `comment` as it was before the tap. */
+/** Likes a comment or a reply, or takes the like back. `comment` is as it was before the tap. */
 export function useCommentLikeMutation() {
+  const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
   const { mutateAsync, isLoading } = useMutation(
-    ({ communityId, comment }: { communityId: number | string; comment: Comment }) =>
+    ({ comment }: { comment: Comment }) =>
       fetchRequest(
         getCommentLikeUrl({ communityId, commentId: comment.id }),
         { method: comment.is_liked ? 'DELETE' : 'POST' },
@@ -100,43 +119,47 @@ export function useCommentLikeMutation() {
       ),
     {
       scope: ({ comment }) => `like-comment-${comment.id}`,
+      optimistic({ comment }) {
+        const isLiked = !comment.is_liked;
+        return patchComment(communityId, comment.post_id, comment.id, (copy) =>
+          Boolean(copy.is_liked) === isLiked
+            ? {}
+            : {
+                is_liked: isLiked,
+                user_likes_count: Math.max(0, (copy.user_likes_count ?? 0) + (isLiked ? 1 : -1)),
+              },
+        );
+      },
       onSuccess: () => addPoints(UserEngagementPointsPerAction.LikingAComment),
     },
   );
   return { likeComment: mutateAsync, isLoading };
 }
 
-type RepliesPage = { commentId: number; communityId: number | string; pageParam: number };
-
-/** Further replies of a comment, asked for one page at a time. */
-export function useGetRepliesApi() {
-  const { mutateAsync, isLoading } = useMutation((page: RepliesPage) =>
-    fetchRequest<PagedResponse<Comment>>(getMoreRepliesUrl(page), {}, true),
-  );
-  return { getReplies: mutateAsync, isLoading };
-}
-
 type Deletion = { success?: boolean };
 type OfPost = FeedPlace & { postId: number; spaceId: number };
 
-/** For this one and the next the caller reads `success`: a refusal may come as an answer. */
+/** A refusal may come as an ordinary answer. */
+async function sendDeletion(url: string) {
+  const { success } = await fetchRequest<Deletion>(url, { method: 'DELETE' }, true);
+  if (!success) throw new Error(t('errors.unableToDeleteComment'));
+}
+
 export function useDeleteCommentApi(post: OfPost) {
   const communityId = useCommunityId();
+  const { postId } = post;
   const { mutateAsync, isLoading } = useMutation(
-    ({ comment }: { comment: Pick<Comment, 'id' | 'replies_count'> }) =>
-      fetchRequest<Deletion>(
-        getDeleteCommentUrl({ communityId, postId: post.postId, commentId: comment.id }),
-        { method: 'DELETE' },
-        true,
-      ),
+    ({ comment }: { comment: Comment }) =>
+      sendDeletion(getDeleteCommentUrl({ communityId, postId, commentId: comment.id })),
     {
-      onSuccess({ success }, { comment }) {
-        if (!success) return;
-        updatePostEverywhere(
-          { ...post, communityId },
-          countFewer((comment.replies_count ?? 0) + 1),
-        );
+      onSuccess(_answer, { comment }) {
+        removeComment(communityId, postId, comment.id);
+        const removed = (comment.replies_count ?? 0) + 1;
+        updatePostEverywhere({ ...post, communityId }, countFewer(removed));
+        // The first comment of each later page has moved to the page before.
+        void apiClient.refetchQueries(getThreadKey(communityId, postId));
       },
+      onError: (error) => tellFailure('errors.unableToDeleteComment', error),
     },
   );
   return { deleteComment: mutateAsync, isLoading };
@@ -144,17 +167,20 @@ export function useDeleteCommentApi(post: OfPost) {
 
 export function useDeleteCommentReplyApi(post: OfPost) {
   const communityId = useCommunityId();
+  const { postId } = post;
   const { mutateAsync, isLoading } = useMutation(
-    (reply: { commentId: number; replyId: number }) =>
-      fetchRequest<Deletion>(
-        getDeleteCommentReplyUrl({ ...reply, communityId }),
-        { method: 'DELETE' },
-        true,
-      ),
+    ({ commentId, replyId }: { commentId: number; replyId: number }) =>
+      sendDeletion(getDeleteCommentReplyUrl({ communityId, commentId, replyId })),
     {
-      onSuccess({ success }) {
-        if (success) updatePostEverywhere({ ...post, communityId }, countFewer(1));
+      onSuccess(_answer, { commentId, replyId }) {
+        removeComment(communityId, postId, replyId);
+        patchComment(communityId, postId, commentId, ({ replies_count }) => ({
+          replies_count: Math.max(0, (replies_count ?? 0) - 1),
+        }));
+        updatePostEverywhere({ ...post, communityId }, countFewer(1));
+        void apiClient.refetchQueries([...getThreadKey(communityId, postId), commentId]);
       },
+      onError: (error) => tellFailure('errors.unableToDeleteComment', error),
     },
   );
   return { deleteCommentReply: mutateAsync, isLoading };

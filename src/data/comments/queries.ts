@@ -1,3 +1,4 @@
+import { withoutRepeats } from '@/api/query/paging';
 import { getCommentsUrl, getCommentUrl } from '@/api/urls/comments';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import type { Comment } from '@/data/posts/records';
@@ -37,5 +38,5 @@ export function useGetCommentsApi({
     (community, pageParam) => getCommentsUrl({ communityId: community, postId, pageParam }),
     { communityId, enabled: Boolean(postId) },
   );
-  return { comments: records.filter(isCommentFromBlockedUser), ...list };
+  return { comments: withoutRepeats(records.filter(isCommentFromBlockedUser)), ...list };
 }

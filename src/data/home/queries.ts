@@ -1,10 +1,10 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { withoutRepeats } from '@/api/query/paging';
 import { useQuery } from '@/api/query/useQuery';
 import { getHomeUrl, getHomeBannerUrl, getHomeTabsUrl } from '@/api/urls/home';
 import { isBrandedApp } from '@/config/brandedApp';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import type { Post } from '@/data/posts/records';
-import { withoutRepeats } from '@/data/posts/withoutRepeats';
 import type { HomeTabsSettings } from '@/data/session/brandedRecords';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';

@@ -1,9 +1,9 @@
+import { withoutRepeats } from '@/api/query/paging';
 import { getPostsUrl } from '@/api/urls/posts';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { useCommunityList } from '@/data/session/useCommunityQuery';
 
 import type { Post } from './records';
-import { withoutRepeats } from './withoutRepeats';
 
 type Options = {
   spaceId: number | string;

@@ -93,7 +93,7 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   CreatePostScreen: { screen: NotBuiltYetScreen, title: 'createPost.title' },
   EditCommentScreen: { screen: NotBuiltYetScreen },
   SingleCommentScreen: {
-    screen: NotBuiltYetScreen,
+    screen: lazyPart(() => import('@/screens/comments/SingleCommentScreen'), 'SingleCommentScreen'),
     options: { headerRight: PostHeaderPlaceholder },
   },
   PollLinking: {

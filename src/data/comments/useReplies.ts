@@ -1,0 +1,64 @@
+import { useState } from 'react';
+
+import { fetchRequest } from '@/api/fetchRequest';
+import { asList } from '@/api/query/asList';
+import { flattenPages, withoutRepeats, type PagedResponse } from '@/api/query/paging';
+import { useQueries } from '@/api/query/useQueries';
+import { getMoreRepliesUrl } from '@/api/urls/comments';
+import type { Comment } from '@/data/posts/records';
+
+import { getThreadKey } from './cache';
+
+type RepliesPage = { comment: Comment; pageParam: number };
+
+/**
+ * The replies to comments of one post. A comment brings its first ones along and holds those that
+ * the member has just written; the others come page by page, as they are asked for.
+ */
+export function useReplies(
+  communityId: number,
+  comments: Comment[],
+  /** How many pages of each comment's replies are wanted from the start. */
+  firstPages = 0,
+) {
+  const [pageCounts, setPageCounts] = useState<Record<number, number>>({});
+  const countPages = ({ id }: Comment) => pageCounts[id] ?? firstPages;
+
+  const pages = comments.flatMap((comment) =>
+    Array.from({ length: countPages(comment) }, (_, index): RepliesPage => ({
+      comment,
+      pageParam: index + 1,
+    })),
+  );
+  const answers = useQueries(
+    pages.map(({ comment: { id: commentId, post_id }, pageParam }) => ({
+      key: [...getThreadKey(communityId, post_id), commentId, pageParam],
+      fetcher: ({ signal }) =>
+        fetchRequest<PagedResponse<Comment>>(
+          getMoreRepliesUrl({ communityId, commentId, pageParam }),
+          { signal },
+          true,
+        ),
+    })),
+  );
+  const getPages = ({ id }: Comment) =>
+    answers.filter((_answer, index) => pages[index]?.comment.id === id);
+
+  return {
+    getReplies(comment: Comment) {
+      const asked = getPages(comment);
+      const loaded = flattenPages({ pages: asked.flatMap(({ data }) => data ?? []) });
+      return {
+        replies: withoutRepeats([...loaded, ...asList(comment.replies ?? undefined)]),
+        isLoading: asked.some(({ isLoading }) => isLoading),
+      };
+    },
+
+    getMoreReplies(comment: Comment) {
+      const last = getPages(comment).at(-1);
+      // A page that failed, or that was the last one, may have more by now.
+      if (last && !last.data?.has_next_page) void last.refetch();
+      else setPageCounts({ ...pageCounts, [comment.id]: countPages(comment) + 1 });
+    },
+  };
+}

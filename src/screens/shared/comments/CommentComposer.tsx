@@ -1,0 +1,30 @@
+import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import { t } from '@/i18n/translate';
+import { GifBrowserProvider } from '@/richText/composer/gifs/GifBrowserProvider';
+import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
+
+import type { CommentThread } from './useCommentThread';
+
+type CommentComposerProps = { thread: CommentThread; canRecordAudio?: boolean };
+
+/** The bar in which comments and replies are written, above the keyboard. */
+export function CommentComposer({ thread, canRecordAudio = false }: CommentComposerProps) {
+  return (
+    <GifBrowserProvider>
+      <AnimatedKeyboardAwareView>
+        <RichTextFixedInput
+          forwardRef={thread.editorRef}
+          onInputSubmit={thread.send}
+          isLoading={thread.isSending}
+          placeholder={t(thread.isReplying ? 'post.replyPlaceholder' : 'post.commentPlaceholder')}
+          canAttach
+          canRecordAudio={canRecordAudio}
+          attachmentKeyToUse="signed"
+          confirmModalText={t('post.confirmModal')}
+          shouldShowSpaceMention={false}
+          spaceId={thread.post?.space?.id}
+        />
+      </AnimatedKeyboardAwareView>
+    </GifBrowserProvider>
+  );
+}

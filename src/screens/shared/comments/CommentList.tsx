@@ -1,0 +1,69 @@
+import type { ReactElement } from 'react';
+
+import { List } from '@/components/lists/List';
+
+import { CommentCard } from './CommentCard';
+import { CommentCardSkeleton } from './CommentCardSkeleton';
+import { MoreReplies } from './MoreReplies';
+import { ReplyCard } from './ReplyCard';
+import type { ThreadRow } from './threadRows';
+import type { CommentThread } from './useCommentThread';
+
+type CommentPages = {
+  isLoading: boolean;
+  isFetchingNextPage: boolean;
+  onEndReached: () => void;
+};
+
+type CommentListProps = {
+  thread: CommentThread & Partial<CommentPages>;
+  /** What is commented on. */
+  ListHeaderComponent: ReactElement;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  highlightedReplyId?: number;
+};
+
+/** Comments with their replies, below what they are about. */
+export function CommentList({ thread, highlightedReplyId, ...listProps }: CommentListProps) {
+  const { startReply, likeComment, openOptions, getMoreReplies } = thread;
+
+  const renderRow = ({ item }: { item: ThreadRow }) => {
+    if (item.type === 'more') {
+      const { parent } = item;
+      return <MoreReplies isLoading={item.isLoading} onPress={() => getMoreReplies(parent)} />;
+    }
+    const { comment } = item;
+    const actions = {
+      onLike: () => likeComment(comment),
+      onPressOptions: () => openOptions(comment),
+    };
+    if (item.type === 'comment') {
+      return <CommentCard {...actions} comment={comment} onReply={() => startReply(comment)} />;
+    }
+    return (
+      <ReplyCard
+        {...actions}
+        reply={comment}
+        onReply={() => startReply(comment, item.parent)}
+        shouldHighlight={comment.id === highlightedReplyId}
+      />
+    );
+  };
+
+  return (
+    <List
+      {...listProps}
+      ref={thread.listRef}
+      data={thread.rows}
+      renderItem={renderRow}
+      getItemType={({ type }) => type}
+      isFetchingNextPage={thread.isFetchingNextPage}
+      onEndReached={thread.onEndReached}
+      onEndReachedThreshold={0.3}
+      keyboardDismissMode="on-drag"
+      showsVerticalScrollIndicator={false}
+      ListEmptyComponent={thread.isLoading ? CommentCardSkeleton : undefined}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useTheme } from '@/components/theme/useTheme';
+import type { Comment } from '@/data/posts/records';
+import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+
+import { CommentContent } from './CommentContent';
+import { useIsFlagged } from './useIsFlagged';
+
+type ReplyCardProps = {
+  reply: Comment;
+  onPressOptions: () => void;
+  onLike: () => void;
+  onReply: () => void;
+  /** For a while, when the member has come for this reply. */
+  shouldHighlight?: boolean;
+};
+
+export function ReplyCard({ reply, shouldHighlight = false, ...actions }: ReplyCardProps) {
+  const { background, highlight } = useTheme();
+  const isFlagged = useIsFlagged(reply);
+  const isBookmarked = Boolean(reply.bookmark_id);
+  const time = getTimeDistanceFromNowStrict(reply.created_at, true);
+  const headline = reply.author?.headline;
+  const backgroundColor = isFlagged
+    ? highlight.primary
+    : isBookmarked
+      ? background.secondary
+      : background.primary;
+  return (
+    <View accessibilityLabel="Reply Card" style={[styles.card, { backgroundColor }]}>
+      {shouldHighlight && (
+        <Animated.View
+          pointerEvents="none"
+          style={[styles.highlight, fadingOut, { backgroundColor: highlight.secondary }]}
+        />
+      )}
+      <CommentContent
+        {...actions}
+        comment={reply}
+        timeLine={headline ? `${headline} · ${time}` : time}
+        bodyLabel="Reply Body"
+        isFlagged={isFlagged}
+        isMarkedAsBookmarked={isBookmarked}
+      />
+    </View>
+  );
+}
+
+const fadingOut = {
+  animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
+  animationDelay: '4s',
+  animationDuration: '500ms',
+  animationFillMode: 'both',
+} as const;
+
+const styles = StyleSheet.create({
+  card: { marginLeft: 30, paddingHorizontal: 20, paddingVertical: 10 },
+  highlight: { ...StyleSheet.absoluteFill },
+});

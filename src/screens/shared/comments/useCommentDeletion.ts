@@ -1,0 +1,42 @@
+import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { useDeleteCommentApi, useDeleteCommentReplyApi } from '@/data/comments/mutations';
+import type { FeedPlace } from '@/data/posts/cache';
+import type { Comment, Post } from '@/data/posts/records';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+
+type Options = {
+  post: Post | undefined;
+  feed: FeedPlace;
+  /** Not for replies. */
+  onCommentDeleted?: () => void;
+};
+
+/** Deletes a comment or a reply once the member has confirmed it. */
+export function useCommentDeletion({ post, feed, onCommentDeleted }: Options) {
+  const { showActionSheet } = useCustomActionSheet();
+  const place = { ...feed, postId: post?.id ?? 0, spaceId: post?.space?.id ?? 0 };
+  const { deleteComment } = useDeleteCommentApi(place);
+  const { deleteCommentReply } = useDeleteCommentReplyApi(place);
+
+  const remove = async (comment: Comment) => {
+    const { id, parent_comment_id: commentId } = comment;
+    await (commentId ? deleteCommentReply({ commentId, replyId: id }) : deleteComment({ comment }));
+    showToast(t('post.commentDeleted'));
+    if (!commentId) onCommentDeleted?.();
+  };
+
+  return (comment: Comment) =>
+    showActionSheet(
+      {
+        options: [t('post.actions.deleteComment'), t('post.actions.cancelComment')],
+        message: t('post.actions.deleteCommentDescription'),
+        destructiveButtonIndex: 0,
+        cancelButtonIndex: 1,
+      },
+      (index) => {
+        // A refusal has been said already.
+        if (index === 0) remove(comment).catch(() => {});
+      },
+    );
+}

@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { setStringAsync } from 'expo-clipboard';
+
+import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { useHaptics } from '@/components/sheets/useHaptics';
+import { useTheme } from '@/components/theme/useTheme';
+import { useCreateBookmark, useDeleteBookmarkApi } from '@/data/bookmarks/mutations';
+import { useReportContentApi } from '@/data/moderation/mutations';
+import { REPORT_REASON_TYPES, type ReportReason } from '@/data/moderation/records';
+import type { Comment } from '@/data/posts/records';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { showAlert } from '@/device/alert/alert';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+import type { AppNavigation } from '@/routes/routes';
+
+import { getOptionIcon, getOptionsForComment, getOptionText } from './commentOptions';
+
+/** The server knows them in English, and so do those who read the reports. */
+const REASONS = Object.keys(REPORT_REASON_TYPES) as ReportReason[];
+
+/** The mutations themselves say what went wrong. */
+const ignore = () => {};
+
+type Options = {
+  /** The post of the comments, when they are all of one. */
+  postId?: number;
+  /** Without it nobody can delete or edit their comments here. */
+  onDelete?: (comment: Comment) => void;
+};
+
+/** Opens the menu of a comment or a reply. */
+export function useCommentOptions({ postId, onDelete }: Options = {}) {
+  const theme = useTheme();
+  const haptics = useHaptics();
+  const navigation = useNavigation<AppNavigation>();
+  const communityId = useCommunityId();
+  const { currentCommunityMember: viewer } = useCommunityMemberContext();
+  const { showActionSheet } = useCustomActionSheet();
+  const { createBookmark } = useCreateBookmark({ bookmarkType: 'comment', postId });
+  const { deleteBookmark } = useDeleteBookmarkApi({ bookmarkType: 'comment', postId });
+  const { reportContent } = useReportContentApi();
+
+  const report = ({ id: contentId }: Comment) =>
+    showActionSheet(
+      { options: [...REASONS, 'Cancel'], cancelButtonIndex: REASONS.length },
+      (index = REASONS.length) => {
+        const reason = REASONS[index];
+        if (!reason) return;
+        reportContent({ communityId, contentId, contentType: 'Comment', reason }).then(
+          () => showAlert(t('reportContent.title'), t('reportContent.success')),
+          ignore,
+        );
+      },
+    );
+
+  const run = {
+    bookmark(comment: Comment) {
+      haptics.rigid();
+      createBookmark({ recordId: comment.id }).then(
+        () => showToast(t('bookmarks.addedSuccess')),
+        ignore,
+      );
+    },
+    unbookmark(comment: Comment) {
+      haptics.rigid();
+      deleteBookmark({ bookmarkId: Number(comment.bookmark_id) }).then(
+        () => showToast(t('bookmarks.removeSuccess')),
+        ignore,
+      );
+    },
+    editComment: (comment: Comment) => navigation.navigate('EditCommentScreen', { comment }),
+    copyUrl: (comment: Comment) =>
+      void setStringAsync(comment.show_url ?? '').then(() => showToast(t('link.copied')), ignore),
+    deleteComment: (comment: Comment) => onDelete?.(comment),
+    reportComment: report,
+    cancelComment: ignore,
+  };
+
+  return (comment: Comment) => {
+    const options = getOptionsForComment(comment, viewer, Boolean(onDelete));
+    showActionSheet(
+      {
+        options: options.map((option) => t(getOptionText(option))),
+        icons: options.map((option) => getOptionIcon(option, theme)),
+        cancelButtonIndex: options.length - 1,
+        destructiveButtonIndex: options.indexOf('deleteComment'),
+      },
+      (index) => index !== undefined && run[options[index] ?? 'cancelComment'](comment),
+    );
+  };
+}

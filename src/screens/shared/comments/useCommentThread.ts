@@ -1,0 +1,100 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+
+import {
+  useCommentAPostApi,
+  useCommentLikeMutation,
+  useReplyACommentApi,
+} from '@/data/comments/mutations';
+import { useReplies } from '@/data/comments/useReplies';
+import type { FeedPlace } from '@/data/posts/cache';
+import type { Comment, Post } from '@/data/posts/records';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import type { EditorHandle, EditorHtml } from '@/richText/composer/editorTypes';
+
+import { getGreeting } from './getGreeting';
+import { getThreadRows, type ThreadRow } from './threadRows';
+import { useCommentDeletion } from './useCommentDeletion';
+import { useCommentOptions } from './useCommentOptions';
+
+type ThreadOptions = {
+  comments: Comment[];
+  /** Absent while it loads. */
+  post: Post | undefined;
+  /** Where the post was opened from. */
+  feed?: FeedPlace;
+  /** One comment by itself shows more of its replies, and all that is written there replies to it. */
+  isSingleComment?: boolean;
+  onCommentDeleted?: () => void;
+};
+
+/** Comments with their replies, what can be done with them, and what is being written. */
+export function useCommentThread({
+  comments,
+  post,
+  feed = {},
+  isSingleComment = false,
+  onCommentDeleted,
+}: ThreadOptions) {
+  const communityId = useCommunityId();
+  const { currentCommunityMember: viewer } = useCommunityMemberContext();
+  const { getReplies, getMoreReplies } = useReplies(communityId, comments, isSingleComment ? 1 : 0);
+  const { commentAPost, isLoading: isSendingComment } = useCommentAPostApi(feed);
+  const { replyAComment, isLoading: isSendingReply } = useReplyACommentApi(feed);
+  const { likeComment } = useCommentLikeMutation();
+  const onDelete = useCommentDeletion({ post, feed, onCommentDeleted });
+  const openOptions = useCommentOptions({ postId: post?.id, onDelete });
+
+  const [chosenId, setChosenId] = useState<number>();
+  const listRef = useRef<FlashListRef<ThreadRow>>(null);
+  const editorRef = useRef<EditorHandle>(null);
+
+  const rows = getThreadRows(comments, getReplies);
+  const chosen = comments.find(({ id }) => id === chosenId);
+  const scrollTo = (index: number) =>
+    void listRef.current?.scrollToIndex({ index, animated: true });
+
+  return {
+    post,
+    rows,
+    listRef,
+    editorRef,
+    isSending: isSendingComment || isSendingReply,
+    isReplying: Boolean(chosen),
+    getMoreReplies,
+    openOptions,
+
+    // The mutation takes a refused like back, and says so.
+    likeComment: (comment: Comment) => void likeComment({ comment }).catch(() => {}),
+
+    startComment() {
+      setChosenId(undefined);
+      editorRef.current?.focusContentEditor();
+    },
+
+    /** An answer to a reply goes below the same comment, and names whom it answers. */
+    startReply(comment: Comment, parent = comment) {
+      if (!isSingleComment) setChosenId(parent.id);
+      const greeting = getGreeting(comment, viewer);
+      if (greeting || !isSingleComment) editorRef.current?.setContentHTML(greeting);
+      editorRef.current?.focusContentEditor();
+      scrollTo(rows.findIndex(({ id }) => id === `${comment.id}`));
+    },
+
+    async send({ body }: { body: EditorHtml }, sgids: string[]) {
+      if (!post) throw new Error('The post is still being loaded');
+      const text = { post, plainTextBody: body, sgids };
+      const target = isSingleComment ? comments[0] : chosen;
+      if (target) {
+        await replyAComment({ ...text, commentId: target.id });
+      } else {
+        await commentAPost(text);
+        scrollTo(0);
+      }
+      setChosenId(undefined);
+    },
+  };
+}
+
+export type CommentThread = ReturnType<typeof useCommentThread>;

@@ -1,0 +1,28 @@
+import { useGetCommentsApi } from '@/data/comments/queries';
+import type { FeedPlace } from '@/data/posts/cache';
+import type { Post } from '@/data/posts/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
+
+import { useCommentThread } from './useCommentThread';
+
+type Options = FeedPlace & {
+  postId: number;
+  /** Absent while it loads; its comments needn't wait for it. */
+  post: Post | undefined;
+};
+
+/** The comments of a post, for `CommentList` and `CommentComposer`. */
+export function usePostComments({ postId, post, activeTopicId, activeFeedSort }: Options) {
+  const communityId = useCommunityId();
+  const { comments, refetch, fetchNextPage, ...list } = useGetCommentsApi({
+    communityId: String(communityId),
+    postId,
+  });
+  return {
+    ...useCommentThread({ comments, post, feed: { activeTopicId, activeFeedSort } }),
+    isLoading: list.isLoading,
+    isFetchingNextPage: list.isFetchingNextPage,
+    onEndReached: () => void fetchNextPage(),
+    refetchComments: refetch,
+  };
+}
