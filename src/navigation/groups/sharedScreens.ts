@@ -7,6 +7,11 @@ import type { ScreenTable } from './registerScreens';
 
 const hidden = { headerShown: false };
 
+const membersSpaceScreen = lazyPart(
+  () => import('@/screens/spaces/members/MembersSpaceScreen'),
+  'MembersSpaceScreen',
+);
+
 /** The screens that can be opened from anywhere. */
 export const sharedScreens: ScreenTable<SharedRoutes> = {
   BookmarksScreen: { screen: NotBuiltYetScreen, title: 'spaces.bookmarks' },
@@ -28,7 +33,7 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
       headerStyle: { backgroundColor: 'transparent' },
     },
   },
-  MembersDirectory: { screen: NotBuiltYetScreen, title: 'spaces.members' },
+  MembersDirectory: { screen: membersSpaceScreen, title: 'spaces.members' },
   ManageBlockedUsersScreen: {
     screen: lazyPart(
       () => import('@/screens/settings/ManageBlockedUsersScreen'),
@@ -57,7 +62,7 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     screen: lazyPart(() => import('@/screens/spaces/feed/BasicSpaceScreen'), 'BasicSpaceScreen'),
     options: hidden,
   },
-  MembersSpaceScreen: { screen: NotBuiltYetScreen },
+  MembersSpaceScreen: { screen: membersSpaceScreen },
   ChatSpaceScreen: { screen: NotBuiltYetScreen },
   BasicSpaceScreen: {
     screen: lazyPart(() => import('@/screens/spaces/feed/BasicSpaceScreen'), 'BasicSpaceScreen'),

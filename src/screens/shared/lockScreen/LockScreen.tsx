@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/components/theme/useTheme';
 import type { LockScreenBlock } from '@/data/spaces/lockScreenRecords';
 import type { Space } from '@/data/spaces/records';
+import { Course } from '@/screens/shared/courses/Course';
 import { PaywallsList } from '@/screens/shared/paywalls/PaywallsList';
 
 import { Banner } from './Banner';
@@ -38,7 +39,16 @@ export function LockScreen({ blocks = [], ...context }: LockScreenProps) {
 
 type BlockProps = Omit<LockScreenProps, 'blocks'> & { block: LockScreenBlock };
 
-function Block({ block, unlockSpaceContent }: BlockProps) {
+function Block({ block, space, unlockSpaceContent }: BlockProps) {
+  if (block.type === 'lessons') {
+    return (
+      <Course
+        lessonLockScreenBlock={block}
+        lessonLabel={space?.lesson_label}
+        sectionLabel={space?.section_label}
+      />
+    );
+  }
   if (!block.data) return null;
   switch (block.type) {
     case 'call_to_action':

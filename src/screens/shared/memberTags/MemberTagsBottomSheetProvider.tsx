@@ -1,7 +1,6 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 
-import { useHaptics } from '@/components/sheets/useHaptics';
+import { usePickerSheet } from '@/components/sheets/usePickerSheet';
 import type { CommunityMemberTag } from '@/data/session/records';
 
 import { MemberTagsBottomSheet } from './MemberTagsBottomSheet';
@@ -17,41 +16,34 @@ type MemberTagsBottomSheetValue = {
   updateSelectedMemberTags: (tags: CommunityMemberTag[]) => void;
 };
 
-/** Lets the keyboard and a menu that was pressed go away first. */
-const OPENING_DELAY_MS = 200;
-
 const MemberTagsBottomSheetContext = createContext({} as MemberTagsBottomSheetValue);
 
 export const useMemberTagsBottomSheet = () => useContext(MemberTagsBottomSheetContext);
 
 /** One picker for the whole app; the tags picked stay until a screen clears them. */
 export function MemberTagsBottomSheetProvider({ children }: { children: ReactNode }) {
-  const sheet = useRef<BottomSheetModal>(null);
-  const haptics = useHaptics();
+  const { sheet, open, close } = usePickerSheet('medium');
   const [selectedMemberTags, setSelectedMemberTags] = useState<CommunityMemberTag[]>([]);
   const [isMultiSelection, setIsMultiSelection] = useState(false);
 
-  const closeMemberTagsBottomSheet = () => sheet.current?.dismiss();
   const clearSelectedMemberTags = () => setSelectedMemberTags([]);
 
   const openMemberTagsBottomSheet = ({ allowMultiSelection = false } = {}) => {
-    haptics.medium();
     setIsMultiSelection(allowMultiSelection);
     if (!allowMultiSelection) clearSelectedMemberTags();
-    const timer = setTimeout(() => sheet.current?.present(), OPENING_DELAY_MS);
-    return () => clearTimeout(timer);
+    return open();
   };
 
   const pressTag = (tag: CommunityMemberTag) => {
     setSelectedMemberTags((selection) => toggleTag(selection, tag, isMultiSelection));
-    if (!isMultiSelection) closeMemberTagsBottomSheet();
+    if (!isMultiSelection) close();
   };
 
   return (
     <MemberTagsBottomSheetContext
       value={{
         openMemberTagsBottomSheet,
-        closeMemberTagsBottomSheet,
+        closeMemberTagsBottomSheet: close,
         selectedMemberTags,
         clearSelectedMemberTags,
         updateSelectedMemberTags: setSelectedMemberTags,

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useColorScheme, View } from 'react-native';
 
+import { getTextColorBasedOnBackground } from '@/components/avatars/getTextColorBasedOnBackground';
 import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -78,10 +79,12 @@ function PriceScenario({ paywall, price }: { paywall: OfferedPaywall; price: Pay
 }
 
 function FeaturedBanner() {
-  const { background, invertedLabels } = useTheme();
+  const theme = useTheme();
+  const isDark = useColorScheme() === 'dark';
+  const { brand } = theme.background;
   return (
-    <View style={[styles.featured, { backgroundColor: background.brand }]}>
-      <Display type="tagline-semibold" color={invertedLabels.primary}>
+    <View style={[styles.featured, { backgroundColor: brand }]}>
+      <Display type="tagline-semibold" color={getTextColorBasedOnBackground(theme, brand, isDark)}>
         {t('lockscreen.paywalls.featured')}
       </Display>
     </View>

@@ -1,0 +1,57 @@
+import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
+import type { ReactElement, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Title } from '../typography/Title';
+import { BottomSheet } from './BottomSheet';
+
+type PickerSheetProps<Option> = {
+  bottomSheetRef: Ref<BottomSheetModal>;
+  title: string;
+  options: Option[];
+  /** Draws a `PickerRow`. */
+  renderOption: (option: Option) => ReactElement;
+  onEndReached?: () => void;
+  ListEmptyComponent?: ReactElement;
+};
+
+/** A sheet from which to pick out of many: spaces, tags, topics. */
+export function PickerSheet<Option extends { id?: number | string }>({
+  bottomSheetRef,
+  title,
+  options,
+  renderOption,
+  ...listProps
+}: PickerSheetProps<Option>) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <BottomSheet
+      isModal
+      bottomSheetRef={bottomSheetRef}
+      index={0}
+      snapPoints={['80%']}
+      enableDynamicSizing={false}
+      topInset={top}
+    >
+      <View style={styles.title}>
+        <Title type="tertiary" textAlign="left">
+          {title}
+        </Title>
+      </View>
+      <BottomSheetFlatList
+        {...listProps}
+        data={options}
+        keyExtractor={(option: Option) => String(option.id)}
+        renderItem={({ item }: { item: Option }) => renderOption(item)}
+        initialNumToRender={20}
+        maxToRenderPerBatch={20}
+        contentContainerStyle={{ paddingBottom: bottom + 24 }}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 20, paddingVertical: 12 },
+});

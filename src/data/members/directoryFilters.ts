@@ -1,0 +1,33 @@
+import { atom } from 'jotai';
+
+/** The filters that are typed; tags and spaces are picked. */
+export const textFilterKeys = ['name', 'email', 'headline', 'bio', 'location'] as const;
+export type TextFilterKey = (typeof textFilterKeys)[number];
+
+/** Sent to the server as it stands. */
+export type MemberDirectoryFilter =
+  | { key: TextFilterKey; filter_type: 'contains'; value: string }
+  /** A tag's id. */
+  | { key: 'tags'; value: number }
+  /** A space's slug. */
+  | { key: 'spaces'; value: string };
+
+/** What narrows the member directory, wherever it shows. */
+export const memberDirectoryFiltersAtom = atom<MemberDirectoryFilter[]>([]);
+
+type Change = (filters: MemberDirectoryFilter[]) => MemberDirectoryFilter[];
+
+/** Puts new filters of a kind in the place of all that there were, at the end of the list. */
+export const replaceFilters =
+  (key: MemberDirectoryFilter['key'], filters: MemberDirectoryFilter[]): Change =>
+  (list) =>
+    list.some((filter) => filter.key === key) || filters.length > 0
+      ? [...list.filter((filter) => filter.key !== key), ...filters]
+      : list;
+
+/** A cleared text stays in the list, empty. */
+export const setTextFilter = (key: TextFilterKey, value: string) =>
+  replaceFilters(key, [{ key, filter_type: 'contains', value }]);
+
+export const getTextFilter = (filters: MemberDirectoryFilter[], key: TextFilterKey) =>
+  String(filters.findLast((filter) => filter.key === key)?.value ?? '');

@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+
+import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { hasLockScreen } from '@/data/spaces/lock';
+import { useGetSpaceApi } from '@/data/spaces/queries';
+import { useUnlockSpace } from '@/data/spaces/unlocking';
+import type { AppNavigation, AppRoutes, EmbeddedParams } from '@/routes/routes';
+import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
+import { SpaceFilterProvider } from '@/screens/shared/memberFilters/SpaceFilterProvider';
+import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
+
+import { SpaceMembers } from './SpaceMembers';
+
+type MembersSpaceScreenProps = {
+  route?: { params?: AppRoutes['MembersDirectory'] };
+  /** Given by the screen of a link that shows this one inside itself. */
+  paramsFromProps?: EmbeddedParams['MembersSpaceScreen'];
+};
+
+/** Who is in a space: a members space itself, or the directory of any other. */
+export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScreenProps) {
+  const navigation = useNavigation<AppNavigation>();
+  const { setCurrentSpace } = useCurrentSpaceContext();
+  const { isComingFromSpaceDetails = false } = route?.params ?? {};
+  const { spaceId } = paramsFromProps ?? route?.params ?? {};
+  const { space, isLoading, refetch } = useGetSpaceApi(spaceId);
+  const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
+
+  useEffect(() => {
+    if (space && !isComingFromSpaceDetails) setCurrentSpace(space);
+  }, [space, isComingFromSpaceDetails, setCurrentSpace]);
+
+  useLayoutEffect(() => {
+    if (!space || isComingFromSpaceDetails) return;
+    navigation.setOptions({
+      headerShown: true,
+      headerTitle: () => getSpaceScreenHeaderTitle(space),
+    });
+  }, [navigation, space, isComingFromSpaceDetails]);
+
+  if (space && hasLockScreen(space)) {
+    return (
+      <LockScreen blocks={space.lock_screen_blocks ?? []} unlockSpaceContent={unlockSpaceContent} />
+    );
+  }
+  return (
+    <SpaceFilterProvider>
+      <SpaceMembers space={space} isLoadingSpace={isLoading} refetchSpace={refetch} />
+    </SpaceFilterProvider>
+  );
+}

@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useAtom } from 'jotai';
+import { useCallback, useEffect } from 'react';
+import { View } from 'react-native';
+
+import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
+import { useSearchMembers } from '@/data/members/queries';
+import type { Space } from '@/data/spaces/records';
+import { MemberListHeader } from '@/screens/shared/memberFilters/MemberListHeader';
+import { MembersList } from '@/screens/shared/memberList/MembersList';
+import { useMemberTagsBottomSheet } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
+
+type SpaceMembersProps = {
+  space?: Space;
+  isLoadingSpace: boolean;
+  refetchSpace: () => unknown;
+};
+
+export function SpaceMembers({ space, isLoadingSpace, refetchSpace }: SpaceMembersProps) {
+  const filters = useFreshFilters();
+  const slug = space?.slug;
+  const list = useSearchMembers({
+    filters: [{ key: 'spaces', value: slug }, ...filters],
+    // Without the space the answer would be everybody.
+    enabled: Boolean(slug),
+  });
+  return (
+    <MembersList
+      members={list.members}
+      isLoading={isLoadingSpace || list.isLoading}
+      isFetchingNextPage={list.isFetchingNextPage}
+      isRefetching={list.isRefetching}
+      hasFailed={list.isError || !slug}
+      refetch={slug ? list.refetch : refetchSpace}
+      loadMore={() => {
+        if (list.hasNextPage && !list.isFetchingNextPage) void list.fetchNextPage();
+      }}
+      ListHeaderComponent={
+        <View style={{ marginVertical: 8 }}>
+          <MemberListHeader />
+        </View>
+      }
+    />
+  );
+}
+
+/** The filters are the whole app's; each visit starts without any, and leaves none behind. */
+function useFreshFilters() {
+  const [filters, setFilters] = useAtom(memberDirectoryFiltersAtom);
+  const { updateSelectedMemberTags } = useMemberTagsBottomSheet();
+  const startAfresh = useCallback(() => {
+    setFilters([]);
+    updateSelectedMemberTags([]);
+  }, [setFilters, updateSelectedMemberTags]);
+  useFocusEffect(startAfresh);
+  useEffect(() => startAfresh, [startAfresh]);
+  return filters;
+}
