@@ -29,7 +29,11 @@ export function addCourse(
       allowsComments: !sample.quiz,
       roomUuid: sample.quiz ? null : rooms.lessonRoom(sample.name, id, students).uuid,
       body: sample.text ? sampler.write(community, sample.text) : null,
-      media: media && { ...media, type: sample.audio ? 'audio' : 'video', metadata: undefined },
+      media: media && {
+        ...media,
+        type: sample.audio ? 'audio' : 'video',
+        metadata: { width: media.metadata?.width, height: media.metadata?.height },
+      },
       mediaDuration: media?.metadata?.duration ?? null,
       enforcesMedia: Boolean(sample.enforced),
       autocompletes: Boolean(sample.enforced),

@@ -1,5 +1,5 @@
-import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import type { ScreenProps } from '@/routes/routes';
+import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
 
 import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import { useLinkedSpace } from './useLinkedSpace';
@@ -10,7 +10,7 @@ export function CourseSectionLinking({ route }: ScreenProps<'CourseSectionLinkin
     category: 'Course Linking',
     message: 'Course not found',
   });
-  if (isLoading) return <SpaceScreenSkeleton />;
+  if (isLoading) return <CourseSkeleton />;
   if (!space?.id) return null;
   return (
     <EmbeddedScreen

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import type { ScreenProps } from '@/routes/routes';
+import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
 
 import { useLinkedSpace } from './useLinkedSpace';
 
@@ -25,5 +25,5 @@ export function LessonLinking({ route, navigation }: ScreenProps<'LessonLinking'
     if (courseId !== undefined) openLesson(courseId);
   }, [courseId]);
 
-  return isLoading ? <SpaceScreenSkeleton /> : null;
+  return isLoading ? <CourseSkeleton /> : null;
 }

@@ -46,14 +46,31 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   AccountCommentListScreen: { screen: NotBuiltYetScreen, title: 'accountCommentList.title' },
   AccountSpaceListScreen: { screen: NotBuiltYetScreen, title: 'accountSpaceList.title' },
   ContactScreen: { screen: NotBuiltYetScreen, title: 'contact.title' },
-  CourseLesson: { screen: NotBuiltYetScreen },
-  CourseQuizQuestionScreen: { screen: NotBuiltYetScreen },
-  LockedCourseLessonScreen: { screen: NotBuiltYetScreen },
+  CourseLesson: {
+    screen: lazyPart(
+      () => import('@/screens/courses/CourseLessonTopBarNavigator'),
+      'CourseLessonTopBarNavigator',
+    ),
+  },
+  CourseQuizQuestionScreen: {
+    screen: lazyPart(
+      () => import('@/screens/courses/CourseQuizQuestionScreen'),
+      'CourseQuizQuestionScreen',
+    ),
+  },
+  LockedCourseLessonScreen: {
+    screen: lazyPart(
+      () => import('@/screens/courses/LockedCourseLessonScreen'),
+      'LockedCourseLessonScreen',
+    ),
+  },
   VideoWebViewScreen: {
     screen: lazyPart(() => import('@/screens/media/VideoWebViewScreen'), 'VideoWebViewScreen'),
   },
   ChatThreadScreen: { screen: NotBuiltYetScreen, options: { headerBackTitle: '' } },
-  CourseScreen: { screen: NotBuiltYetScreen },
+  CourseScreen: {
+    screen: lazyPart(() => import('@/screens/courses/CourseScreen'), 'CourseScreen'),
+  },
   EventSpaceScreen: {
     screen: lazyPart(() => import('@/screens/spaces/feed/EventSpaceScreen'), 'EventSpaceScreen'),
     options: hidden,

@@ -1,0 +1,120 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { TabActions } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
+
+import { RetryView } from '@/components/containers/RetryView';
+import { SkeletonRow } from '@/components/skeleton/Skeleton';
+import { TopTabBar } from '@/components/tabBars/TopTabBar';
+import { useTheme } from '@/components/theme/useTheme';
+import { getDrippedDateInfo } from '@/data/courses/getDrippedDateInfo';
+import { useGetCourseLessonFiles } from '@/data/courses/queries';
+import type { CourseLesson } from '@/data/courses/records';
+import { t } from '@/i18n/translate';
+import type { ScreenProps } from '@/routes/routes';
+import { toRecordId } from '@/utils/toRecordId';
+
+import { CourseLessonFilesScreen } from './lesson/CourseLessonFilesScreen';
+import { CourseLessonScreen } from './lesson/CourseLessonScreen';
+import { getTabsData, type LessonTab } from './lesson/getTabsData';
+import { LessonBookmark } from './lesson/LessonBookmark';
+import { LockedCourseLessonTemplate } from './lesson/LockedCourseLessonTemplate';
+import { useOpenedLesson } from './useOpenedLesson';
+
+const Tabs = createMaterialTopTabNavigator();
+
+const routeNames: Record<LessonTab, string> = {
+  lesson: 'CourseLessonScreen',
+  comments: 'CourseCommentsScreen',
+  files: 'CourseFilesScreen',
+};
+
+/** A lesson with its comments and its files. */
+export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'CourseLesson'>) {
+  const { background } = useTheme();
+  const {
+    lessonsIndex = 0,
+    lessonsLength = 0,
+    shouldDefaultToComments = false,
+    shouldShowQuizResults = false,
+  } = route.params;
+  const courseId = toRecordId(route.params.courseId);
+  const lessonId = toRecordId(route.params.lessonId);
+  const { lesson, isLoading, isMissing, refetch } = useOpenedLesson({ courseId, lessonId });
+  const { files } = useGetCourseLessonFiles({ courseId, lessonId });
+  const isReleased = !getDrippedDateInfo(lesson?.dripped_at).shouldShowDrippedDate;
+
+  useLayoutEffect(() => {
+    const title = lesson && isReleased ? getTitle(lesson, lessonsIndex, lessonsLength) : '';
+    navigation.setOptions({
+      headerTitle: isLoading ? () => <SkeletonRow width={100} shouldAddMargin={false} /> : title,
+      headerRight: () => <LessonBookmark courseId={courseId} lessonId={lessonId} lesson={lesson} />,
+    });
+  }, [navigation, courseId, lessonId, lesson, isReleased, isLoading, lessonsIndex, lessonsLength]);
+
+  const opensComments = shouldDefaultToComments && Boolean(lesson?.is_comments_enabled);
+  // The tabs begin with the right one. Later wishes, such as a tapped notification's, lead there.
+  useEffect(() => {
+    if (!opensComments) return;
+    const tabs = navigation.getState().routes.find(({ key }) => key === route.key)?.state;
+    if (!tabs?.key) return;
+    navigation.dispatch({ ...TabActions.jumpTo(routeNames.comments), target: tabs.key });
+  }, [opensComments, navigation, route.key, route.params]);
+
+  if (isMissing) return <RetryView onRetry={() => void refetch()} />;
+  if (!lesson) return null;
+  if (!isReleased) return <LockedCourseLessonTemplate lesson={lesson} />;
+
+  const tabs = getTabsData({ hasFiles: files.length > 0, isCommentEnabled: false });
+  return (
+    <Tabs.Navigator
+      initialRouteName={opensComments ? routeNames.comments : routeNames.lesson}
+      screenOptions={{
+        lazy: false,
+        swipeEnabled: false,
+        animationEnabled: false,
+        sceneStyle: { backgroundColor: background.primary },
+      }}
+      tabBar={(props) =>
+        tabs.length > 1 && (
+          <TopTabBar
+            {...props}
+            badgeStyle="brand"
+            tabNamesMap={{
+              [routeNames.lesson]: lesson.lesson_label?.singular || t('course.lesson.lesson'),
+              [routeNames.comments]: t('course.lesson.tabs.comments'),
+              [routeNames.files]: t('course.lesson.tabs.filesX', { x: files.length }),
+            }}
+            tabCountMap={{ [routeNames.files]: files.length }}
+          />
+        )
+      }
+    >
+      <Tabs.Screen name={routeNames.lesson} initialParams={{ courseId, lessonId }}>
+        {(tab) => (
+          <CourseLessonScreen
+            navigation={tab.navigation}
+            courseId={courseId}
+            lesson={lesson}
+            lessonsIndex={lessonsIndex}
+            lessonsLength={lessonsLength}
+            shouldShowQuizResults={shouldShowQuizResults}
+          />
+        )}
+      </Tabs.Screen>
+      {tabs.includes('files') && (
+        <Tabs.Screen name={routeNames.files}>
+          {() => <CourseLessonFilesScreen courseId={courseId} lessonId={lessonId} />}
+        </Tabs.Screen>
+      )}
+    </Tabs.Navigator>
+  );
+}
+
+/** Whoever comes from elsewhere than the course doesn't know where the lesson stands in it. */
+function getTitle({ lesson_label: noun }: CourseLesson, index: number, length: number) {
+  if (index === 0 && length === 0) return '';
+  const place = { x: index + 1, y: length };
+  return noun?.singular
+    ? t('course.lesson.lessonXofYCustomLabel', { ...place, label: noun.singular })
+    : t('course.lesson.lessonXofY', place);
+}

@@ -1,0 +1,79 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+
+import { useHaptics } from '@/components/sheets/useHaptics';
+import { useQuizProgress } from '@/data/courses/QuizProgressContext';
+import type { QuizResponse } from '@/data/courses/records';
+import { useQuizAttempt } from '@/data/courses/useQuizAttempt';
+import { showToast } from '@/device/toast/showToast';
+import type { ScreenProps } from '@/routes/routes';
+
+import { CourseQuizQuestionTemplate } from './quiz/CourseQuizQuestionTemplate';
+
+/** Leads through a quiz, one question at a time, and hands the answers in at its end. */
+export function CourseQuizQuestionScreen({
+  navigation,
+  route,
+}: ScreenProps<'CourseQuizQuestionScreen'>) {
+  const { quizId, questions, index, courseId, lessonId, lessonsIndex, lessonsLength } =
+    route.params;
+  const haptics = useHaptics();
+  const { quizProgress, setQuizProgress, setQuizId } = useQuizProgress();
+  const { submitQuizAttempt, isLoadingSubmitQuizAttempt } = useQuizAttempt({
+    attemptId: 0,
+    quizId: Number(quizId),
+    courseId,
+    lessonId,
+    getAttemptEnabled: false,
+  });
+  const [shownIndex, setShownIndex] = useState(index);
+  const question = questions[shownIndex];
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: `Question ${shownIndex + 1}` });
+  }, [navigation, shownIndex]);
+  useEffect(() => setQuizId(quizId), [quizId, setQuizId]);
+
+  if (!question) return null;
+
+  /** All answers with this one at their end. */
+  const withAnswer = (selected_options: number[]): QuizResponse[] => [
+    ...quizProgress.filter(({ question_id }) => question_id !== question.id),
+    { question_id: question.id, selected_options },
+  ];
+
+  const submit = async (selectedOptions: number[]) => {
+    haptics.rigid();
+    try {
+      await submitQuizAttempt({ responses: withAnswer(selectedOptions) });
+    } catch (error) {
+      showToast((error as Error).message);
+      return;
+    }
+    setQuizProgress([]);
+    // Whoever has left meanwhile stays where they are.
+    if (!navigation.isFocused()) return;
+    navigation.popTo('CourseLesson', {
+      courseId,
+      lessonId,
+      lessonsIndex,
+      lessonsLength,
+      shouldDefaultToComments: false,
+      shouldShowQuizResults: true,
+    });
+  };
+
+  return (
+    <CourseQuizQuestionTemplate
+      questions={questions}
+      questionIndex={shownIndex}
+      quizProgress={quizProgress}
+      isLoadingSubmitQuizAttempt={isLoadingSubmitQuizAttempt}
+      onPressNext={(questionIndex, selectedOptions) => {
+        setQuizProgress(withAnswer(selectedOptions));
+        setShownIndex(questionIndex + 1);
+      }}
+      onPressPrevious={() => setShownIndex(shownIndex - 1)}
+      onPressSubmit={(selectedOptions) => void submit(selectedOptions)}
+    />
+  );
+}

@@ -1,0 +1,121 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Container } from '@/components/containers/Container';
+import { useGetCourseSectionsApi } from '@/data/courses/queries';
+import { useReadAllNotificationsForSpace } from '@/data/notifications/mutations';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { useReadAllContentForSpace } from '@/data/spaces/mutations';
+import { useGetSpaceApi } from '@/data/spaces/queries';
+import type { Space } from '@/data/spaces/records';
+import { useUnlockSpace } from '@/data/spaces/unlocking';
+import { unlockOrientation } from '@/device/orientation/orientation';
+import type { AppNavigation, EmbeddableScreenProps } from '@/routes/routes';
+import type { LessonTarget } from '@/screens/shared/courses/CourseSections';
+import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
+import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
+import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
+import { getSpaceScreenRightHeader } from '@/screens/shared/spaceHeader/SpaceScreenHeaderRight';
+import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
+import { toRecordId } from '@/utils/toRecordId';
+
+import { CourseTemplate } from './course/CourseTemplate';
+
+/** A course: how far the member has come, and its lessons. */
+export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'CourseScreen'>) {
+  const courseId = toRecordId(paramsFromProps?.spaceId ?? route?.params.courseId ?? 0);
+  const navigation = useNavigation<AppNavigation>();
+  const { bottom } = useSafeAreaInsets();
+  const { currentCommunityMember } = useCommunityMemberContext();
+  const { space, isLoading, refetch } = useGetSpaceApi(courseId);
+  const sections = useGetCourseSectionsApi({ courseId });
+  const { unlockSpaceContent } = useUnlockSpace({
+    onUnlockSuccess() {
+      void refetch();
+      void sections.refetch();
+    },
+  });
+  useEnteredSpace(space);
+
+  const isMember = space?.is_member ?? false;
+  const navigateToCourseLesson = ({ lessonStatus, ...lesson }: LessonTarget) => {
+    if (!isMember) return;
+    if (lessonStatus === 'locked') {
+      const { lessonId } = lesson;
+      navigation.navigate('LockedCourseLessonScreen', { lessonId, courseId });
+    } else {
+      navigation.navigate('CourseLesson', { ...lesson, courseId });
+    }
+  };
+
+  if (isLoading) return <CourseSkeleton />;
+  if (!space?.policies?.can_view_space) {
+    const blocks = space?.lock_screen_blocks ?? [];
+    return blocks.length > 0 && !isMember ? (
+      <LockScreen blocks={blocks} space={space} unlockSpaceContent={unlockSpaceContent} />
+    ) : (
+      <PrivateSpaceTemplate />
+    );
+  }
+  if (sections.isLoading) return <CourseSkeleton />;
+  if (!sections.data) return null;
+  return (
+    <Container noPadding justifyContent="flex-start">
+      <ScrollView
+        testID="course-content"
+        style={{ width: '100%' }}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        <CourseTemplate
+          sections={sections.data}
+          course={space}
+          isMember={isMember}
+          memberName={currentCommunityMember?.name ?? ''}
+          canJoin={sections.data.length > 0}
+          navigateToCourseLesson={navigateToCourseLesson}
+        />
+      </ScrollView>
+    </Container>
+  );
+}
+
+/** Being in a space makes it the current one, and what it has brought counts as read. */
+function useEnteredSpace(space: Space | undefined) {
+  const navigation = useNavigation<AppNavigation>();
+  const communityId = useCommunityId();
+  const { setCurrentSpace } = useCurrentSpaceContext();
+  const { markNotificationsAsReadForSpace } = useReadAllNotificationsForSpace();
+  const { markAllContentAsRead } = useReadAllContentForSpace();
+
+  useEffect(() => {
+    unlockOrientation().catch((error) => console.warn('The screen stays as it is held:', error));
+  }, []);
+
+  useLayoutEffect(() => {
+    if (!space?.id) return;
+    navigation.setOptions({
+      headerShown: true,
+      headerTitle: () => getSpaceScreenHeaderTitle(space),
+      headerRight: () => getSpaceScreenRightHeader(space),
+    });
+  }, [navigation, space]);
+
+  useEffect(() => {
+    if (space?.id) setCurrentSpace(space);
+  }, [space, setCurrentSpace]);
+
+  const markRead = useEffectEvent((spaceId: number, spaceMemberId?: number | null) => {
+    // The counters stay as they are when this fails; nobody waits for it.
+    const ignore = () => {};
+    markNotificationsAsReadForSpace({ spaceId }).catch(ignore);
+    if (spaceMemberId) markAllContentAsRead({ communityId, spaceMemberId }).catch(ignore);
+  });
+  const { id, space_member_id: spaceMemberId } = space ?? {};
+  useEffect(() => {
+    if (id) markRead(id, spaceMemberId);
+  }, [communityId, id, spaceMemberId]);
+}

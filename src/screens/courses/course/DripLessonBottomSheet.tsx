@@ -1,0 +1,64 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import type { RefObject } from 'react';
+import { View } from 'react-native';
+
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { Title } from '@/components/typography/Title';
+import { DATE_THEN_HOUR, getDrippedDateInfo } from '@/data/courses/getDrippedDateInfo';
+import type { CourseSection } from '@/data/courses/records';
+import { useGetNotificationPreferences } from '@/data/notifications/useGetNotificationPreferences';
+import { t } from '@/i18n/translate';
+
+type DripLessonBottomSheetProps = {
+  bottomSheetRef: RefObject<BottomSheetModal | null>;
+  section?: CourseSection;
+};
+
+/** When a section opens, and whether the member will hear of it. */
+export function DripLessonBottomSheet({ bottomSheetRef, section }: DripLessonBottomSheetProps) {
+  const { data } = useGetNotificationPreferences({ medium: 'push' });
+  const preferences = data?.notification_preferences ?? [];
+  const isNotified = preferences.some(
+    ({ type, enabled }) => type === 'new_course_content' && enabled,
+  );
+
+  return (
+    <BottomSheet isModal bottomSheetRef={bottomSheetRef} enableDynamicSizing={false}>
+      {section && (
+        <BottomSheetContent
+          section={section}
+          willUserReceivePushNotificationForDripCourse={isNotified}
+        />
+      )}
+    </BottomSheet>
+  );
+}
+
+type BottomSheetContentProps = {
+  section: CourseSection;
+  willUserReceivePushNotificationForDripCourse: boolean;
+};
+
+function BottomSheetContent({
+  section: { name, dripped_at, notify_students_enabled },
+  willUserReceivePushNotificationForDripCourse,
+}: BottomSheetContentProps) {
+  const { labels } = useTheme();
+  const date = getDrippedDateInfo(dripped_at, DATE_THEN_HOUR).formattedDrippedAt ?? '';
+  const sentences = [t('course.lessonWillBeAccessible', { date })];
+  if (notify_students_enabled && willUserReceivePushNotificationForDripCourse) {
+    sentences.push(t('course.willBeNotified'));
+  }
+  return (
+    <View style={{ alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingVertical: 32 }}>
+      <Title type="secondary" textAlign="center">
+        {name}
+      </Title>
+      <Display textAlign="center" color={labels.secondary}>
+        {sentences.join(' ')}
+      </Display>
+    </View>
+  );
+}

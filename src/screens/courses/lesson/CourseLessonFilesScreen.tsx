@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
+
+import { List } from '@/components/lists/List';
+import { useGetCourseLessonFiles } from '@/data/courses/queries';
+import type { LessonFile } from '@/data/courses/records';
+import { downloadFileFromUrl } from '@/richText/view/downloadFileFromUrl';
+import { FileItem } from '@/richText/view/FileItem';
+import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
+
+type FilesTabProps = { courseId: number | string; lessonId: number | string };
+
+/** The files that belong to a lesson. */
+export function CourseLessonFilesScreen(lesson: FilesTabProps) {
+  const { files, isLoading, fetchNextPage } = useGetCourseLessonFiles(lesson);
+  if (isLoading) return <CourseSkeleton />;
+  return <CourseLessonFileTemplate files={files} fetchNextPageFiles={() => void fetchNextPage()} />;
+}
+
+type FileTemplateProps = { files: LessonFile[]; fetchNextPageFiles: () => void };
+
+function CourseLessonFileTemplate({ files, fetchNextPageFiles }: FileTemplateProps) {
+  const navigation = useNavigation();
+
+  const open = ({ url, filename, content_type }: LessonFile) => {
+    if (!content_type?.includes('/pdf')) {
+      void downloadFileFromUrl(url, filename, content_type ?? undefined);
+      return;
+    }
+    navigation.navigate('ModalNavigator', {
+      screen: 'ModalPdfScreen',
+      params: { filename, pdfSource: { uri: url } },
+    });
+  };
+
+  return (
+    <List
+      data={files}
+      renderItem={({ item }) => (
+        <FileItem
+          byteSize={item.byte_size}
+          contentType={item.content_type ?? ''}
+          filename={item.filename}
+          onPress={() => open(item)}
+        />
+      )}
+      ItemSeparatorComponent={Gap}
+      onEndReached={fetchNextPageFiles}
+      contentContainerStyle={{ padding: 20 }}
+    />
+  );
+}
+
+const Gap = () => <View style={{ height: 12 }} />;

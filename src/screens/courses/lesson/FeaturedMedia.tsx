@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+
+import { AudioRenderer } from '@/richText/view/AudioRenderer';
+import { EmbedRenderer } from '@/richText/view/embeds/EmbedRenderer';
+import type { VideoPageMessage } from '@/richText/view/video/videoPageMessage';
+import { VideoRenderer } from '@/richText/view/VideoRenderer';
+
+import type { LessonMedia } from './lessonMedia';
+
+type FeaturedMediaProps = {
+  media: LessonMedia;
+  /** Absent until it is known: a video starts where it first stands. */
+  startTime?: number;
+  onMessage: (message: VideoPageMessage) => void;
+};
+
+export const FeaturedMedia = (props: FeaturedMediaProps) => (
+  <View style={{ width: '100%', alignItems: 'center' }}>
+    <Media {...props} />
+  </View>
+);
+
+function Media({ media, startTime, onMessage }: FeaturedMediaProps) {
+  if (media.tag === 'embed') return <EmbedRenderer tnode={media} />;
+  if (media.tag === 'audio') return <AudioRenderer tnode={media} />;
+  if (startTime === undefined) return null;
+  return <VideoRenderer tnode={media} startTime={startTime} onMessage={onMessage} />;
+}

@@ -1,0 +1,73 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import apiClient from '@/api/query/apiClient';
+import { asList } from '@/api/query/asList';
+import { useHaptics } from '@/components/sheets/useHaptics';
+import { getLessonPosition, getLessons, getNextLesson } from '@/data/courses/courseOrder';
+import { type NewLessonStatus, useGetUpdateLessonProgress } from '@/data/courses/mutations';
+import { useGetCourseSectionsApi } from '@/data/courses/queries';
+import type { CourseLesson, CourseSection } from '@/data/courses/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
+
+import { updateLessonContext } from './updateLessonContext';
+
+type LessonPlace = {
+  courseId: number | string;
+  lesson: CourseLesson;
+  /** 0 when whoever opened the lesson doesn't know the course. */
+  lessonsLength: number;
+  /** Of the lesson's tab. */
+  navigation: NavigationProp<ParamListBase>;
+};
+
+/** Completing a lesson leads on to the next one. */
+export function useLessonProgress({ courseId, lesson, lessonsLength, navigation }: LessonPlace) {
+  const haptics = useHaptics();
+  const communityId = useCommunityId();
+  // What the next lesson is found in.
+  useGetCourseSectionsApi({ courseId });
+  const { updateLessonProgress, isLoading } = useGetUpdateLessonProgress({
+    courseId,
+    lessonId: lesson.id,
+  });
+
+  const shownLessonId = useRef<number>(undefined);
+  useEffect(() => {
+    shownLessonId.current = lesson.id;
+    return () => {
+      shownLessonId.current = undefined;
+    };
+  }, [lesson.id]);
+
+  const moveOn = () => {
+    // On a slow line the member may have gone elsewhere meanwhile.
+    if (shownLessonId.current !== lesson.id || !navigation.isFocused()) return;
+    const sectionsKey = ['get-course-sections', communityId, courseId];
+    const sections = asList(apiClient.getQueryData<CourseSection[]>(sectionsKey));
+    const nextLesson = getNextLesson(sections, lesson.id);
+    if (!nextLesson) return;
+    updateLessonContext({
+      navigation,
+      nextLesson,
+      lessonPosition: getLessonPosition(sections, nextLesson.id),
+      lessonsLength: lessonsLength || getLessons(sections).length,
+      currentCourseId: courseId,
+    });
+  };
+
+  const handleLessonProgress = async (newStatus: NewLessonStatus) => {
+    // A refusal is taken back and said where the request is made.
+    const answer = await updateLessonProgress({ status: newStatus }).catch(() => undefined);
+    if (answer?.status !== 'completed') return;
+    haptics.success();
+    await apiClient.refetchQueries(['get-course-sections', communityId, courseId]);
+    await apiClient.refetchQueries(['search-space', communityId, 'course']);
+    moveOn();
+  };
+
+  return {
+    handleLessonProgress: (status: NewLessonStatus) => void handleLessonProgress(status),
+    isUpdatingLessonProgress: isLoading,
+  };
+}

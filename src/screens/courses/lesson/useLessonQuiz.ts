@@ -1,0 +1,59 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useQuizProgress } from '@/data/courses/QuizProgressContext';
+import type { CourseLesson } from '@/data/courses/records';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+import type { AppNavigation, AppRoutes } from '@/routes/routes';
+
+/** The list of answers has to be empty before the first question opens. */
+const START_OVER_DELAY_MS = 200;
+
+type QuizPlace = Pick<AppRoutes['CourseLesson'], 'courseId' | 'lessonsIndex' | 'lessonsLength'> & {
+  lesson: CourseLesson;
+};
+
+/** Where the member stands in the quiz of a lesson, and the ways into it. */
+export function useLessonQuiz({ lesson, ...place }: QuizPlace) {
+  const navigation = useNavigation<AppNavigation>();
+  const { quizProgress, setQuizProgress, setQuizId } = useQuizProgress();
+  const { quiz } = lesson;
+  const quizId = quiz?.id;
+
+  // Another lesson's quiz may have been shown meanwhile.
+  useFocusEffect(
+    useCallback(() => {
+      if (quizId) setQuizId(quizId);
+    }, [quizId, setQuizId]),
+  );
+
+  const questions = quiz?.questions ?? [];
+  const resumeIndex = Math.max(0, Math.min(quizProgress.length, questions.length - 1));
+
+  const openQuestion = (index: number) => {
+    if (!quiz) return;
+    if (questions.length === 0) {
+      showToast(t('course.quiz.noQuestions'));
+      return;
+    }
+    const lessonId = lesson.id;
+    navigation.navigate('CourseQuizQuestionScreen', {
+      ...place,
+      lessonId,
+      quizId: quiz.id,
+      questions,
+      index,
+    });
+  };
+
+  return {
+    answeredQuestions: resumeIndex,
+    isQuizInProgress: resumeIndex > 0,
+    onPressStartQuiz: () => openQuestion(resumeIndex),
+    onPressStartOver() {
+      setQuizProgress([]);
+      setTimeout(() => navigation.isFocused() && openQuestion(0), START_OVER_DELAY_MS);
+    },
+  };
+}

@@ -1,0 +1,60 @@
+import { useEffect, useRef, useState } from 'react';
+
+import type { CourseLesson } from '@/data/courses/records';
+import {
+  addWatchedPart,
+  hasWatchedEnough,
+  readWatchRecord,
+  saveVideoTime,
+  type WatchRecord,
+} from '@/data/courses/watchRecord';
+import type { VideoPageMessage } from '@/richText/view/video/videoPageMessage';
+
+type WatchTracking = {
+  lesson: CourseLesson;
+  /** Whether the member has to watch the video to complete the lesson. */
+  isEnforced: boolean;
+  onWatchedToEnd: () => void;
+};
+
+/** Follows the lesson's video. The lesson stays the same for the life of the component. */
+export function useWatchTracking({ lesson, isEnforced, onWatchedToEnd }: WatchTracking) {
+  const [record, setRecord] = useState<WatchRecord>();
+  const [isWatched, setIsWatched] = useState(false);
+  const hasEnded = useRef(false);
+
+  useEffect(() => {
+    void readWatchRecord(lesson.id).then((stored) => {
+      setRecord(stored);
+      setIsWatched(hasWatchedEnough(stored));
+    });
+  }, [lesson.id]);
+
+  const handleMessage = (message: VideoPageMessage) => {
+    if (!record) return;
+    if (message.type === 'progress') {
+      const { progress, currentTime } = message;
+      hasEnded.current = false;
+      if (isEnforced && progress !== null) {
+        addWatchedPart(lesson.id, record, progress);
+        setIsWatched(hasWatchedEnough(record));
+      }
+      if (currentTime !== null) saveVideoTime(lesson.id, currentTime);
+    }
+    // The system's player tells it again and again.
+    if (message.type === 'ended' && !hasEnded.current) {
+      hasEnded.current = true;
+      saveVideoTime(lesson.id, 0);
+      if (!isEnforced || hasWatchedEnough(record)) onWatchedToEnd();
+    }
+  };
+
+  // A player keeps its first listener.
+  const latest = useRef(handleMessage);
+  useEffect(() => {
+    latest.current = handleMessage;
+  });
+  const [onMessage] = useState(() => (message: VideoPageMessage) => latest.current(message));
+
+  return { startTime: record?.startTime, isWatched, onMessage };
+}

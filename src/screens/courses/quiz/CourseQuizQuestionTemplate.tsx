@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
+import { QuizItem } from '@/components/inputs/QuizItem';
+import { useTheme } from '@/components/theme/useTheme';
+import { Title } from '@/components/typography/Title';
+import type { QuizQuestion, QuizResponse } from '@/data/courses/records';
+
+import { QuestionFooter } from './QuestionFooter';
+import { useFade } from './useFade';
+
+type CourseQuizQuestionTemplateProps = {
+  questions: QuizQuestion[];
+  questionIndex: number;
+  /** The answers that are kept already; they can't be changed. */
+  quizProgress: QuizResponse[];
+  isLoadingSubmitQuizAttempt: boolean;
+  onPressNext: (questionIndex: number, selectedOptions: number[]) => void;
+  onPressPrevious: () => void;
+  onPressSubmit: (selectedOptions: number[]) => void;
+};
+
+export function CourseQuizQuestionTemplate({
+  questions,
+  questionIndex,
+  quizProgress,
+  isLoadingSubmitQuizAttempt,
+  onPressNext,
+  onPressPrevious,
+  onPressSubmit,
+}: CourseQuizQuestionTemplateProps) {
+  const { background } = useTheme();
+  const { fadeStyle, fadeOut } = useFade(questionIndex);
+  const [chosen, setChosen] = useState<number[]>([]);
+
+  const question = questions[questionIndex]!;
+  const answer = quizProgress.find(({ question_id }) => question_id === question.id);
+  const selection = answer?.selected_options ?? chosen;
+  const isLast = questionIndex === questions.length - 1;
+
+  const move = (go: () => void) =>
+    fadeOut(() => {
+      setChosen([]);
+      go();
+    });
+
+  const isMultiSelect = question.question_type === 'multiple_choice';
+  const choose = (id: number) => {
+    if (!isMultiSelect) setChosen([id]);
+    else if (chosen.includes(id)) setChosen(chosen.filter((one) => one !== id));
+    else setChosen([...chosen, id]);
+  };
+
+  return (
+    <View style={[styles.page, { backgroundColor: background.primary }]}>
+      <Animated.ScrollView style={fadeStyle} contentContainerStyle={styles.content}>
+        <QuestionCover question={question} />
+        <Title type="tertiary" textAlign="left">
+          {question.statement}
+        </Title>
+        {question.options?.map(({ id, value }) => {
+          const isSelected = selection.includes(Number(id));
+          return (
+            <QuizItem
+              key={id}
+              option={{ id, value }}
+              isMultiSelect={isMultiSelect}
+              isSelected={isSelected}
+              disabled={Boolean(answer) || (isSelected && !isMultiSelect)}
+              shouldShowDisabledState={Boolean(answer)}
+              onPress={() => choose(Number(id))}
+            />
+          );
+        })}
+      </Animated.ScrollView>
+      <QuestionFooter
+        number={questionIndex + 1}
+        count={questions.length}
+        isAnswered={Boolean(answer)}
+        isDisabled={selection.length === 0}
+        isLoading={isLoadingSubmitQuizAttempt}
+        onPressPrevious={() => move(onPressPrevious)}
+        onPressPrimary={() => {
+          if (isLast) onPressSubmit(selection);
+          else move(() => onPressNext(questionIndex, selection));
+        }}
+      />
+    </View>
+  );
+}
+
+function QuestionCover({ question: { cover_media } }: { question: QuizQuestion }) {
+  const pictures = cover_media?.image_variants;
+  if (!pictures) return null;
+  return (
+    <FlexibleCoverImage
+      source={{ uri: pictures.original }}
+      smallSource={{ uri: pictures.thumbnail }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // The footer must not hide the last option.
+  content: { gap: 16, padding: 20, paddingBottom: 116 },
+});

@@ -1,0 +1,75 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { useHaptics } from '@/components/sheets/useHaptics';
+import { useTheme } from '@/components/theme/useTheme';
+import { Title } from '@/components/typography/Title';
+import type { NewLessonStatus } from '@/data/courses/mutations';
+import type { CourseLesson, QuizAttempt } from '@/data/courses/records';
+import { useOpenUrl } from '@/data/links/useOpenUrl';
+import { renderTipTapBody } from '@/richText/view/renderTipTapBody';
+
+import { ScrollViewWithFooter } from '../lesson/ScrollViewWithFooter';
+import { QuizButtons } from './QuizButtons';
+import { QuizResults } from './QuizResults';
+import { ReviewAnswersBottomSheet } from './ReviewAnswersBottomSheet';
+
+export type CourseQuizTemplateProps = {
+  lesson: CourseLesson;
+  /** The latest one, if there is any. */
+  quizAttempt?: QuizAttempt;
+  answeredQuestions?: number;
+  isQuizInProgress: boolean;
+  /** The member has just handed their answers in. */
+  shouldShowQuizResultsOnStart: boolean;
+  handleLessonProgress: (status: NewLessonStatus) => void;
+  onPressStartQuiz: () => void;
+  onPressStartOver: () => void;
+};
+
+/** A lesson that is a quiz: how it went last, and the ways into it. */
+export function CourseQuizTemplate(props: CourseQuizTemplateProps) {
+  const { lesson, quizAttempt, isQuizInProgress, shouldShowQuizResultsOnStart } = props;
+  const theme = useTheme();
+  const haptics = useHaptics();
+  const { showActionSheet } = useCustomActionSheet();
+  const { openUrl } = useOpenUrl();
+  const reviewSheet = useRef<BottomSheetModal>(null);
+
+  const showNewResults = useEffectEvent(() => {
+    haptics.success();
+    reviewSheet.current?.present();
+  });
+  const newAttemptId = shouldShowQuizResultsOnStart ? quizAttempt?.id : undefined;
+  useEffect(() => {
+    if (newAttemptId) showNewResults();
+  }, [newAttemptId]);
+
+  const description = lesson.quiz?.description;
+  return (
+    <>
+      <ScrollViewWithFooter
+        space={20}
+        isFooterFilled={isQuizInProgress}
+        footer={<QuizButtons {...props} />}
+      >
+        <Title textAlign="left" accessibilityLabel="Lesson Name">
+          {lesson.name}
+        </Title>
+        {quizAttempt && (
+          <QuizResults
+            quizAttempt={quizAttempt}
+            onPressReview={() => reviewSheet.current?.present()}
+          />
+        )}
+        {description?.body?.content?.length
+          ? renderTipTapBody(description, theme, showActionSheet, openUrl)
+          : null}
+      </ScrollViewWithFooter>
+      {quizAttempt && (
+        <ReviewAnswersBottomSheet bottomSheetRef={reviewSheet} quizAttempt={quizAttempt} />
+      )}
+    </>
+  );
+}
