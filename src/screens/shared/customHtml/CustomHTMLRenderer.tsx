@@ -1,0 +1,77 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, useColorScheme, View } from 'react-native';
+
+import { isUrlFromKovaloCommunity } from '@/config/addresses/communityLinks';
+import { useOpenUrl } from '@/data/links/useOpenUrl';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import type { WebViewHandle, WebViewMessageEvent } from '@/device/webView/types';
+import { WebView } from '@/device/webView/WebView';
+
+import { isVideoEmbed, withFirstScript } from './htmlDocument';
+import { getHtmlSource, isOwnDocument } from './htmlSource';
+import { getInlinePageScript, withFormHeight } from './inlinePage';
+import { DOCUMENT_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessages';
+import { getMemberScript } from './pageScripts';
+
+/** HTML of administrators in the body of a post, as high as it says. */
+export function CustomHTMLRenderer({ html }: { html: string }) {
+  const isDark = useColorScheme() === 'dark';
+  const { currentCommunityMember } = useCommunityMemberContext();
+  const followLinks = useCommunityLinks();
+  const webView = useRef<WebViewHandle>(null);
+  const [height, setHeight] = useState(0);
+
+  const fitPage = getInlinePageScript({ html, isVideo: isVideoEmbed(html), isDark });
+  const page = withFormHeight(html.replace('src="//', 'src="https://'));
+  // Scripts of the web view itself would run in the pages that links lead to as well.
+  const firstScript = `${getMemberScript(currentCommunityMember)}
+    document.addEventListener('DOMContentLoaded', function () { ${fitPage} });`;
+  const source = getHtmlSource(withFirstScript(page, firstScript));
+
+  const receive = (event: WebViewMessageEvent) => {
+    const message = readOwnMessage(event, source);
+    const reported = message && getReportedHeight(message, DOCUMENT_HEIGHTS);
+    if (!reported) return;
+    if (message.type === 'height') setHeight(reported);
+    if (message.type === 'typeform-height') setHeight((current) => Math.max(current, reported));
+  };
+
+  return (
+    <View style={[styles.frame, { height }]}>
+      <WebView
+        ref={webView}
+        source={source}
+        incognito
+        forceDarkOn={isDark}
+        allowsFullscreenVideo
+        allowsInlineMediaPlayback
+        mediaPlaybackRequiresUserAction
+        scrollEnabled={false}
+        style={styles.page}
+        onMessage={receive}
+        // Some scripts of the page add their frames only by now.
+        onLoadEnd={({ nativeEvent }) => {
+          if (isOwnDocument(nativeEvent.url)) webView.current?.injectJavaScript(fitPage);
+        }}
+        onNavigationStateChange={followLinks}
+      />
+    </View>
+  );
+}
+
+/** A link to a community opens in the app, too. */
+function useCommunityLinks() {
+  const { openUrl } = useOpenUrl();
+  const lastUrl = useRef('');
+  return ({ url }: { url: string }) => {
+    // A page is told of when it starts and when it is there.
+    if (url === lastUrl.current) return;
+    lastUrl.current = url;
+    if (!isOwnDocument(url) && isUrlFromKovaloCommunity(url)) void openUrl(url);
+  };
+}
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', overflow: 'hidden' },
+  page: { backgroundColor: 'transparent' },
+});

@@ -1,0 +1,73 @@
+import { type BottomSheetModal, useBottomSheetModal } from '@gorhom/bottom-sheet';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Pressable } from '@/components/buttons/Pressable';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { t } from '@/i18n/translate';
+
+import { SheetPage } from './SheetPage';
+
+type CustomHtmlBottomSheetProps = {
+  html?: string | null;
+  /** Kept by the owner, who closes the sheet when it asks to. */
+  isOpen: boolean;
+  onClose: () => void;
+};
+
+/** HTML of administrators in a sheet of its own. */
+export function CustomHtmlBottomSheet({ html, isOpen, onClose }: CustomHtmlBottomSheetProps) {
+  const sheet = useRef<BottomSheetModal>(null);
+  const { top } = useSafeAreaInsets();
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const opened = sheet.current;
+    opened?.present();
+    return () => opened?.dismiss();
+  }, [isOpen]);
+
+  return (
+    <BottomSheet
+      isModal
+      bottomSheetRef={sheet}
+      snapPoints={['90%']}
+      enableDynamicSizing={false}
+      handleComponent={null}
+      topInset={top}
+      onDismiss={onClose}
+    >
+      <SheetHeader onClose={onClose} />
+      <SheetPage key={html} html={html ?? ''} />
+    </BottomSheet>
+  );
+}
+
+function SheetHeader({ onClose }: { onClose: () => void }) {
+  const { labels } = useTheme();
+  const { dismissAll } = useBottomSheetModal();
+  return (
+    <View style={styles.header}>
+      <Pressable
+        accessibilityLabel={t('modal.done')}
+        style={styles.done}
+        onPress={() => {
+          onClose();
+          dismissAll();
+        }}
+      >
+        <Display type="subhead-semibold" color={labels.primary} textAlign="right">
+          {t('modal.done')}
+        </Display>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', justifyContent: 'flex-end' },
+  done: { width: '50%', paddingVertical: 16, paddingHorizontal: 20 },
+});

@@ -1,0 +1,113 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useColorScheme, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { WebViewHandle, WebViewMessageEvent } from '@/device/webView/types';
+import { WebView } from '@/device/webView/WebView';
+
+import {
+  getSheetDocument,
+  isFullDocument,
+  isVideoEmbed,
+  isVimeoLiveEvent,
+  withAbsoluteSources,
+} from './htmlDocument';
+import { getHtmlSource, isOwnDocument } from './htmlSource';
+import { ALL_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessages';
+import { CHECK_IFRAME_ONLY } from './pageScripts';
+import { FIT_FRAMES, generateInjectedJavaScript } from './sheetPage';
+
+const FIRST_CHECK_MS = 300;
+const AFTER_LOAD_MS = 100;
+const HEADER_HEIGHT = 50;
+const LIVE_EVENT_HEIGHT = 800;
+
+/** The page in the sheet: as high as its content, or filling the sheet when it scrolls by itself. */
+export function SheetPage({ html }: { html: string }) {
+  const isDark = useColorScheme() === 'dark';
+  const { top, bottom } = useSafeAreaInsets();
+  const { height: windowHeight } = useWindowDimensions();
+  const webView = useRef<WebViewHandle>(null);
+  const [reportedHeight, setReportedHeight] = useState<number>();
+  const [isIframeOnly, setIsIframeOnly] = useState(false);
+
+  const isDocument = isFullDocument(withAbsoluteSources(html));
+  const hasLiveEvent = isVimeoLiveEvent(html);
+  const isHeavy = html.includes('typeform') || isVideoEmbed(html);
+  const source = getHtmlSource(getSheetDocument(html));
+  const hasOwnScroll = isIframeOnly || isDocument;
+  const sheetHeight = windowHeight * 0.9 - top - HEADER_HEIGHT;
+  const height = hasOwnScroll ? sheetHeight : (reportedHeight ?? sheetHeight);
+
+  const run = (...scripts: string[]) =>
+    scripts.forEach((script) => webView.current?.injectJavaScript(script));
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    if (isDocument) return;
+    const firstCheck = setTimeout(
+      () => webView.current?.injectJavaScript(CHECK_IFRAME_ONLY),
+      FIRST_CHECK_MS,
+    );
+    return () => {
+      clearTimeout(firstCheck);
+      clearTimeout(timer.current);
+    };
+  }, [isDocument]);
+
+  const fitPage = (url: string) => {
+    if (!isOwnDocument(url)) return;
+    if (isDocument) return run(FIT_FRAMES);
+    timer.current = setTimeout(
+      () => run(generateInjectedJavaScript(isDark, hasLiveEvent), CHECK_IFRAME_ONLY),
+      AFTER_LOAD_MS,
+    );
+  };
+
+  const receive = (event: WebViewMessageEvent) => {
+    const message = readOwnMessage(event, source);
+    if (message?.type === 'iframe-only' && typeof message.isIframeOnly === 'boolean') {
+      setIsIframeOnly(message.isIframeOnly);
+    }
+    const reported = message?.type === 'height' && getReportedHeight(message, ALL_HEIGHTS);
+    if (reported && !isIframeOnly) setReportedHeight(reported);
+  };
+
+  return (
+    <BottomSheetScrollView scrollEnabled={!isIframeOnly || isDocument}>
+      <View
+        style={[
+          styles.frame,
+          {
+            height,
+            minHeight: hasLiveEvent ? LIVE_EVENT_HEIGHT : undefined,
+            paddingBottom: bottom,
+          },
+        ]}
+      >
+        <WebView
+          ref={webView}
+          source={source}
+          incognito
+          domStorageEnabled
+          allowsFullscreenVideo
+          allowsInlineMediaPlayback
+          mediaPlaybackRequiresUserAction
+          androidLayerType={isHeavy ? 'hardware' : 'software'}
+          scrollEnabled={hasOwnScroll}
+          nestedScrollEnabled={hasOwnScroll}
+          style={styles.page}
+          onMessage={receive}
+          onLoadEnd={({ nativeEvent }) => fitPage(nativeEvent.url)}
+        />
+      </View>
+    </BottomSheetScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', alignSelf: 'center' },
+  // Android draws some pages black when they are wholly opaque.
+  page: { width: '100%', backgroundColor: 'transparent', opacity: 0.99 },
+});
