@@ -3,10 +3,14 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useTheme } from '@/components/theme/useTheme';
 import { getFontFamily } from '@/components/typography/getFontFamily';
 
+/** A phone keeps this space by itself; its stacks don't know the option, which is for browsers. */
+const rightEnd = { headerRightContainerStyle: { paddingEnd: 16 } };
+
 /** The look that the headers of all stacks share. */
 export function useStackOptions(): NativeStackNavigationOptions {
   const { background, labels } = useTheme();
   return {
+    ...rightEnd,
     headerStyle: { backgroundColor: background.primary },
     headerShadowVisible: false,
     headerBackButtonDisplayMode: 'minimal',

@@ -86,7 +86,7 @@ export function useFollowPostMutation() {
   return { followPost: mutateAsync, isLoading };
 }
 
-type Deletion = { success?: boolean };
+type Deletion = { success?: boolean; message?: string };
 
 /** The caller reads `success`: a refusal may come as an ordinary answer. */
 export function useDeletePostApi({

@@ -10,7 +10,7 @@ type CommunityContextValue = {
   setCurrentCommunity: (value: Community | null) => void;
 };
 
-const CommunityContext = createContext({} as CommunityContextValue);
+export const CommunityContext = createContext({} as CommunityContextValue);
 
 export const useCommunityContext = () => useContext(CommunityContext);
 

@@ -10,7 +10,7 @@ type CommunityMemberContextValue = {
   isAdmin: boolean;
 };
 
-const CommunityMemberContext = createContext({} as CommunityMemberContextValue);
+export const CommunityMemberContext = createContext({} as CommunityMemberContextValue);
 
 export const useCommunityMemberContext = () => useContext(CommunityMemberContext);
 

@@ -1,6 +1,6 @@
-import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import { useGetComment } from '@/data/comments/queries';
 import type { ScreenProps } from '@/routes/routes';
+import { PostDetailsSkeleton } from '@/screens/posts/PostDetailsSkeleton';
 
 import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import { useLinkedPost } from './useLinkedPost';
@@ -14,7 +14,7 @@ export function PostCommentLinking({ route }: ScreenProps<'PostCommentLinking'>)
     postId: post?.id,
     commentId,
   });
-  if (isLoading) return <SpaceScreenSkeleton />;
+  if (isLoading) return <PostDetailsSkeleton />;
   if (!post?.id) return null;
 
   const shown = { ...origin, postId: post.id, spaceId: post.space?.id ?? 0 };

@@ -1,12 +1,12 @@
-import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import type { ScreenProps } from '@/routes/routes';
+import { PostDetailsSkeleton } from '@/screens/posts/PostDetailsSkeleton';
 
 import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import { useLinkedPost } from './useLinkedPost';
 
 export function PostLinking({ route }: ScreenProps<'PostLinking'>) {
   const { post, isLoading, origin } = useLinkedPost(route.params, 'post');
-  if (isLoading) return <SpaceScreenSkeleton />;
+  if (isLoading) return <PostDetailsSkeleton />;
   if (!post?.id) return null;
   return (
     <EmbeddedScreen

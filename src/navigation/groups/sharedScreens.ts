@@ -16,7 +16,9 @@ const membersSpaceScreen = lazyPart(
 export const sharedScreens: ScreenTable<SharedRoutes> = {
   BookmarksScreen: { screen: NotBuiltYetScreen, title: 'spaces.bookmarks' },
   AllChatThreadScreen: { screen: NotBuiltYetScreen, title: 'spaces.threads' },
-  PostDetailsScreen: { screen: NotBuiltYetScreen },
+  PostDetailsScreen: {
+    screen: lazyPart(() => import('@/screens/posts/PostDetailsScreen'), 'PostDetailsScreen'),
+  },
   ChatRoomScreen: { screen: NotBuiltYetScreen, options: hidden },
   ChatRoomDetailsScreen: {
     screen: lazyPart(

@@ -12,7 +12,7 @@ export function getMemberScript(member: CommunityMember | null) {
     isModerator: Boolean(member?.roles?.moderator),
   };
   // A name may look like the end of the script, or like the start of a comment.
-  return `window.kovaloUser = ${JSON.stringify(user).replaceAll("<", "\\u003c")};`;
+  return `window.kovaloUser = ${JSON.stringify(user).replaceAll('<', '\\u003c')};`;
 }
 
 export const getDarkModeScript = (isDark: boolean) =>

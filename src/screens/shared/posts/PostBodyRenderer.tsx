@@ -9,11 +9,14 @@ import {
 } from '@/components/buttons/RoundedButton';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
+import { isBrandedApp } from '@/config/brandedApp';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
 import { renderMarkupForPostBody } from '@/richText/view/renderLegacyBody';
 import { renderTipTapBody } from '@/richText/view/renderTipTapBody';
+
+import { CustomHTMLRenderer } from '../customHtml/CustomHTMLRenderer';
 
 type PostBodyRendererProps = {
   post: Post;
@@ -30,7 +33,8 @@ export function PostBodyRendererComponent({ post, onPressSeeAttachment }: PostBo
       {post.tiptap_body
         ? renderTipTapBody(post.tiptap_body, theme, showActionSheet, openUrl)
         : renderMarkupForPostBody({ post, theme, showActionSheet, openUrl })}
-      {Boolean(post.custom_html) && onPressSeeAttachment && (
+      {isBrandedApp && post.custom_html && <CustomHTMLRenderer html={post.custom_html} />}
+      {!isBrandedApp && Boolean(post.custom_html) && onPressSeeAttachment && (
         <RoundedButton
           title={t('post.seeAttachment')}
           size={RoundedButtonSizes.small}
@@ -43,11 +47,18 @@ export function PostBodyRendererComponent({ post, onPressSeeAttachment }: PostBo
   );
 }
 
-/** A list may hand over a new record that says the same: its pages and players must not restart. */
-export const PostBodyRenderer = memo(
-  PostBodyRendererComponent,
-  (before, after) => replaceEqualDeep(before.post, after.post) === before.post,
-);
+const getBody = ({ id, tiptap_body, body, custom_html }: Post) => ({
+  id,
+  tiptap_body,
+  body,
+  custom_html,
+});
+
+/** Pages and players in a body must not restart when the post is liked, or fetched again. */
+export const PostBodyRenderer = memo(PostBodyRendererComponent, (before, after) => {
+  const drawn = getBody(before.post);
+  return replaceEqualDeep(drawn, getBody(after.post)) === drawn;
+});
 
 const styles = StyleSheet.create({
   body: { width: '100%' },

@@ -6,6 +6,8 @@ import { t } from '@/i18n/translate';
 
 const FEW_SPOTS = 10;
 
+export type EventData = ReturnType<typeof useEventPostData>;
+
 /** What every event surface shows, as of now: each drawing works it out again. */
 export function useEventPostData({ post }: { post: Post }) {
   // The clock is read at every drawing; the compiler would keep the first answer.

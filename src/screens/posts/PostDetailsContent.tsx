@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
+import { useTheme } from '@/components/theme/useTheme';
+import { Title } from '@/components/typography/Title';
+import type { Post } from '@/data/posts/records';
+import type { AppNavigation } from '@/routes/routes';
+import { AuthorInfo } from '@/screens/shared/author/AuthorInfo';
+import { ImagePostCarousel } from '@/screens/shared/posts/ImagePostCarousel';
+import { useBasicPostData } from '@/screens/shared/posts/useBasicPostData';
+import { usePostActions } from '@/screens/shared/posts/usePostActions';
+
+import { PostAndEventDetailsBody } from './PostAndEventDetailsBody';
+import { SpaceName } from './SpaceName';
+
+/** The top of the details of a post that is no event. */
+export function PostDetailsContent({ post }: { post: Post }) {
+  const { labels } = useTheme();
+  const { onLike } = usePostActions({ post });
+  const { isImagePost, shouldHideMetaInfo, headline, authorName } = useBasicPostData({ post });
+  const images = post.gallery?.images ?? [];
+  const hasBody = isImagePost
+    ? post.body_plain_text_without_attachments
+    : post.body || post.tiptap_body || post.custom_html;
+
+  return (
+    <View style={styles.content}>
+      {isImagePost && images.length > 0 && (
+        <View style={styles.pictures}>
+          <ImagePostCarousel images={images} onDoublePressImage={() => onLike()} />
+        </View>
+      )}
+      <View style={styles.block}>
+        {!isImagePost && post.cover_image && (
+          <FlexibleCoverImage source={{ uri: post.cover_image }} />
+        )}
+        <PostSpaceName post={post} />
+        {!isImagePost && post.name && (
+          <Title
+            type="primary"
+            color={labels.primary}
+            textAlign="left"
+            accessibilityLabel="Post Title"
+            style={styles.title}
+          >
+            {post.name}
+          </Title>
+        )}
+        {!shouldHideMetaInfo && (
+          <AuthorInfo
+            isMultiLineTitle
+            author={post.author}
+            avatarUrl={post.author?.avatar_url}
+            headline={headline}
+            title={authorName}
+          />
+        )}
+      </View>
+      {hasBody && (
+        <View style={styles.block}>
+          <PostAndEventDetailsBody post={post} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function PostSpaceName({ post: { space } }: { post: Post }) {
+  const navigation = useNavigation<AppNavigation>();
+  return (
+    <SpaceName
+      name={space?.name}
+      onPress={() => navigation.navigate('BasicSpaceScreen', { spaceId: space.id })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'flex-start', gap: 16, paddingTop: 6 },
+  pictures: { width: '100%', paddingTop: 8 },
+  block: { width: '100%', gap: 16, paddingHorizontal: 20 },
+  title: { marginTop: -8 },
+});

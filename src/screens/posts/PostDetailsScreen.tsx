@@ -1,0 +1,74 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+
+import { List } from '@/components/lists/List';
+import { useGetPostApi } from '@/data/posts/queries';
+import { CommunityScope } from '@/data/session/CommunityScope';
+import type { EmbeddableScreenProps, PostDetailsParams } from '@/routes/routes';
+import { ModerationProvider } from '@/screens/shared/moderation/ModerationProvider';
+import { EventConfirmationBottomSheet } from '@/screens/shared/posts/EventConfirmationBottomSheet';
+
+import { PostDetailsSkeleton } from './PostDetailsSkeleton';
+import { PostHead } from './PostHead';
+import { PostNotFound } from './PostNotFound';
+import { usePostFailure } from './usePostFailure';
+import { usePostHeader } from './usePostHeader';
+import { usePostRefresh } from './usePostRefresh';
+import { usePostView } from './usePostView';
+
+/** One post or event with its comments. */
+export function PostDetailsScreen({
+  route,
+  paramsFromProps,
+}: EmbeddableScreenProps<'PostDetailsScreen'>) {
+  const params = paramsFromProps ?? route?.params;
+  if (!params) return null;
+  return (
+    <CommunityScope communityId={params.communityId}>
+      {/* Text that was typed for one post must not end up below another. */}
+      <PostDetails key={params.postId} {...params} />
+    </CommunityScope>
+  );
+}
+
+function PostDetails({
+  postId,
+  spaceId,
+  activeTopicId,
+  activeFeedSort,
+  ...origin
+}: PostDetailsParams) {
+  const place = { activeTopicId, activeFeedSort };
+  const { data: post, refetch, error } = useGetPostApi({ postId, spaceId });
+  const confirmationSheet = useRef<BottomSheetModal>(null);
+  const { isRefreshing, refresh } = usePostRefresh(refetch);
+  usePostHeader({ post, refetchPost: refetch, ...origin, ...place });
+  usePostView(post);
+
+  if (usePostFailure({ post, error, ...origin })) return <PostNotFound />;
+  return (
+    <>
+      <ModerationProvider>
+        <List
+          data={[]}
+          renderItem={null}
+          refreshing={isRefreshing}
+          onRefresh={refresh}
+          ListHeaderComponent={
+            post?.id ? (
+              <PostHead
+                {...place}
+                post={post}
+                bottomSheetRef={confirmationSheet}
+                onComment={() => {}}
+              />
+            ) : (
+              <PostDetailsSkeleton />
+            )
+          }
+        />
+      </ModerationProvider>
+      <EventConfirmationBottomSheet bottomSheetRef={confirmationSheet} post={post} />
+    </>
+  );
+}

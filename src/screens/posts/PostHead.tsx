@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
+import { useTheme } from '@/components/theme/useTheme';
+import { Label, LabelTypes } from '@/components/typography/Label';
+import type { FeedPlace } from '@/data/posts/cache';
+import type { Post } from '@/data/posts/records';
+import { t } from '@/i18n/translate';
+import { PostActions } from '@/screens/shared/posts/PostActions';
+import type { ConfirmationSheetRef } from '@/screens/shared/posts/useAttendance';
+import { usePostActions } from '@/screens/shared/posts/usePostActions';
+
+import { ClosedComments } from './ClosedComments';
+import { EventDetailsContent } from './event/EventDetailsContent';
+import { PostDetailsContent } from './PostDetailsContent';
+
+type PostHeadProps = FeedPlace & {
+  post: Post;
+  bottomSheetRef: ConfirmationSheetRef;
+  onComment: () => void;
+};
+
+/** All that stands above the comments of a post. */
+export function PostHead({
+  post,
+  bottomSheetRef,
+  onComment,
+  activeTopicId,
+  activeFeedSort,
+}: PostHeadProps) {
+  const { labels } = useTheme();
+  const { onLike } = usePostActions({ post });
+  return (
+    <View>
+      {post.event_setting_attributes ? (
+        <EventDetailsContent post={post} bottomSheetRef={bottomSheetRef} />
+      ) : (
+        <PostDetailsContent post={post} />
+      )}
+      <View style={styles.actions}>
+        <PostActions
+          post={post}
+          shouldShowFollowButton
+          onComment={onComment}
+          onLike={() => onLike(activeTopicId, activeFeedSort)}
+        />
+        <ItemSeparatorComponent marginHorizontal={0} />
+      </View>
+      {post.is_comments_enabled && (
+        <View style={styles.count}>
+          <Label
+            type={LabelTypes.MdBold}
+            color={labels.primary}
+            textAlign="left"
+            accessibilityLabel="Comments Number"
+          >
+            {t('post.comments', { count: post.comment_count ?? 0 })}
+          </Label>
+        </View>
+      )}
+      {post.is_comments_closed && <ClosedComments />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { gap: 16, marginTop: 16, paddingHorizontal: 20 },
+  count: { paddingVertical: 16, paddingHorizontal: 20 },
+});

@@ -1,0 +1,23 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { useOpenUrl } from '@/data/links/useOpenUrl';
+import type { AppNavigation } from '@/routes/routes';
+import { getInPersonUrl } from '@/screens/shared/posts/eventLocation';
+import type { EventData } from '@/screens/shared/posts/useEventPostData';
+
+/** What opens the place of an event: its stream, its page or its spot on a map. */
+export function useEventLink({
+  eventLocationType = 'virtual',
+  virtualEventLocationUrl: url,
+  inPersonEventLocation,
+}: EventData): (() => void) | undefined {
+  const navigation = useNavigation<AppNavigation>();
+  const { openUrl } = useOpenUrl();
+
+  if (eventLocationType === 'live_stream' && url) {
+    return () => navigation.navigate('LiveStreamWebViewScreen', { url });
+  }
+  if (eventLocationType === 'virtual' && url) return () => void openUrl(url);
+  const map = eventLocationType === 'in_person' && getInPersonUrl(inPersonEventLocation);
+  return map ? () => void openUrl(map) : undefined;
+}

@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { FeedPlace } from '@/data/posts/cache';
+import type { Post } from '@/data/posts/records';
+import { CommunityScope } from '@/data/session/CommunityScope';
+import { navigateTo, toHome } from '@/routes/navigateTo';
+import type { AppNavigation, PostDetailsParams } from '@/routes/routes';
+import { GoBackButton } from '@/screens/shared/posts/GoBackButton';
+import { PostDetailsHeaderRight } from '@/screens/shared/posts/PostDetailsHeaderRight';
+
+type PostHeader = FeedPlace &
+  Pick<PostDetailsParams, 'communityId' | 'hasToChangeCommunity'> & {
+    post: Post | undefined;
+    refetchPost: () => unknown;
+  };
+
+/** Gives the header its buttons once the post is there. */
+export function usePostHeader({
+  post,
+  communityId,
+  hasToChangeCommunity,
+  activeTopicId,
+  activeFeedSort,
+  refetchPost,
+}: PostHeader) {
+  const navigation = useNavigation<AppNavigation>();
+
+  const setButtons = useEffectEvent(() => {
+    if (!post?.id) return;
+    navigation.setOptions({
+      headerRight: () => (
+        <CommunityScope communityId={communityId}>
+          <PostDetailsHeaderRight
+            post={post}
+            space={post.space}
+            refetchPost={refetchPost}
+            activeTopicId={activeTopicId}
+            activeFeedSort={activeFeedSort}
+          />
+        </CommunityScope>
+      ),
+      // The screens below belong to another community: the way back leads to the current one's start.
+      ...(hasToChangeCommunity && {
+        headerLeft: () => <GoBackButton onPress={() => navigateTo(navigation, toHome())} />,
+      }),
+    });
+  });
+  useEffect(
+    () => setButtons(),
+    [post, communityId, hasToChangeCommunity, activeTopicId, activeFeedSort],
+  );
+}

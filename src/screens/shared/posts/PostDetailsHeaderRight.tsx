@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Pressable } from '@/components/buttons/Pressable';
+import { BookmarkIcon } from '@/components/icons/BookmarkIcon';
+import { useHaptics } from '@/components/sheets/useHaptics';
+import { useTheme } from '@/components/theme/useTheme';
+import { useCreateBookmark, useDeleteBookmarkApi } from '@/data/bookmarks/mutations';
+import type { FeedPlace } from '@/data/posts/cache';
+import type { Post } from '@/data/posts/records';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+
+import { getPostPermissions } from './getPostPermissions';
+import { PostActionsMenu } from './PostActionsMenu';
+import { useEditAndDeletePost } from './useEditAndDeletePost';
+
+type PostDetailsHeaderRightProps = FeedPlace & {
+  post: Post;
+  /** The post's own, or the whole record of it. */
+  space: Post['space'];
+  refetchPost: () => unknown;
+};
+
+/** What the header offers for a post: a bookmark, and the menu when there is anything in it. */
+export function PostDetailsHeaderRight({
+  post,
+  space,
+  refetchPost,
+  ...place
+}: PostDetailsHeaderRightProps) {
+  const { currentCommunityMember } = useCommunityMemberContext();
+  const permissions = getPostPermissions({ post, space, member: currentCommunityMember });
+  const editAndDelete = useEditAndDeletePost({ post, spaceId: space?.id, ...place });
+  return (
+    <View style={styles.row}>
+      <BookmarkToggle post={post} spaceId={space?.id} refetchPost={refetchPost} />
+      {Object.values(permissions).includes(true) && (
+        <PostActionsMenu post={post} {...permissions} {...editAndDelete} />
+      )}
+    </View>
+  );
+}
+
+type BookmarkToggleProps = { post: Post; spaceId: number; refetchPost: () => unknown };
+
+function BookmarkToggle({ post, spaceId, refetchPost }: BookmarkToggleProps) {
+  const { labels } = useTheme();
+  const haptics = useHaptics();
+  const place = {
+    bookmarkType: post.event_setting_attributes ? 'event' : 'post',
+    postId: post.id,
+    spaceId,
+  } as const;
+  const { createBookmark, isLoading: isCreating } = useCreateBookmark(place);
+  const { deleteBookmark, isLoading: isDeleting } = useDeleteBookmarkApi(place);
+  const { id: recordId, bookmark_id: bookmarkId } = post;
+
+  const toggle = async () => {
+    haptics.rigid();
+    if (bookmarkId) await deleteBookmark({ bookmarkId });
+    else await createBookmark({ recordId });
+    showToast(t(bookmarkId ? 'bookmarks.removeSuccess' : 'bookmarks.addedSuccess'));
+    refetchPost();
+  };
+  return (
+    <Pressable
+      accessibilityLabel={bookmarkId ? 'Remove Bookmark' : 'Bookmark'}
+      disabled={isCreating || isDeleting}
+      hitSlop={12}
+      onPress={() => void toggle().catch((error: Error) => showToast(error.message))}
+    >
+      <BookmarkIcon
+        size={24}
+        color={labels.primary}
+        fill={bookmarkId ? labels.primary : 'transparent'}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+});

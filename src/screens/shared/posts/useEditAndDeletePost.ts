@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { handleApiError } from '@/api/handleApiError';
+import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { useTheme } from '@/components/theme/useTheme';
+import type { FeedPlace } from '@/data/posts/cache';
+import { useDeletePostApi } from '@/data/posts/mutations';
+import type { Post } from '@/data/posts/records';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+import type { AppNavigation } from '@/routes/routes';
+
+type Options = FeedPlace & { post: Post; spaceId: number };
+
+export function useEditAndDeletePost({ post, ...place }: Options) {
+  const { labels, messaging } = useTheme();
+  const navigation = useNavigation<AppNavigation>();
+  const { showActionSheet } = useCustomActionSheet();
+  const { deletePost } = useDeletePostApi({ postId: post.id, ...place });
+
+  const remove = async () => {
+    const { success, message = '' } = await deletePost().catch(({ message: reason }: Error) => ({
+      success: false,
+      message: reason,
+    }));
+    // The alert's title says already that something went wrong.
+    if (!success) {
+      return handleApiError({
+        errorMessage: message,
+        errorKeyMessage: 'errors.somethingWentWrong',
+      });
+    }
+    showToast(t('post.deleteSuccess'));
+    navigation.goBack();
+  };
+
+  return {
+    onPressEdit: () =>
+      navigation.navigate('FullScreenModalNavigator', {
+        screen: 'EditPostScreen',
+        params: { post },
+      }),
+
+    onPressDelete: () =>
+      showActionSheet(
+        {
+          title: t('post.actions.deleteConfirmation'),
+          options: [t('post.actions.delete'), t('common.cancel')],
+          cancelButtonIndex: 1,
+          tintColor: messaging.red,
+          cancelButtonTintColor: labels.secondary,
+        },
+        (index) => {
+          if (index === 0) void remove();
+        },
+      ),
+  };
+}
