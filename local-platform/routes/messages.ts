@@ -98,7 +98,8 @@ export function messageRoutes({ member: routes }: Api) {
     const { world, community, member, room } = inRoom;
     const row = find(inRoom);
     const own = room.participants.get(member.id)!;
-    if (row.memberId !== member.id && !own.isAdmin && !own.isModerator) throw forbidden();
+    const mayDelete = member.roles.admin || own.isAdmin || own.isModerator;
+    if (row.memberId !== member.id && !mayDelete) throw forbidden();
     community.messages.delete(row.id);
     const parent = row.parentId === null ? undefined : community.messages.get(row.parentId);
     const list = parent?.replies ?? room.messages;

@@ -6,6 +6,7 @@ import type {
   RoomRow,
   SpaceRow,
 } from '../world/types';
+import type { SampleRoom } from './makers/chats';
 import type { Sampler } from './sampler';
 
 export function createRoomWriter(sampler: Sampler, community: CommunityState) {
@@ -35,8 +36,15 @@ export function createRoomWriter(sampler: Sampler, community: CommunityState) {
     return row;
   };
 
-  const say = (to: RoomRow, author: Member, text: string, sentAt: number, parent?: MessageRow) => {
-    const body = sampler.write(community, text);
+  const say = (
+    to: RoomRow,
+    author: Member,
+    text: string,
+    sentAt: number,
+    parent?: MessageRow,
+    files?: string[],
+  ) => {
+    const body = sampler.write(community, text, files);
     // What is written later counts as newer by its id.
     const id = world.nextId();
     const row: MessageRow = {
@@ -97,13 +105,22 @@ export function createRoomWriter(sampler: Sampler, community: CommunityState) {
       return row;
     },
     /** Lines begin with the place of their writer among the people. */
-    privateRoom(name: string | undefined, people: Member[], lines: string[], hours: number) {
-      const kind = people.length > 2 ? 'group' : 'direct';
-      const row = room({ kind, name: name ?? '' }, people);
-      const end = world.now - hours * 3_600_000;
+    privateRoom(sample: SampleRoom, people: Member[]) {
+      const { name = '', lines, files, reactions, pinnedLine } = sample;
+      const row = room({ kind: people.length > 2 ? 'group' : 'direct', name }, people);
+      const end = world.now - sample.hours * 3_600_000;
       for (const [index, line] of lines.entries()) {
         const sentAt = end - (lines.length - 1 - index) * 240_000;
-        say(row, people[Number(line[0])]!, line.slice(2), sentAt);
+        const author = people[Number(line[0])]!;
+        const message = say(row, author, line.slice(2), sentAt, undefined, files?.[index]);
+        for (const [emoji, count] of Object.entries(reactions?.[index] ?? {})) {
+          const fans = people.slice(0, count);
+          message.reactions.set(
+            emoji,
+            fans.map(({ id }) => id),
+          );
+        }
+        if (index === pinnedLine) row.pinnedMessageId = message.id;
       }
       markRead(row);
       return row;

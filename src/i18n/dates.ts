@@ -100,15 +100,17 @@ export function getMessageSendTime({
   sendTime,
   isThreadsChat,
 }: {
-  sendTime: Instant;
+  sendTime: Maybe<Instant>;
   isThreadsChat: boolean;
 }) {
+  const date = parse(sendTime);
+  if (!date) return '';
   if (isThreadsChat) {
-    const age = Date.now() - toDate(sendTime).getTime();
+    const age = Date.now() - date.getTime();
     if (age < 60_000) return t('chat.justNow');
-    if (age > 24 * 3_600_000) return format(sendTime, 'MMM d, h:mm a');
+    if (age > 24 * 3_600_000) return format(date, 'MMM d, h:mm a');
   }
-  return format(sendTime, 'p');
+  return format(date, 'p');
 }
 
 /** The shortest form that still says when: "5m", "3:04pm", "3d", "5 Jan". */

@@ -38,12 +38,17 @@ Then I’ll make the bread.
 See you all tomorrow, lights are off, cat is in.
 Goodnight, Anvil.`.split('\n');
 
-type SampleRoom = {
+export type SampleRoom = {
   name?: string;
   people: string[];
   lines: string[];
   /** Hours since the last line. */
   hours: number;
+  /** By the place of the line that they belong to. */
+  files?: Record<number, string[]>;
+  /** How many have reacted with which emoji. */
+  reactions?: Record<number, Record<string, number>>;
+  pinnedLine?: number;
   unread?: number;
   pinned?: boolean;
 };
@@ -71,11 +76,35 @@ export const privateRooms: SampleRoom[] = [
     hours: 3,
     unread: 1,
     pinned: true,
+    files: {
+      1: ['photos/rooftop.webp'],
+      3: ['documents/cutting-list.pdf'],
+      5: ['photos/tools.webp', 'photos/tall-chair.webp', 'photos/night.webp'],
+      7: ['sounds/voice-note.mp3'],
+      8: ['gifs/birds.gif'],
+      9: ['videos/bench-tour.mp4'],
+    },
+    reactions: {
+      0: { thumbsup: 4, pray: 1 },
+      6: { joy: 3, heart: 1, tada: 2, open_mouth: 1, cry: 1 },
+      12: { heart: 2 },
+    },
+    pinnedLine: 0,
     lines: [
+      '0 **The plan**: north side first, chimney last, nobody alone on the ladder.',
+      '0 This is what we’re dealing with.',
+      '3 Oh dear.',
+      '3 ',
+      '1 Thank you! That’s about forty boards, isn’t it?',
+      '2 Forty and one for the cat. I’ve laid out the tools:',
+      '2 My grandmother’s word for this is Dachrinnenreinigungsgerätehalterungsbefestigungsschraube, and there is more at https://example.com/roofs/a-very-long-address-without-any-blank-in-it-at-all-that-has-to-break-somewhere',
+      '1 ',
+      '3 ',
+      '0 The bench will hold all of us, by the way:',
       '0 Saturday at nine, then?',
       '2 Nine is a rumour. Half past.',
       '3 I can bring the long ladder and the short temper.',
-      '1 I’ll bring breakfast, so that only the ladder is long.',
+      '1 I’ll bring breakfast, so that only the ladder is long. @{ben}, do you eat eggs?',
       '2 Weather says sun. My knee says otherwise.',
       '0 We trust the knee.',
     ],

@@ -121,10 +121,10 @@ export function createMakers(sampler: Sampler): CommunityState {
   coffee.pinnedMessageId = coffee.messages.at(-2)!.id;
   markRead(coffee, 3);
   rooms.spaceRoom(spaces.team, people(['ana', 'ben']), ['Boiler is fine.', 'For now.'], 2);
-  for (const { name, people: keys, lines, hours, unread, pinned } of privateRooms) {
-    const room = rooms.privateRoom(name, people(keys), lines, hours);
-    markRead(room, unread);
-    if (pinned) {
+  for (const sample of privateRooms) {
+    const room = rooms.privateRoom(sample, people(sample.people));
+    markRead(room, sample.unread);
+    if (sample.pinned) {
       for (const one of room.participants.values()) one.pinnedAt = sampler.ago({ days: 2 });
     }
   }

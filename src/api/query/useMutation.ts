@@ -50,16 +50,19 @@ export function useMutation<TData, TVariables = void>(
   const client = useQueryClient();
   // One for each call: a request that waits for its turn keeps the ids that it was made with, even
   // when the component has moved on to another record.
-  const [call, setCall] = useState(
-    () => new MutationObserver<TData, Error, TVariables, Early>(client, {}),
-  );
+  const [call, setCall] = useState<MutationObserver<TData, Error, TVariables, Early>>();
   const subscribe = useCallback(
-    (onChange: () => void) => call.subscribe(notifyManager.batchCalls(onChange)),
+    (onChange: () => void) => call?.subscribe(notifyManager.batchCalls(onChange)) ?? (() => {}),
     [call],
   );
-  const { data, error, isError, isSuccess, isPending } = useSyncExternalStore(subscribe, () =>
-    call.getCurrentResult(),
-  );
+  const result = useSyncExternalStore(subscribe, () => call?.getCurrentResult());
+  const {
+    data,
+    error = null,
+    isError = false,
+    isSuccess = false,
+    isPending = false,
+  } = result ?? {};
 
   const mutateAsync = (variables: TVariables) => {
     const next = new MutationObserver(client, toLibraryOptions(mutationFn, options, variables));

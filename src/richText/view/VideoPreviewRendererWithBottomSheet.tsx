@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { memo, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LazyImage } from '@/components/images/LazyImage';
 import { useTheme } from '@/components/theme/useTheme';
@@ -13,31 +13,22 @@ import { FillWidth } from './FillWidth';
 import { useScreenName } from './screenName';
 import { readAttribute, type TagProps } from './tagProps';
 
-const LARGEST_HEIGHT = 264;
-
-type VideoTileProps = TagProps<'video'> & {
-  /** Until the tile's width is known. */
-  height?: number;
-};
-
 /** Cards of a space open their post; in the chat of a space a video opens itself. */
 const takesTaps = (screenName: string) =>
   !screenName.includes('Space') || screenName === 'ChatSpaceScreen';
 
 /** A video as a tile that opens the full-screen player. */
 export const VideoPreviewRendererWithBottomSheet = memo(
-  function VideoPreviewRendererWithBottomSheet({ tnode, height = 187 }: VideoTileProps) {
+  function VideoPreviewRendererWithBottomSheet({ tnode }: TagProps<'video'>) {
     const { attributes } = tnode;
     const { background } = useTheme();
     const navigation = useNavigation();
     const screenName = useScreenName();
-    const [width, setWidth] = useState(0);
     const thumbnail = readAttribute(attributes.thumbnail);
     const frame = useVideoFrame(readAttribute(attributes.src), !thumbnail);
     const image = frame || thumbnail;
 
-    const ratio = getAspectRatio(attributes.width, attributes.height);
-    const tile = { height: Math.min(LARGEST_HEIGHT, width > 0 ? width / ratio : height) };
+    const aspectRatio = getAspectRatio(attributes.width, attributes.height);
 
     const openVideo = () =>
       navigation.navigate('FullScreenModalNavigator', {
@@ -49,19 +40,20 @@ export const VideoPreviewRendererWithBottomSheet = memo(
         accessibilityLabel={t('video.video')}
         accessibilityRole="button"
         disabled={attributes.disabled === 'true' || !takesTaps(screenName)}
-        onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
         onPress={openVideo}
-        style={[styles.tile, tile]}
+        style={styles.tile}
       >
         <FillWidth />
+        {/* Its height is known at once: in a list, nothing moves when the picture comes. */}
+        <View testID="video-place" style={{ aspectRatio }} />
         {image ? (
-          <>
+          <View style={StyleSheet.absoluteFill}>
             <LazyImage
               source={{ uri: image }}
               style={[styles.picture, { backgroundColor: background.tertiary }]}
             />
             <VideoBadge inset={4} opacity={0.5} />
-          </>
+          </View>
         ) : null}
       </Pressable>
     );
@@ -69,6 +61,6 @@ export const VideoPreviewRendererWithBottomSheet = memo(
 );
 
 const styles = StyleSheet.create({
-  tile: { width: '100%', borderRadius: 8, overflow: 'hidden' },
+  tile: { width: '100%', maxHeight: 264, borderRadius: 8, overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
 });

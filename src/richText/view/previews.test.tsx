@@ -62,16 +62,13 @@ test('without any picture the tile still opens its video', async () => {
 });
 
 test.each([
-  ['400', '200', 200],
-  ['300', '400', 264],
-  ['', '', 264],
-])('a tile of 400 for a video of %s by %s', async (width, height, tileHeight) => {
+  ['400', '200', 2],
+  ['300', '400', 0.75],
+  ['', '', 1],
+])('a video of %s by %s keeps its place before it has a picture', async (width, height, ratio) => {
   await drawVideo({ src: 'a.mp4', width, height });
-  const tile = screen.getByRole('button');
-  expect(tile).toHaveStyle({ height: 187 });
-  fireEvent(tile, 'layout', { nativeEvent: { layout: { width: 0 } } });
-  fireEvent(tile, 'layout', { nativeEvent: { layout: { width: 400 } } });
-  expect(tile).toHaveStyle({ height: tileHeight });
+  expect(screen.getByRole('button')).toHaveStyle({ width: '100%', maxHeight: 264 });
+  expect(screen.getByTestId('video-place')).toHaveStyle({ aspectRatio: ratio });
 });
 
 test('a link without a title shows its address and opens it', () => {

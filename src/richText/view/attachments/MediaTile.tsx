@@ -6,9 +6,6 @@ import { VideoPreviewRendererWithBottomSheet } from '@/richText/view/VideoPrevie
 
 import type { ShownAttachment } from './sortAttachments';
 
-/** Until the width of the tile is known. */
-const VIDEO_HEIGHT = 100;
-
 /** The more pictures share the row, the smaller the version that is loaded. */
 const getImageAddress = (attachment: ShownAttachment, mediaCount: number) => {
   const { url, content_type, image_variants } = attachment;
@@ -38,7 +35,6 @@ export function MediaTile({ attachment, mediaCount, onPress, children }: MediaTi
     >
       {isVideo ? (
         <VideoPreviewRendererWithBottomSheet
-          height={VIDEO_HEIGHT}
           tnode={{
             attributes: {
               src: url,
