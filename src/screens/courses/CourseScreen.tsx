@@ -1,18 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Container } from '@/components/containers/Container';
 import { useGetCourseSectionsApi } from '@/data/courses/queries';
-import { useReadAllNotificationsForSpace } from '@/data/notifications/mutations';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import { useCommunityId } from '@/data/session/useCommunityId';
-import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
-import { useReadAllContentForSpace } from '@/data/spaces/mutations';
 import { useGetSpaceApi } from '@/data/spaces/queries';
-import type { Space } from '@/data/spaces/records';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
+import { useSpaceSetup } from '@/data/spaces/useSpaceSetup';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import type { AppNavigation, EmbeddableScreenProps } from '@/routes/routes';
 import type { LessonTarget } from '@/screens/shared/courses/CourseSections';
@@ -39,7 +35,20 @@ export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
       void sections.refetch();
     },
   });
-  useEnteredSpace(space);
+  useSpaceSetup(space);
+
+  useEffect(() => {
+    unlockOrientation().catch((error) => console.warn('The screen stays as it is held:', error));
+  }, []);
+
+  useLayoutEffect(() => {
+    if (!space?.id) return;
+    navigation.setOptions({
+      headerShown: true,
+      headerTitle: () => getSpaceScreenHeaderTitle(space),
+      headerRight: () => getSpaceScreenRightHeader(space),
+    });
+  }, [navigation, space]);
 
   const isMember = space?.is_member ?? false;
   const navigateToCourseLesson = ({ lessonStatus, ...lesson }: LessonTarget) => {
@@ -81,41 +90,4 @@ export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
       </ScrollView>
     </Container>
   );
-}
-
-/** Being in a space makes it the current one, and what it has brought counts as read. */
-function useEnteredSpace(space: Space | undefined) {
-  const navigation = useNavigation<AppNavigation>();
-  const communityId = useCommunityId();
-  const { setCurrentSpace } = useCurrentSpaceContext();
-  const { markNotificationsAsReadForSpace } = useReadAllNotificationsForSpace();
-  const { markAllContentAsRead } = useReadAllContentForSpace();
-
-  useEffect(() => {
-    unlockOrientation().catch((error) => console.warn('The screen stays as it is held:', error));
-  }, []);
-
-  useLayoutEffect(() => {
-    if (!space?.id) return;
-    navigation.setOptions({
-      headerShown: true,
-      headerTitle: () => getSpaceScreenHeaderTitle(space),
-      headerRight: () => getSpaceScreenRightHeader(space),
-    });
-  }, [navigation, space]);
-
-  useEffect(() => {
-    if (space?.id) setCurrentSpace(space);
-  }, [space, setCurrentSpace]);
-
-  const markRead = useEffectEvent((spaceId: number, spaceMemberId?: number | null) => {
-    // The counters stay as they are when this fails; nobody waits for it.
-    const ignore = () => {};
-    markNotificationsAsReadForSpace({ spaceId }).catch(ignore);
-    if (spaceMemberId) markAllContentAsRead({ communityId, spaceMemberId }).catch(ignore);
-  });
-  const { id, space_member_id: spaceMemberId } = space ?? {};
-  useEffect(() => {
-    if (id) markRead(id, spaceMemberId);
-  }, [communityId, id, spaceMemberId]);
 }

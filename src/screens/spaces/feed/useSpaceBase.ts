@@ -9,9 +9,9 @@ import { getListedSpace } from '@/data/spaces/getListedSpace';
 import { hasLockScreen } from '@/data/spaces/lock';
 import { useGetSpaceApi } from '@/data/spaces/queries';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
+import { useSpaceSetup } from '@/data/spaces/useSpaceSetup';
 
 import { useFeedSort } from './useFeedSort';
-import { useSpaceSetup } from './useSpaceSetup';
 import { useSpaceTopics } from './useSpaceTopics';
 
 type SpaceBaseOptions = { spaceId: number | string; showPastEvents: boolean };

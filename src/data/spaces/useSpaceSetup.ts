@@ -2,9 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useReadAllNotificationsForSpace } from '@/data/notifications/mutations';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
-import { useReadAllContentForSpace } from '@/data/spaces/mutations';
-import type { Space } from '@/data/spaces/records';
+
+import { useCurrentSpaceContext } from './CurrentSpaceContext';
+import { useReadAllContentForSpace } from './mutations';
+import type { Space } from './records';
 
 /** Makes an opened space the current one and marks what is in it read. */
 export function useSpaceSetup(space: Space | undefined) {
@@ -28,6 +29,7 @@ export function useSpaceSetup(space: Space | undefined) {
   });
 
   useEffect(() => {
-    if (space) void setUp(space);
+    // While the platform is down the record is empty.
+    if (space?.id) void setUp(space);
   }, [space, communityId]);
 }
