@@ -21,6 +21,8 @@ const screens = [
   ['profile', '/', 'role=button[name="Profile Image"]'],
   ['space', '/c/workbench'],
   ['chat-space', '/c/coffee-corner'],
+  ['chat-room', '/', tab('Messages'), 'text=Back office'],
+  ['chat-thread', '/c/coffee-corner', 'text=5 replies'],
   ['course', '/c/your-first-chair'],
 ];
 

@@ -7,7 +7,8 @@ export const getChannelIdentifier = (channel: string, memberId: number): Channel
   `{"channel":"${channel}","community_member_id": ${memberId}}`;
 
 export const getRoomIdentifier = (chatRoomUuid: string): ChannelIdentifier =>
-  `{"channel": "Chats::RoomChannel","chat_room_uuid": "${chatRoomUuid}"}`;
+  // Links name rooms, too.
+  `{"channel": "Chats::RoomChannel","chat_room_uuid": ${JSON.stringify(chatRoomUuid)}}`;
 
 /** An outgoing frame, sent as JSON text. */
 export type SocketFrame =

@@ -8,6 +8,8 @@ export type LiveListener = {
   onMessage: (message: LiveMessage) => void;
   /** Keys of the cached lists that the messages keep current. */
   getFeeds: () => readonly QueryKey[];
+  /** The platform has begun to report: what happened before it did is in no message. */
+  onSubscribed?: () => void;
 };
 
 type SharedLine = { line: ReturnType<typeof openLine>; listeners: Set<LiveListener> };
@@ -38,7 +40,8 @@ function share(identifier: ChannelIdentifier): SharedLine {
         }
       }
     },
-    onReturn() {
+    onOpen(hadGap) {
+      if (!hadGap) return listeners.forEach(({ onSubscribed }) => onSubscribed?.());
       const feeds = [...listeners].flatMap(({ getFeeds }) => getFeeds());
       // Two screens of one room feed the same lists.
       const keys = new Map(feeds.map((key) => [JSON.stringify(key), key]));

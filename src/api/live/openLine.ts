@@ -14,8 +14,8 @@ import {
 
 type Callbacks = {
   onMessage: (message: LiveMessage) => void;
-  /** The line is open again after a gap, in which events may have been missed. */
-  onReturn: () => void;
+  /** The subscription stands, for the first time or after a gap in which events may have been missed. */
+  onOpen: (hadGap: boolean) => void;
 };
 
 /** The first wait after a failure; it doubles with each further one. */
@@ -25,7 +25,7 @@ const LONGEST_WAIT = 30_000;
 const LONGEST_SILENCE = 15_000;
 
 /** Holds one subscription open until it is closed, over as many sockets as that takes. */
-export function openLine(identifier: ChannelIdentifier, { onMessage, onReturn }: Callbacks) {
+export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: Callbacks) {
   let socket: WebSocket | undefined;
   /** Counts the sockets: what an earlier one still reports is void. */
   let turn = 0;
@@ -74,7 +74,7 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onReturn }:
       if (message) onMessage(message);
       if (!isConfirmation) return;
       failures = 0;
-      if (hasGap) onReturn();
+      onOpen(hasGap);
       hasGap = false;
     } catch (error) {
       console.error('Error processing WebSocket message:', error);

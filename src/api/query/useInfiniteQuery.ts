@@ -39,6 +39,8 @@ export type InfiniteQueryOptions<TPage, TPageParam> = Omit<
     /** Absent: `page` + 1 while the last page has `has_next_page`. */
     getNextPageParam?: (lastPage: TPage, pages: TPage[]) => TPageParam | null | undefined;
     getPreviousPageParam?: (firstPage: TPage, pages: TPage[]) => TPageParam | null | undefined;
+    /** How many pages a refetch asks for, from the first on. Absent: as many as are loaded. */
+    pages?: number;
   };
 
 export type InfiniteQueryResult<TPage> = Pick<

@@ -4,7 +4,7 @@ import {
   splitMentionsFromString,
 } from './composerText';
 import { divideChatMessagesByDay, getChatMessagesInFlashListSectionFormat } from './daySections';
-import { sortMessagesBySentAt } from './messageCache';
+import { sortMessagesBySentAt } from './messageOrder';
 
 test('a message text and its document turn into each other', () => {
   const text = '{@}[Ana [she]](abc) hi\nthere {@}[Ed](9)';

@@ -1,7 +1,6 @@
 import apiClient from '@/api/query/apiClient';
 import type { TipTapDoc } from '@/data/richText/records';
 
-import { getMessageTimestamp, type Timed } from './daySections';
 import { mountUpdatedChatMessage, type PickedAttachment } from './localMessage';
 import { getChatRoomMessagesKey } from './messageKeys';
 import type { CachedMessages } from './messagePaging';
@@ -75,11 +74,3 @@ const mapRecords = (
   ...data,
   pages: data.pages.map((page) => ({ ...page, records: change(page.records ?? [], page) })),
 });
-
-/** Sorts in place, the oldest first. */
-export function sortMessagesBySentAt<T extends Timed>(messages: T[]): T[] {
-  return messages.sort((a, b) => {
-    const [timeOfA, timeOfB] = [getMessageTimestamp(a), getMessageTimestamp(b)];
-    return timeOfA < timeOfB ? -1 : Number(timeOfA > timeOfB);
-  });
-}

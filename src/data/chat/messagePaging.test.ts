@@ -1,5 +1,5 @@
 import { pageAround } from '../../../local-platform/server/paging';
-import { keepOldest, roomPaging, threadPaging, type CachedMessages } from './messagePaging';
+import { joinHeldPages, roomPaging, threadPaging, type CachedMessages } from './messagePaging';
 import type { ChatRoomMessage } from './records';
 
 const numbers = (count: number) =>
@@ -38,17 +38,35 @@ test.each([0, 1, 60, 61, 500])('a thread of %i replies loads to its end and stop
   }
 });
 
-test('a refetched room keeps the messages that its pages reach no more', () => {
+const refetch = (held: CachedMessages, server: Server) =>
+  joinHeldPages(held, { pages: [server(held.pageParams[0] as number)], pageParams: [undefined] });
+
+test('a refetch brings new messages and takes deleted ones out, and keeps what was read back', () => {
   const held = load(answerFrom(numbers(200)), roomPaging, 3);
-  const later = load(answerFrom(numbers(220)), roomPaging, 3);
-  const [oldest] = [...idsOf(held)].toSorted((a, b) => a - b);
-  const kept = keepOldest(held, later);
-  expect(idsOf(kept).size).toBe(220 - oldest! + 1);
-  expect(roomPaging.getNextPageParam(kept.pages.at(-1)!)).toBe(oldest);
+  const [oldest = 0] = [...idsOf(held)].toSorted((a, b) => a - b);
+  const later = numbers(220).filter(({ id }) => id !== 195);
+
+  const joined = refetch(refetch(held, answerFrom(later)), answerFrom(later));
+  expect([...idsOf(joined)].toSorted((a, b) => a - b)).toEqual(
+    later.map(({ id }) => id).filter((id) => id >= oldest),
+  );
+  expect(roomPaging.getNextPageParam(joined.pages.at(-1)!)).toBe(oldest);
 });
 
-test('a room that more came into than is fetched begins anew, without a hole', () => {
-  const held = load(answerFrom(numbers(200)), roomPaging, 1);
-  const later = load(answerFrom(numbers(300)), roomPaging, 1);
-  expect(keepOldest(held, later)).toBe(later);
+test('where more messages came than a refetch brings, the list begins anew, without a hole', () => {
+  const held = load(answerFrom(numbers(200)), roomPaging, 3);
+  const joined = refetch(held, answerFrom(numbers(300)));
+  expect(joined.pages).toEqual([answerFrom(numbers(300))()]);
+});
+
+test('a list opened further up asks for the newest messages once it has reached them', () => {
+  const server = answerFrom(numbers(100));
+  const opened: CachedMessages = { pages: [server(50)], pageParams: [50] };
+  expect(refetch(opened, server)).toEqual(opened);
+  const newer = server(roomPaging.getPreviousPageParam(opened.pages[0]!));
+  const readOn = joinHeldPages(opened, {
+    pages: [newer, ...opened.pages],
+    pageParams: [newer.last_id, 50],
+  });
+  expect(idsOf(refetch(readOn, answerFrom(numbers(125)))).size).toBe(125 - 19);
 });

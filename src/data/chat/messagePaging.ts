@@ -1,5 +1,6 @@
 import { flattenPages, type CursorPagedResponse, type PagedQueryData } from '@/api/query/paging';
 
+import { compareMessages } from './messageOrder';
 import type { ChatRoomMessage } from './records';
 
 export type MessagePage = CursorPagedResponse<ChatRoomMessage>;
@@ -27,21 +28,35 @@ export const threadPaging = {
   getPreviousPageParam: roomPaging.getPreviousPageParam,
 };
 
-/**
- * A refetch asks for as many pages as before, which reach less far back by the messages that came
- * since. The ones at the end stay, or the list would lose what a member reads there. Where more
- * came than the new pages hold, nothing of the old ones may follow: what lies between would be lost.
- */
-export function keepOldest(held: CachedMessages | undefined, answer: CachedMessages) {
-  const oldestPage = held?.pages.at(-1);
-  const lastPage = answer.pages.at(-1);
-  const end = getOlderAnchor(lastPage);
-  if (!held || !oldestPage || !end || !answer.pages[0]?.has_previous_page) return answer;
-  const heldMessages = flattenPages(held);
-  const older = heldMessages.filter(({ id }) => id < end);
-  if (older.length === 0 || !heldMessages.some(({ id }) => id === end)) return answer;
+/** A refetch asks for the first page alone: all of them would be too much with every new message. */
+export const REFETCHED_PAGES = 1;
+
+/** In place of an anchor. (The library takes an absent one for the anchor of the first opening.) */
+const NEWEST = null;
+
+/** What the list holds once an answer is in, which may be a page more or the first one fetched anew. */
+export function joinHeldPages(held: CachedMessages | undefined, answer: CachedMessages) {
+  const joined = held && answer.pages.length === 1 ? joinPages(held, answer) : answer;
+  const [, ...laterParams] = joined.pageParams;
+  // Once the list reaches the newest messages, it is they that a refetch asks for.
+  return joined.pages[0]?.has_next_page
+    ? joined
+    : { ...joined, pageParams: [NEWEST, ...laterParams] };
+}
+
+function joinPages(held: CachedMessages, answer: CachedMessages): CachedMessages {
+  const first = answer.pages[0]!;
+  // Opened further up, the list shows the same stretch as before.
+  if (first.has_next_page) return { ...held, pages: [first, ...held.pages.slice(1)] };
+
+  const messages = flattenPages(held);
+  const edge = messages.find(({ id }) => id === first.first_id);
+  // More came than the page has: of the old ones nothing may follow, or those between would be lost.
+  if (!edge) return answer;
+  const older = messages.filter((message) => compareMessages(message, edge) < 0);
+  if (older.length === 0) return answer;
   return {
-    pages: [...answer.pages, { ...oldestPage, records: older }],
-    pageParams: [...answer.pageParams, end],
+    pages: [first, { ...held.pages.at(-1)!, records: older }],
+    pageParams: [NEWEST, first.first_id],
   };
 }

@@ -1,19 +1,20 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import { keepHeldData } from '@/api/query/keepHeldData';
 import { useInfiniteQuery } from '@/api/query/useInfiniteQuery';
-import { getChatRoomMessages, getMessageDetailsUrl } from '@/api/urls/chat';
+import { getChatRoomMessage, getChatRoomMessages, getMessageDetailsUrl } from '@/api/urls/chat';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 import { getChatRoomMessagesKey, toMessageId, type MessageListId } from './messageKeys';
 import {
-  keepOldest,
+  joinHeldPages,
+  REFETCHED_PAGES,
   roomPaging,
   threadPaging,
   type CachedMessages,
   type MessagePage,
 } from './messagePaging';
-import type { ChatRoom } from './records';
+import type { ChatRoom, ChatRoomMessage } from './records';
 
 /** The cached answer about a room. */
 export type ChatRoomDetails = { chat_room?: ChatRoom };
@@ -33,6 +34,16 @@ export function useGetChatRoomDetails({
   return { data: data?.chat_room, refetch, isLoading, isFetching };
 }
 
+type Message = { chatRoomUuid: string; id: number; enabled?: boolean };
+
+/** One message, such as the one that a thread hangs off. */
+export const useGetChatMessage = ({ chatRoomUuid, id, enabled }: Message) =>
+  useCommunityQuery<ChatRoomMessage>(
+    ['get-chat-message', chatRoomUuid, id],
+    (communityId) => getChatRoomMessage({ communityId, chatRoomUuid, id }),
+    { enabled },
+  );
+
 type Options = Omit<MessageListId, 'communityId'> & { isEnabled?: boolean };
 
 /**
@@ -45,27 +56,29 @@ export function useGetChatRoomMessages({ isEnabled = true, ...list }: Options) {
   const parentMessageId = toMessageId(list.parentMessageId);
   const messageId = toMessageId(list.messageId);
 
-  const query = useInfiniteQuery<MessagePage>(
+  const query = useInfiniteQuery<MessagePage, number | null>(
     getChatRoomMessagesKey({ ...list, communityId }),
     ({ pageParam, signal }) =>
       fetchRequest(
         getChatRoomMessages({
           communityId,
           chatRoomUuid,
-          id: pageParam ?? messageId,
+          id: pageParam ?? undefined,
           parentMessageId,
         }),
         // An outage that passed for an empty page would look like the beginning of the room.
-        { signal, isSilent: Boolean(pageParam) },
+        { signal, isSilent: Boolean(pageParam) && pageParam !== messageId },
         true,
       ),
     {
       ...(parentMessageId ? threadPaging : roomPaging),
+      initialPageParam: messageId,
       enabled: isEnabled && Boolean(communityId && chatRoomUuid),
       // Who opens the room again begins at its newest messages, not with all that were read back.
       gcTime: 0,
+      pages: REFETCHED_PAGES,
       structuralSharing: (held, answer) =>
-        keepHeldData(held, keepOldest(held as CachedMessages, answer as CachedMessages)),
+        keepHeldData(held, joinHeldPages(held as CachedMessages, answer as CachedMessages)),
     },
   );
   // Here a further page counts as a refetch, too.

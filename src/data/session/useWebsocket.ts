@@ -19,23 +19,34 @@ type Options = {
   onMessageReceived: (event: SocketEvent) => void;
   /** Keys of the cached lists that the events keep current: fetched once after the line was cut. */
   feeds?: readonly QueryKey[];
+  /** Called once the platform has begun to report. */
+  onSubscribed?: () => void;
 };
 
 /**
  * Subscribes to one channel while the component is mounted. Components with the same subscription
  * share a socket, which opens again by itself.
  */
-export function useWebsocket({ channel = '', identifier, onMessageReceived, feeds = [] }: Options) {
+export function useWebsocket({
+  channel = '',
+  identifier,
+  onMessageReceived,
+  feeds = [],
+  onSubscribed,
+}: Options) {
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;
-  const subscription = memberId && (identifier || getChannelIdentifier(channel, memberId));
+  const subscription =
+    memberId && (identifier || (channel && getChannelIdentifier(channel, memberId)));
   const handleEvent = useEffectEvent(onMessageReceived);
   const getFeeds = useEffectEvent(() => feeds);
+  const handleStart = useEffectEvent(() => onSubscribed?.());
 
   useEffect(() => {
     if (!subscription) return;
     return listen(subscription, {
       onMessage: (message) => handleEvent(readSocketEvent(message)),
       getFeeds: () => getFeeds(),
+      onSubscribed: () => handleStart(),
     });
   }, [subscription]);
 

@@ -19,7 +19,10 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   PostDetailsScreen: {
     screen: lazyPart(() => import('@/screens/posts/PostDetailsScreen'), 'PostDetailsScreen'),
   },
-  ChatRoomScreen: { screen: NotBuiltYetScreen, options: hidden },
+  ChatRoomScreen: {
+    screen: lazyPart(() => import('@/screens/chat/room/ChatRoomScreen'), 'ChatRoomScreen'),
+    options: hidden,
+  },
   ChatRoomDetailsScreen: {
     screen: lazyPart(
       () => import('@/screens/chat/details/ChatRoomDetailsScreen'),
@@ -69,7 +72,13 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   VideoWebViewScreen: {
     screen: lazyPart(() => import('@/screens/media/VideoWebViewScreen'), 'VideoWebViewScreen'),
   },
-  ChatThreadScreen: { screen: NotBuiltYetScreen, options: { headerBackTitle: '' } },
+  ChatThreadScreen: {
+    screen: lazyPart(
+      () => import('@/screens/chat/room/ChatThreadScreen'),
+      'ChatThreadScreenWithTheme',
+    ),
+    options: { headerBackTitle: '' },
+  },
   CourseScreen: {
     screen: lazyPart(() => import('@/screens/courses/CourseScreen'), 'CourseScreen'),
   },
@@ -82,7 +91,9 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     options: hidden,
   },
   MembersSpaceScreen: { screen: membersSpaceScreen },
-  ChatSpaceScreen: { screen: NotBuiltYetScreen },
+  ChatSpaceScreen: {
+    screen: lazyPart(() => import('@/screens/chat/room/ChatSpaceScreen'), 'ChatSpaceScreen'),
+  },
   BasicSpaceScreen: {
     screen: lazyPart(() => import('@/screens/spaces/feed/BasicSpaceScreen'), 'BasicSpaceScreen'),
     options: hidden,

@@ -1,0 +1,33 @@
+import { addRecord } from '@/api/query/addAndRemoveRecord';
+import { keepInSight } from '@/api/query/earlyChanges';
+import { queryClient } from '@/api/query/queryClient';
+
+import { getChatRoomMessagesKey, type MessageListId } from './messageKeys';
+import type { CachedMessages } from './messagePaging';
+import type { ChatRoomMessage } from './records';
+
+/** The keys of a room's or thread's lists that reach its newest messages. */
+function getNewestLists(list: Omit<MessageListId, 'messageId'>) {
+  const key = getChatRoomMessagesKey(list);
+  const readOn = queryClient
+    .getQueriesData<CachedMessages>({ queryKey: key.slice(0, -1) })
+    .filter(([, data]) => data?.pages[0]?.has_next_page === false)
+    .map(([queryKey]) => queryKey);
+  return [key, ...readOn];
+}
+
+/** Shows a message that the platform has stored, also when an answer arrives that is older. */
+export function showNewMessage(communityId: number, message: ChatRoomMessage) {
+  const { chat_room_uuid: chatRoomUuid, parent_message_id: parentMessageId } = message;
+  const lists = getNewestLists({ communityId, chatRoomUuid, parentMessageId });
+  keepInSight([addRecord(lists, message)]).confirm();
+}
+
+/** The id of the newest message that the device knows of a room or thread. */
+export function getNewestId(list: Omit<MessageListId, 'messageId'>): number | undefined {
+  for (const key of getNewestLists(list)) {
+    const data = queryClient.getQueryData<CachedMessages>(key);
+    if (data?.pages[0]?.records) return Math.max(0, ...data.pages[0].records.map(({ id }) => id));
+  }
+  return undefined;
+}

@@ -1,0 +1,87 @@
+import { useMutationState, type Mutation } from '@tanstack/react-query';
+
+import type { TipTapDoc } from '@/data/richText/records';
+
+import { toMessageId, type MessageListId } from './messageKeys';
+import { getPlainText } from './plainText';
+import type { ChatRoomMessage, ChatRoomParticipant, PendingChatMessage } from './records';
+
+/** A message on its way to the platform. It lives in its request, which no refetch can touch. */
+export type Sending = {
+  placeholder: PendingChatMessage;
+  /** Signed ids of its uploads. */
+  attachments: string[];
+  /** The newest message that the list held before; absent when that wasn't known. */
+  lastId?: number;
+};
+
+type NewMessage = {
+  body: TipTapDoc;
+  sender: ChatRoomParticipant;
+  parentMessageId?: number;
+};
+
+let lastTime = 0;
+
+export function generatePendingMessage({
+  body,
+  sender,
+  parentMessageId,
+}: NewMessage): PendingChatMessage {
+  // Two within a millisecond are two messages, too.
+  lastTime = Math.max(Date.now(), lastTime + 1);
+  return {
+    id: `pending-${lastTime}`,
+    sent_at: new Date(lastTime).toUTCString(),
+    sender,
+    reactions: [],
+    replies_count: 0,
+    thread_participants_preview: [],
+    rich_text_body: { body },
+    parent_message_id: parentMessageId,
+  };
+}
+
+type List = Omit<MessageListId, 'messageId'>;
+
+export const getSendingKey = ({ communityId, chatRoomUuid, parentMessageId }: List) => [
+  'send-chat-message',
+  communityId,
+  chatRoomUuid,
+  toMessageId(parentMessageId),
+];
+
+/** The member's messages that a room or thread hasn't received yet, in the order of the sending. */
+export const usePendingMessages = (list: List) =>
+  useMutationState({
+    filters: { mutationKey: getSendingKey(list), exact: true, status: 'pending' },
+    select: (mutation: Mutation<unknown, Error, Sending>) => mutation.state.variables!,
+  });
+
+/** Stored messages whose own request was answered: they can't be those of another one. */
+const answeredIds = new Set<number>();
+export const noteAnswered = (id: number) => answeredIds.add(id);
+
+/**
+ * Finds the stored forms of messages that are still being sent: a message can be in the list before
+ * its request is answered, or the answer never comes. Nothing but the text tells which one it is.
+ */
+export function findStored(
+  sendings: readonly Sending[],
+  messages: readonly ChatRoomMessage[],
+): (ChatRoomMessage | undefined)[] {
+  const taken = new Set(answeredIds);
+  return sendings.map(({ placeholder, attachments, lastId = Infinity }) => {
+    const text = getPlainText(placeholder.rich_text_body?.body);
+    const stored = messages.find(
+      ({ id, sender, rich_text_body }) =>
+        id > lastId &&
+        !taken.has(id) &&
+        sender?.community_member_id === placeholder.sender.community_member_id &&
+        getPlainText(rich_text_body?.body) === text &&
+        (rich_text_body?.attachments?.length ?? 0) === attachments.length,
+    );
+    if (stored) taken.add(stored.id);
+    return stored;
+  });
+}

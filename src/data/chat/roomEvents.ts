@@ -1,0 +1,40 @@
+import { removeRecord } from '@/api/query/addAndRemoveRecord';
+import apiClient from '@/api/query/apiClient';
+import { patchRecord } from '@/api/query/patchRecord';
+import type { SocketEvent } from '@/data/session/socketEvents';
+
+import { getAllMessagesKey, getChatRoomDetailsKey } from './messageKeys';
+import { showNewMessage } from './newMessages';
+import type { ChatRoomMessage, ChatRoomParticipant } from './records';
+
+type Room = { communityId: number; chatRoomUuid: string };
+
+/** Brings what happens in a room into its cached messages and those of its threads. */
+export function handleRoomEvent({ communityId, chatRoomUuid }: Room, event: SocketEvent) {
+  const lists = getAllMessagesKey(communityId, chatRoomUuid);
+  const { id, json_message: message, parent_message: parent } = event;
+
+  if (event.event === 'newMessage' && message?.chat_room_uuid === chatRoomUuid) {
+    const { sender, chat_thread_replies_count: repliesCount } = message;
+    showNewMessage(communityId, message);
+    if (message.parent_message_id && repliesCount !== undefined) {
+      patchRecord<ChatRoomMessage>([lists], message.parent_message_id, (record) => ({
+        replies_count: repliesCount,
+        thread_participants_preview: withParticipant(record.thread_participants_preview, sender),
+      }));
+    }
+    // Brings what else has changed: the platform reports neither edits nor reactions.
+    void apiClient.invalidateQueries(lists);
+  }
+
+  if (event.event === 'deletedMessage' && id) {
+    removeRecord<ChatRoomMessage>([lists], id);
+    if (parent) patchRecord<ChatRoomMessage>([lists], parent.id, () => parent);
+    // It may have been the pinned one.
+    void apiClient.invalidateQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
+  }
+}
+
+function withParticipant(shown: ChatRoomParticipant[] = [], sender: ChatRoomParticipant) {
+  return shown.some(({ id }) => id === sender.id) ? shown : [...shown, sender];
+}

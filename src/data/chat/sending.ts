@@ -1,0 +1,124 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import { handleApiError } from '@/api/handleApiError';
+import apiClient from '@/api/query/apiClient';
+import { flattenPages } from '@/api/query/paging';
+import { useMutation } from '@/api/query/useMutation';
+import { RefusedError } from '@/api/RefusedError';
+import { UnavailableError } from '@/api/UnavailableError';
+import { getChatRoomMessages, getSendMessageWithRichTextUrl } from '@/api/urls/chat';
+import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { t } from '@/i18n/translate';
+import { settleWithin } from '@/utils/settleWithin';
+
+import type { MessagePage } from './messagePaging';
+import { useGetChatRoomDetails } from './messageQueries';
+import { getNewestId, showNewMessage } from './newMessages';
+import {
+  findStored,
+  generatePendingMessage,
+  getSendingKey,
+  noteAnswered,
+  type Sending,
+} from './pendingMessages';
+import type { ChatRoom, ChatRoomMessage, ChatRoomParticipant } from './records';
+import { mountTipTapRequestBody } from './requestBody';
+
+/** On a dead line the member shall have the text back soon. */
+const LOOK_FOR_MS = 5000;
+
+type Place = { chatRoomUuid: string; parentMessageId?: number };
+
+/** In a chat with an agent the room has a profile in place of the member. */
+const getSender = (room: ChatRoom | undefined) =>
+  (room?.community_bot_profile as ChatRoomParticipant | null | undefined) ??
+  room?.current_participant;
+
+/**
+ * Sends messages to a room or thread, one after another, so that they arrive in their order. The
+ * list shows each from the start; the promise fails when a message wasn't taken.
+ */
+export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }: Place) {
+  const communityId = useCommunityId();
+  const { currentCommunityMember: member } = useCommunityMemberContext();
+  const { data: room, refetch } = useGetChatRoomDetails({ chatRoomUuid, isEnabled: false });
+  const list = { communityId, chatRoomUuid, parentMessageId };
+
+  const { mutateAsync } = useMutation(
+    async (sending: Sending) => {
+      const sender = getSender(room) ?? getSender((await refetch()).data?.chat_room);
+      if (!sender) throw new Error('The member has no place in the room');
+      const request = {
+        method: 'POST',
+        body: mountTipTapRequestBody({
+          parentMessageId,
+          chatParticipantId: String(sender.id),
+          body: sending.placeholder.rich_text_body!.body!,
+          attachments: sending.attachments,
+        }),
+      };
+      try {
+        return await fetchRequest<ChatRoomMessage>(
+          getSendMessageWithRichTextUrl(list),
+          request,
+          true,
+        );
+      } catch (error) {
+        const isRefused = error instanceof RefusedError || error instanceof UnavailableError;
+        const stored = isRefused ? undefined : await lookForStored(sending);
+        if (!stored) throw error;
+        return stored;
+      }
+    },
+    {
+      mutationKey: getSendingKey(list),
+      scope: () => JSON.stringify(getSendingKey(list)),
+      onSuccess(message) {
+        if (message?.id) {
+          noteAnswered(message.id);
+          showNewMessage(communityId, message);
+        }
+        void apiClient.invalidateQueries(['get-messages', communityId]);
+      },
+      onError(error) {
+        console.error('error sending message', error.message);
+        // The platform's outage was told already.
+        if (error instanceof UnavailableError) return;
+        handleApiError({
+          title: t('errors.somethingWentWrong'),
+          errorMessage: t('errors.unableToSendMessage'),
+        });
+      },
+    },
+  );
+
+  /** A line that fails may have done so after the platform had stored the message. */
+  async function lookForStored(sending: Sending) {
+    let page: MessagePage | undefined;
+    const request = fetchRequest<MessagePage>(getChatRoomMessages(list), { isSilent: true }, true);
+    await settleWithin(
+      LOOK_FOR_MS,
+      request.then((answer) => (page = answer)),
+    );
+    return findStored([sending], flattenPages(page && { pages: [page] }))[0];
+  }
+
+  /** `html` is the composer's, `attachments` are the signed ids of its uploads. */
+  return ({ html, attachments }: { html: string; attachments: string[] }) =>
+    mutateAsync({
+      placeholder: generatePendingMessage({
+        body: convertHtmlToTipTapContent(html),
+        sender: getSender(room) ?? {
+          id: 0,
+          community_member_id: member?.id ?? 0,
+          user_public_uid: member?.public_uid ?? '',
+          name: member?.name ?? '',
+          avatar_url: member?.avatar_url,
+        },
+        parentMessageId,
+      }),
+      attachments,
+      lastId: getNewestId(list),
+    });
+}

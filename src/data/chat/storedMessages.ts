@@ -1,0 +1,15 @@
+import { sortMessagesBySentAt } from './messageOrder';
+import type { CachedMessages } from './messagePaging';
+import type { ChatRoomMessage } from './records';
+
+/** The messages of all loaded pages, each once, the oldest first. */
+export function getStoredMessages(data: CachedMessages | undefined): ChatRoomMessage[] {
+  const messages = new Map<number, ChatRoomMessage>();
+  // The first page is the newest and was fetched last: its records count. Sorting what is in order
+  // already takes no time.
+  for (const { records } of data?.pages.toReversed() ?? []) {
+    if (!Array.isArray(records)) continue;
+    for (const record of records) if (record?.id) messages.set(record.id, record);
+  }
+  return sortMessagesBySentAt([...messages.values()]);
+}

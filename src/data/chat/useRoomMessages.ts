@@ -1,0 +1,92 @@
+import { getRoomIdentifier } from '@/api/live/frames';
+import apiClient from '@/api/query/apiClient';
+import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { useWebsocket } from '@/data/session/useWebsocket';
+
+import { getAllMessagesKey, toMessageId, type MessageListId } from './messageKeys';
+import { useGetChatRoomMessages } from './messageQueries';
+import { findStored, usePendingMessages } from './pendingMessages';
+import type { ChatRoomMessage, PendingChatMessage } from './records';
+import { handleRoomEvent } from './roomEvents';
+import { getStoredMessages } from './storedMessages';
+import { useTypingNames } from './useTypingNames';
+
+/** A message of the platform, or one of the member's that is on its way there. */
+export type ListedMessage = ChatRoomMessage | PendingChatMessage;
+
+type Options = Omit<MessageListId, 'communityId'> & { isEnabled?: boolean };
+
+/** All that a screen shows of a room's messages, kept current while it is open. The oldest first. */
+export function useGetChatRoomMessagesWebSocket(options: Options) {
+  const { isUserBlocked } = useBlockedUsersContext();
+  const { storedMessages, pendingMessages, ...room } = useLiveMessages(options);
+  const shown = storedMessages.filter(({ sender }) => !isUserBlocked(sender?.community_member_id));
+  return { ...room, chatMessages: [...shown, ...pendingMessages] as ListedMessage[] };
+}
+
+type Thread = { chatRoomUuid: string; parentMessageId: number };
+
+/** The same for the replies to a message. Those of blocked members belong to the conversation. */
+export function useChatThreadWebSocket(thread: Thread) {
+  const { storedMessages, pendingMessages, ...room } = useLiveMessages(thread);
+  return { ...room, chatMessages: [...storedMessages, ...pendingMessages] as ListedMessage[] };
+}
+
+function useLiveMessages({ isEnabled, ...list }: Options) {
+  const { chatRoomUuid } = list;
+  const communityId = useCommunityId();
+  const parentMessageId = toMessageId(list.parentMessageId);
+  const query = useGetChatRoomMessages({ ...list, isEnabled });
+  const { names, handleTypingEvent } = useTypingNames();
+
+  const lists = getAllMessagesKey(communityId, chatRoomUuid);
+  const { ws } = useWebsocket({
+    identifier: chatRoomUuid && getRoomIdentifier(chatRoomUuid),
+    onMessageReceived(event) {
+      handleTypingEvent(event);
+      handleRoomEvent({ communityId, chatRoomUuid }, event);
+    },
+    feeds: [lists],
+    // The first answer may be older than the subscription: nobody reported what came in between.
+    onSubscribed: () => void apiClient.refetchQueries(lists),
+  });
+
+  const memberId = useCommunityMemberContext().currentCommunityMember?.id;
+  const sendTyping = (action: 'typing' | 'stop_typing') => {
+    try {
+      ws?.send({
+        action,
+        community_id: communityId,
+        community_member_id: memberId,
+        chat_room_uuid: chatRoomUuid,
+        parent_message_id: parentMessageId,
+      });
+    } catch (error) {
+      const notice = action === 'typing' ? 'typing' : 'stop typing';
+      console.warn(`Error sending ${notice} event`, error);
+    }
+  };
+
+  const storedMessages = getStoredMessages(query.data);
+  const sendings = usePendingMessages({ communityId, chatRoomUuid, parentMessageId });
+  const stored = findStored(sendings, storedMessages);
+
+  return {
+    storedMessages,
+    pendingMessages: sendings
+      .filter((_sending, index) => !stored[index])
+      .map(({ placeholder }) => placeholder),
+    typingParticipants: names,
+    sendTypingEvent: () => sendTyping('typing'),
+    sendStopTypingEvent: () => sendTyping('stop_typing'),
+    fetchNextPageMessages: query.fetchNextPage,
+    fetchPreviousPageMessages: query.fetchPreviousPage,
+    hasNextPageMessages: query.hasNextPage,
+    hasPreviousPageMessages: query.hasPreviousPage,
+    isLoading: query.isLoading,
+    isRefetchingMessages: query.isRefetching,
+    refetchMessages: query.refetch,
+  };
+}

@@ -1,0 +1,39 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import type { SocketEvent } from '@/data/session/socketEvents';
+
+/** Who writes says so with each change; a notice of the end that got lost must not keep the name. */
+const FORGET_AFTER_MS = 8000;
+
+/** The names of the other members who are typing, kept current by the room's events. */
+export function useTypingNames() {
+  const ownName = useCommunityMemberContext().currentCommunityMember?.name;
+  const [names, setNames] = useState<string[]>([]);
+  const timers = useRef(new Map<string, ReturnType<typeof setTimeout>>());
+
+  useEffect(() => {
+    const running = timers.current;
+    return () => running.forEach(clearTimeout);
+  }, []);
+
+  const drop = (name: string) => {
+    clearTimeout(timers.current.get(name));
+    timers.current.delete(name);
+    setNames((others) => others.filter((other) => other !== name));
+  };
+
+  const handleTypingEvent = ({ event, chat_room_participant_name: name }: SocketEvent) => {
+    if (name === undefined || name === ownName) return;
+    if (event === 'stopTyping') drop(name);
+    if (event !== 'typing') return;
+    clearTimeout(timers.current.get(name));
+    timers.current.set(
+      name,
+      setTimeout(() => drop(name), FORGET_AFTER_MS),
+    );
+    setNames((others) => (others.includes(name) ? others : [...others, name]));
+  };
+
+  return { names, handleTypingEvent };
+}

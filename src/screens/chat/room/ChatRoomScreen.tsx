@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { toMessageId } from '@/data/chat/messageKeys';
+import { useMarkChatRoomAsRead } from '@/data/chat/readMarks';
+import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import type { ScreenProps } from '@/routes/routes';
+import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
+import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
+
+import { ChatProviders } from './ChatProviders';
+import { ChatRoomDetailsTitle } from './ChatRoomDetailsTitle';
+import { ChatRoomHeader } from './ChatRoomHeader';
+import { PinnedMessage } from './PinnedMessage';
+import { useOpenedMessage } from './useOpenedMessage';
+
+export function ChatRoomScreen(props: ScreenProps<'ChatRoomScreen'>) {
+  const uuid = props.route.params.chatRoom?.uuid ?? '';
+  return (
+    <ChatProviders>
+      {/* A notification may lead from one room to another on the same screen. */}
+      <Room key={uuid} chatRoomUuid={uuid} {...props} />
+    </ChatProviders>
+  );
+}
+
+function Room({
+  chatRoomUuid,
+  navigation,
+  route: { params },
+}: ScreenProps<'ChatRoomScreen'> & { chatRoomUuid: string }) {
+  const { openAgain, ...opened } = useOpenedMessage(toMessageId(params.scrollToMessageId));
+  const messages = useGetChatRoomMessagesWebSocket({
+    chatRoomUuid,
+    messageId: opened.scrollToMessageId,
+  });
+  const room = useChatRoom({ chatRoomUuid });
+  const { chatDetails } = room;
+  useReadMark(chatRoomUuid);
+
+  const pinned = chatDetails?.pinned_message;
+  const openPinned = () => {
+    openAgain();
+    navigation.navigate('ChatRoomScreen', {
+      chatRoom: chatDetails,
+      scrollToMessageId: pinned?.id,
+    });
+  };
+  return (
+    <ChatRoomTemplate
+      messages={messages}
+      room={room}
+      draftKey={chatRoomUuid}
+      parentMessageId={toMessageId(params.parentMessageId)}
+      {...opened}
+      customHeader={
+        <ChatRoomHeader title={chatDetails && <ChatRoomDetailsTitle chatRoom={chatDetails} />}>
+          {pinned && <PinnedMessage pinnedMessage={pinned} onPress={openPinned} />}
+        </ChatRoomHeader>
+      }
+    />
+  );
+}
+
+/** The room counts as read once it is opened. */
+function useReadMark(chatRoomUUID: string) {
+  const communityId = useCommunityId();
+  const { markChatRoomAsRead } = useMarkChatRoomAsRead();
+  const mark = useEffectEvent(() => void markChatRoomAsRead({ chatRoomUUID }).catch(() => {}));
+  useEffect(() => {
+    if (communityId && chatRoomUUID) mark();
+  }, [communityId, chatRoomUUID]);
+}

@@ -1,0 +1,112 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+
+import { toMessageId } from '@/data/chat/messageKeys';
+import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
+import { useReadAllNotificationsForSpace } from '@/data/notifications/mutations';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { hasLockScreen } from '@/data/spaces/lock';
+import { useReadAllContentForSpace } from '@/data/spaces/mutations';
+import { useGetSpaceApi } from '@/data/spaces/queries';
+import type { Space } from '@/data/spaces/records';
+import { unlockOrientation } from '@/device/orientation/orientation';
+import type { EmbeddableScreenProps } from '@/routes/routes';
+import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
+import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
+import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
+import { getSpaceScreenRightHeader } from '@/screens/shared/spaceHeader/SpaceScreenHeaderRight';
+import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
+
+import { ChatProviders } from './ChatProviders';
+import { useOpenedMessage } from './useOpenedMessage';
+
+/** The room of a chat space. */
+export function ChatSpaceScreen({
+  route,
+  paramsFromProps,
+}: EmbeddableScreenProps<'ChatSpaceScreen'>) {
+  const params = route?.params;
+  const { space } = useGetSpaceApi(paramsFromProps?.spaceId ?? params?.spaceId);
+  const parentMessageId = toMessageId(params?.parentMessageId);
+  useSpaceHeader(space);
+  useSpaceVisit(space);
+
+  if (space && hasLockScreen(space)) return <LockScreen blocks={space.lock_screen_blocks ?? []} />;
+  return (
+    <ChatProviders>
+      <SpaceRoom
+        key={space?.chat_room_uuid}
+        space={space}
+        // A notification about a reply names only the message above it.
+        messageId={
+          toMessageId(paramsFromProps?.messageId) ??
+          toMessageId(params?.scrollToMessageId) ??
+          parentMessageId
+        }
+        parentMessageId={parentMessageId}
+      />
+    </ChatProviders>
+  );
+}
+
+type SpaceRoomProps = { space?: Space; messageId?: number; parentMessageId?: number };
+
+function SpaceRoom({ space, messageId, parentMessageId }: SpaceRoomProps) {
+  const chatRoomUuid = space?.chat_room_uuid ?? '';
+  const { openAgain: _openAgain, ...opened } = useOpenedMessage(messageId);
+  const messages = useGetChatRoomMessagesWebSocket({
+    chatRoomUuid,
+    messageId: opened.scrollToMessageId,
+  });
+  const room = useChatRoom({ chatRoomUuid });
+  return (
+    <ChatRoomTemplate
+      messages={messages}
+      room={room}
+      draftKey={chatRoomUuid}
+      roomName={space?.name}
+      shouldShowNotMemberMessage={!space?.is_member}
+      parentMessageId={parentMessageId}
+      {...opened}
+    />
+  );
+}
+
+function useSpaceHeader(space: Space | undefined) {
+  const navigation = useNavigation();
+  useLayoutEffect(() => {
+    if (!space) return;
+    navigation.setOptions({
+      headerShown: true,
+      headerTitle: () => getSpaceScreenHeaderTitle(space),
+      headerRight: () => getSpaceScreenRightHeader(space),
+    });
+  }, [navigation, space]);
+}
+
+/** Who enters a space has seen what is new in it. */
+function useSpaceVisit(space: Space | undefined) {
+  const communityId = useCommunityId();
+  const { setCurrentSpace } = useCurrentSpaceContext();
+  const { markNotificationsAsReadForSpace } = useReadAllNotificationsForSpace();
+  const { markAllContentAsRead } = useReadAllContentForSpace();
+
+  const enter = useEffectEvent(() => {
+    if (!space) return;
+    markNotificationsAsReadForSpace({ spaceId: Number(space.id) }).catch(ignore);
+    const spaceMemberId = Number(space.space_member_id);
+    if (spaceMemberId) markAllContentAsRead({ communityId, spaceMemberId }).catch(ignore);
+  });
+  useEffect(() => {
+    if (space) setCurrentSpace(space);
+  }, [space, setCurrentSpace]);
+
+  const spaceId = space?.id;
+  useEffect(() => {
+    unlockOrientation().catch((error: unknown) => console.warn('unlockOrientation', error));
+    enter();
+  }, [spaceId, communityId]);
+}
+
+const ignore = () => {};

@@ -1,0 +1,56 @@
+import { useLayoutEffect } from 'react';
+
+import { useGetChatMessage } from '@/data/chat/messageQueries';
+import { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
+import { t } from '@/i18n/translate';
+import type { ScreenProps } from '@/routes/routes';
+import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
+import { renderChatThreadTitle } from '@/screens/shared/header/chatThreadTitle';
+
+import { ChatProviders } from './ChatProviders';
+import { ChatThreadTemplate } from './ChatThreadTemplate';
+
+type Props = ScreenProps<'ChatThreadScreen'>;
+
+/** A message with the replies to it. */
+export function ChatThreadScreenWithTheme(props: Props) {
+  const { message } = props.route.params;
+  return (
+    <ChatProviders>
+      <ChatThreadScreen
+        // Another thread may open in this one's place.
+        key={`${message.chat_room_uuid} ${message.parent_message_id ?? message.id}`}
+        {...props}
+      />
+    </ChatProviders>
+  );
+}
+
+function ChatThreadScreen({ navigation, route }: Props) {
+  const { message, roomName = '', isMember, shouldShowMessagingDisabledMessage } = route.params;
+  const chatRoomUuid = message.chat_room_uuid ?? '';
+  // Bookmarks and notifications lead to a reply.
+  const parentMessageId = message.parent_message_id ?? message.id;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerBackTitle: t('chatThread.back'),
+      headerTitleAlign: 'center',
+      headerTitle: () => renderChatThreadTitle(roomName),
+    });
+  }, [navigation, roomName]);
+
+  const parent = useGetChatMessage({ chatRoomUuid, id: parentMessageId });
+  const replies = useChatThreadWebSocket({ chatRoomUuid, parentMessageId });
+  const room = useChatRoom({ chatRoomUuid, parentMessageId });
+  return (
+    <ChatThreadTemplate
+      message={parent.data?.id ? parent.data : message}
+      replies={{ ...replies, isLoading: replies.isLoading || parent.isLoading }}
+      room={room}
+      draftKey={`${chatRoomUuid}-${parentMessageId}`}
+      isMember={isMember}
+      canWrite={Boolean(isMember) && !shouldShowMessagingDisabledMessage}
+    />
+  );
+}

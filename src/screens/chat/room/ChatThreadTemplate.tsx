@@ -1,0 +1,120 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import type { ChatRoomMessage } from '@/data/chat/records';
+import type { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
+import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
+import { t } from '@/i18n/translate';
+import { ChatCard } from '@/screens/shared/chat/card/ChatCard';
+import { MessageList, type MessageListHandle } from '@/screens/shared/chat/messageList/MessageList';
+import { getMessageRows } from '@/screens/shared/chat/messageList/rows';
+import { TypingIndicator } from '@/screens/shared/chat/messageList/TypingIndicator';
+import { MessageComposer } from '@/screens/shared/chat/room/MessageComposer';
+import type { ChatRoomActions } from '@/screens/shared/chat/room/useChatRoom';
+import { useMessageEditing } from '@/screens/shared/chat/room/useMessageEditing';
+
+type ChatThreadTemplateProps = {
+  /** The one that is replied to; some ways here know only its ids at first. */
+  message: Partial<ChatRoomMessage>;
+  replies: ReturnType<typeof useChatThreadWebSocket>;
+  room: ChatRoomActions;
+  draftKey: string;
+  isMember?: boolean;
+  canWrite: boolean;
+};
+
+export function ChatThreadTemplate({
+  message,
+  replies,
+  room,
+  draftKey,
+  isMember,
+  canWrite,
+}: ChatThreadTemplateProps) {
+  const { chatMessages, typingParticipants, sendTypingEvent, sendStopTypingEvent, ...paging } =
+    replies;
+  const { background } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const list = useRef<MessageListHandle>(null);
+  const { editor, handleEditChatMessage } = useMessageEditing(room, 200);
+  useEffect(panWindowOverKeyboard, []);
+
+  const cardProps = {
+    allowReplyInThread: false,
+    handleEditChatMessage,
+    inputRef: editor,
+    isMember,
+    onPressReaction: room.onPressReaction,
+    onLongPressReaction: room.onLongPressReaction,
+  };
+  return (
+    <View style={[styles.screen, { backgroundColor: background.primary, paddingBottom: bottom }]}>
+      <MessageList
+        ref={list}
+        {...paging}
+        rows={getMessageRows(chatMessages, { hasDayTitles: false })}
+        renderMessage={(reply) => (
+          <ChatCard
+            chatMessage={reply}
+            isSending={String(reply.id).startsWith('pending-')}
+            {...cardProps}
+          />
+        )}
+        head={
+          <>
+            {message.sender && (
+              <ChatCard
+                chatMessage={message as ChatRoomMessage}
+                hasToShowReplies={false}
+                {...cardProps}
+              />
+            )}
+            {chatMessages.length > 0 && <ReplyCount count={chatMessages.length} />}
+          </>
+        }
+      />
+      <TypingIndicator names={typingParticipants} />
+      {canWrite && (
+        <MessageComposer
+          room={room}
+          editor={editor}
+          draftKey={draftKey}
+          placeholder={t('chatThread.addAReply')}
+          sendTypingEvent={sendTypingEvent}
+          sendStopTypingEvent={sendStopTypingEvent}
+          onSend={() => void list.current?.scrollToEnd({ animated: true })}
+        />
+      )}
+    </View>
+  );
+}
+
+function ReplyCount({ count }: { count: number }) {
+  const { labels, border } = useTheme();
+  const noun = t(count === 1 ? 'chatThread.reply' : 'chatThread.replies');
+  return (
+    <View style={[styles.count, { borderColor: border.primary }]}>
+      <Display
+        type="subhead-semibold"
+        color={labels.tertiary}
+        textAlign="left"
+        accessibilityLabel="Reply Count"
+      >
+        {`${count} ${noun}`}
+      </Display>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  count: {
+    marginHorizontal: 20,
+    paddingTop: 16,
+    paddingBottom: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+});

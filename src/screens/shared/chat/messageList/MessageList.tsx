@@ -1,0 +1,135 @@
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
+import type { ReactElement, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { InfiniteScrollSpinner } from '@/components/progress/InfiniteScrollSpinner';
+
+import { DaySection } from './DaySection';
+import { MessagesSkeleton } from './MessagesSkeleton';
+import type { MessageRow } from './rows';
+
+export type MessageListHandle = Pick<LegendListRef, 'scrollToEnd'>;
+
+type MessageListProps<Message> = {
+  ref?: Ref<MessageListHandle>;
+  /** The oldest first. */
+  rows: MessageRow<Message>[];
+  renderMessage: (message: Message, isGrouped: boolean) => ReactElement;
+  /** Above all messages. */
+  head?: ReactElement | null;
+  /** Above the oldest message, once there is none before it. */
+  beginning?: ReactElement | null;
+  isLoading: boolean;
+  /** The height of what is drawn over the top of the list. */
+  paddingTop?: number;
+  /** The message to open at, in place of the newest. Give the list another key to open it again. */
+  openAtId?: number;
+
+  /** "Next" pages hold older messages, "previous" ones newer. */
+  fetchNextPageMessages: () => unknown;
+  fetchPreviousPageMessages?: () => unknown;
+  hasNextPageMessages: boolean;
+  hasPreviousPageMessages?: boolean;
+  isRefetchingMessages: boolean;
+};
+
+/**
+ * The messages of a conversation, drawn from the bottom up. What a member reads stays where it is,
+ * whatever comes in above or below; at the newest message the list follows new ones.
+ */
+export function MessageList<Message>({
+  ref,
+  rows,
+  renderMessage,
+  head,
+  beginning,
+  isLoading,
+  paddingTop = 0,
+  openAtId,
+  fetchNextPageMessages,
+  fetchPreviousPageMessages,
+  hasNextPageMessages,
+  hasPreviousPageMessages = false,
+  isRefetchingMessages,
+}: MessageListProps<Message>) {
+  if (rows.length === 0 && isLoading) {
+    return (
+      <View style={[styles.list, styles.loading, { paddingTop }]}>
+        <MessagesSkeleton />
+      </View>
+    );
+  }
+
+  const top = (
+    <>
+      {head}
+      {hasNextPageMessages ? isRefetchingMessages && <InfiniteScrollSpinner /> : beginning}
+    </>
+  );
+  // A row of its own: above the rows of a short list the library leaves a gap.
+  const data: Row<Message>[] = [{ key: TOP, top }, ...rows];
+  const openAt = openAtId ? data.findIndex(({ key }) => key === String(openAtId)) : -1;
+  return (
+    <Animated.View entering={FadeIn.duration(150)} style={styles.list}>
+      <LegendList
+        ref={ref as Ref<LegendListRef>}
+        data={data}
+        keyExtractor={getKey}
+        getItemType={getType}
+        renderItem={({ item }) => {
+          if ('top' in item) return item.top;
+          if (item.title !== undefined) return <DaySection day={item.title} />;
+          return renderMessage(item.message, item.isGrouped);
+        }}
+        // A row is drawn again when it changes, or this does.
+        extraData={renderMessage}
+        recycleItems
+        estimatedItemSize={64}
+        alignItemsAtEnd
+        {...(openAt < 0
+          ? { initialScrollAtEnd: true }
+          : { initialScrollIndex: { index: openAt, viewOffset: paddingTop + ROOM_ABOVE } })}
+        maintainScrollAtEnd={!hasPreviousPageMessages}
+        maintainVisibleContentPosition={HOLD_MESSAGES}
+        onStartReached={fetchNextPageMessages}
+        onStartReachedThreshold={4}
+        onEndReached={hasPreviousPageMessages ? fetchPreviousPageMessages : undefined}
+        onEndReachedThreshold={5}
+        ListFooterComponent={
+          hasPreviousPageMessages && isRefetchingMessages ? <InfiniteScrollSpinner /> : null
+        }
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingTop, paddingBottom: 12 }}
+        style={styles.list}
+      />
+    </Animated.View>
+  );
+}
+
+const TOP = 'top';
+
+type Row<Message> = MessageRow<Message> | { key: typeof TOP; top: ReactElement };
+
+const getKey = ({ key }: Row<unknown>) => key;
+const getType = (row: Row<unknown>) => {
+  if ('top' in row) return TOP;
+  return row.title === undefined ? 'message' : 'day';
+};
+
+/** What stands above all messages moves up when older ones come in. */
+const HOLD_MESSAGES = {
+  data: true,
+  size: true,
+  shouldRestorePosition: ({ key }: Row<unknown>) => key !== TOP,
+};
+
+/** Shows that there is something above the message that the list was opened at. */
+const ROOM_ABOVE = 40;
+
+const styles = StyleSheet.create({
+  list: { flex: 1, width: '100%' },
+  loading: { justifyContent: 'flex-end', overflow: 'hidden' },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { t } from '@/i18n/translate';
+
+export const getUniqueNamesQuantity = (names: readonly string[]) => new Set(names).size;
+
+/** Says who is writing. A name may be given several times. */
+export function TypingIndicator({ names = [] }: { names?: readonly string[] }) {
+  const { labels } = useTheme();
+  const [first, second] = new Set(names);
+  const count = getUniqueNamesQuantity(names);
+  if (!first) return null;
+
+  const bold = (name: string | undefined) => (
+    <Display type="subhead-semibold" color={labels.quaternary}>
+      {name}
+    </Display>
+  );
+  return (
+    <View style={styles.line}>
+      <Display
+        type="subhead"
+        color={labels.quaternary}
+        textAlign="left"
+        numberOfLines={1}
+        accessibilityLabel="Typing indicator"
+      >
+        {bold(first)}
+        {count === 1 && ` ${t('chat.isTyping')}`}
+        {count === 2 && (
+          <>
+            {` ${t('chat.and')} `}
+            {bold(second)}
+            {` ${t('chat.areTyping')}`}
+          </>
+        )}
+        {count > 2 && ` ${t('chat.andOthersAreTyping', { count: count - 1 })}`}
+      </Display>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { paddingLeft: 72, paddingRight: 20, paddingBottom: 4 },
+});

@@ -1,0 +1,41 @@
+import { getMessageTimestamp, getSectionListTitle, type Timed } from '@/data/chat/daySections';
+
+export type MessageRow<Message> =
+  | { key: string; title: string }
+  | { key: string; title?: undefined; message: Message; isGrouped: boolean };
+
+type Options<Message> = {
+  hasDayTitles?: boolean;
+  /** Whether a message continues the one right above it. */
+  continues?: (message: Message, above: Message) => boolean;
+};
+
+/** The rows of a message list, the oldest first, each day below its title. */
+export function getMessageRows<Message extends Timed & { id: number | string }>(
+  messages: readonly Message[],
+  { hasDayTitles = true, continues }: Options<Message> = {},
+): MessageRow<Message>[] {
+  const rows: MessageRow<Message>[] = [];
+  const today = new Date().setHours(0, 0, 0, 0);
+  let above: Message | undefined;
+  let time = 0;
+  let endOfDay = -Infinity;
+  for (const message of messages) {
+    // A message that is being sent comes last, whatever the device's clock says.
+    time = Math.max(time, Date.parse(getMessageTimestamp(message)) || 0);
+    if (hasDayTitles && time >= endOfDay) {
+      const day = new Date(time);
+      endOfDay = new Date(day.getFullYear(), day.getMonth(), day.getDate() + 1).getTime();
+      above = undefined;
+      // Where all is from today, nobody has to be told.
+      if (rows.length > 0 || time < today) {
+        const title = getSectionListTitle(day);
+        rows.push({ key: title, title });
+      }
+    }
+    const isGrouped = Boolean(above && continues?.(message, above));
+    rows.push({ key: String(message.id), message, isGrouped });
+    above = message;
+  }
+  return rows;
+}

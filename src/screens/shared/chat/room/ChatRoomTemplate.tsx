@@ -1,0 +1,156 @@
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTheme } from '@/components/theme/useTheme';
+import type { ChatRoomMessage } from '@/data/chat/records';
+import type { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
+import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
+import { t } from '@/i18n/translate';
+
+import { ChatCard } from '../card/ChatCard';
+import { continuesMessage } from '../messageList/continuesMessage';
+import { InlineRecipients } from '../messageList/InlineRecipients';
+import { MessageList, type MessageListHandle } from '../messageList/MessageList';
+import { MessagingDisabledMessage, NotMemberMessage } from '../messageList/notices';
+import { getMessageRows } from '../messageList/rows';
+import { TypingIndicator } from '../messageList/TypingIndicator';
+import { MessageComposer } from './MessageComposer';
+import type { ChatRoomActions } from './useChatRoom';
+import { useMessageEditing } from './useMessageEditing';
+
+type ChatRoomTemplateProps = {
+  messages: ReturnType<typeof useGetChatRoomMessagesWebSocket>;
+  room: ChatRoomActions;
+  /** The composer keeps its draft under the room's uuid. */
+  draftKey: string;
+  roomName?: string;
+  /** The member has to join the space first. */
+  shouldShowNotMemberMessage?: boolean;
+  shouldEnableBookmarks?: boolean;
+  /** The message to open the list at. */
+  scrollToMessageId?: number;
+  /** Changes when the member wants to see that message again. */
+  openingKey?: string | number;
+  /** The message whose thread opens above the room. */
+  parentMessageId?: number;
+  /** Leads back to the newest messages, when the list was opened further up. */
+  onLeaveMessage?: () => void;
+  /** Drawn over the top of the list. */
+  customHeader?: ReactNode;
+};
+
+/** A room: its messages, who is typing, and the composer or what stands in its place. */
+export function ChatRoomTemplate({
+  messages,
+  room,
+  draftKey,
+  roomName,
+  shouldShowNotMemberMessage = false,
+  shouldEnableBookmarks = true,
+  scrollToMessageId,
+  openingKey,
+  parentMessageId,
+  onLeaveMessage,
+  customHeader,
+}: ChatRoomTemplateProps) {
+  const { chatMessages, typingParticipants, sendTypingEvent, sendStopTypingEvent, ...paging } =
+    messages;
+  const { chatDetails } = room;
+  const { background } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const list = useRef<MessageListHandle>(null);
+  const { editor, handleEditChatMessage } = useMessageEditing(room, 500);
+  useEffect(panWindowOverKeyboard, []);
+
+  const isMember = !shouldShowNotMemberMessage;
+  const isMessagingDisabled = Boolean(
+    chatDetails &&
+    !paging.isLoading &&
+    !(chatDetails.current_participant?.can_send_message_in_room ?? chatDetails.current_participant),
+  );
+  useOpenedThread(chatMessages.find(({ id }) => id === parentMessageId) as ChatRoomMessage, {
+    roomName: roomName ?? '',
+    isMember,
+    shouldShowMessagingDisabledMessage: isMessagingDisabled,
+  });
+
+  const scrollToNewest = () => {
+    if (paging.hasPreviousPageMessages) onLeaveMessage?.();
+    else void list.current?.scrollToEnd({ animated: true });
+  };
+  const headerHeight = chatDetails?.pinned_message ? 110 : 60;
+  const recipients = chatDetails && !paging.isLoading && (
+    <InlineRecipients
+      recipientsCount={chatDetails.chat_room_participants_count}
+      recipientsPreview={chatDetails.other_participants_preview ?? []}
+    />
+  );
+
+  return (
+    <View style={[styles.screen, { backgroundColor: background.primary }]}>
+      <MessageList
+        key={`${scrollToMessageId} ${openingKey}`}
+        ref={list}
+        {...paging}
+        rows={getMessageRows(chatMessages, { continues: continuesMessage })}
+        renderMessage={(message, isGrouped) => (
+          <ChatCard
+            chatMessage={message}
+            chatDetails={chatDetails}
+            handleEditChatMessage={handleEditChatMessage}
+            inputRef={editor}
+            isMember={isMember}
+            isSending={String(message.id).startsWith('pending-')}
+            navigationParamMessageId={scrollToMessageId}
+            roomName={roomName}
+            shouldEnableBookmarks={shouldEnableBookmarks}
+            shouldGroupMessage={isGrouped}
+            shouldHighlight={message.id === scrollToMessageId}
+            onPressReaction={room.onPressReaction}
+            onLongPressReaction={room.onLongPressReaction}
+          />
+        )}
+        beginning={recipients || null}
+        paddingTop={customHeader ? top + headerHeight : 0}
+        openAtId={scrollToMessageId}
+      />
+      <TypingIndicator names={typingParticipants} />
+      {isMessagingDisabled && <MessagingDisabledMessage />}
+      {!isMessagingDisabled && !isMember && <NotMemberMessage />}
+      {!isMessagingDisabled && isMember && (
+        <MessageComposer
+          room={room}
+          editor={editor}
+          draftKey={draftKey}
+          placeholder={t('chat.placeholder')}
+          sendTypingEvent={sendTypingEvent}
+          sendStopTypingEvent={sendStopTypingEvent}
+          onSend={scrollToNewest}
+        />
+      )}
+      {customHeader}
+    </View>
+  );
+}
+
+type ThreadParams = {
+  roomName: string;
+  isMember: boolean;
+  shouldShowMessagingDisabledMessage: boolean;
+};
+
+/** A link to a reply leads through its room: the thread opens once the room has its first message. */
+function useOpenedThread(message: ChatRoomMessage | undefined, params: ThreadParams) {
+  const navigation = useNavigation();
+  const openThread = useEffectEvent(() => {
+    if (message) navigation.navigate('ChatThreadScreen', { message, ...params });
+  });
+  const messageId = message?.id;
+  useEffect(() => {
+    if (messageId) openThread();
+  }, [messageId]);
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
