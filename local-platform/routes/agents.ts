@@ -3,13 +3,14 @@ import type { TipTapDoc } from '../../src/data/richText/records';
 import { participantAnswer } from '../answers/chat';
 import { richBody } from '../content/richBody';
 import type { Api, MemberCall } from '../server/api';
-import { broadcast } from '../server/cable';
+import { broadcast, type CableEvent } from '../server/cable';
 import { page } from '../server/paging';
 import { found } from '../server/refusal';
 import type { AgentChatRow } from '../world/types';
 
 const BASE = '/v3/community/:communityId/community_inbox/chats';
-const ANSWER_AFTER = 1_200;
+const THINKS_FOR = 1_200;
+const WORD_TAKES = 60;
 
 export function agentRoutes({ member: routes }: Api) {
   const own = ({ community, member }: MemberCall) =>
@@ -58,7 +59,7 @@ export function agentRoutes({ member: routes }: Api) {
     const chat = find(call);
     const { body } = call.body.body as { body: TipTapDoc };
     const message = say(call, chat, body, false);
-    if (!chat.isPaused) setTimeout(() => answer(call, chat), ANSWER_AFTER).unref();
+    if (!chat.isPaused) void answer(call, chat);
     return drawMessage(call, chat, message);
   });
   routes.patch(`${BASE}/:chatId/mark_as_read`, (call) => {
@@ -87,26 +88,46 @@ const text = (value: string): TipTapDoc => ({
   content: [{ type: 'paragraph', content: [{ type: 'text', text: value }] }],
 });
 
-function answer(call: MemberCall, chat: AgentChatRow) {
+/** Writes the answer piece by piece, as a model does. */
+async function answer(call: MemberCall, chat: AgentChatRow) {
+  const { world, community } = call;
   const asked = chat.messages.at(-1)?.body.kovalo_ios_fallback_text ?? '';
-  const reply = `You asked: “${asked}” The notice board has the details; ask Ana if it doesn’t.`;
-  const message: Message = say(call, chat, text(reply), true);
-  const url = `http://${call.community.host}/c/notice-board`;
-  message.sources = [{ title: 'Notice board', url }];
-  chat.isUnread = true;
-  const events = [
-    { event: 'updateMessage', json_message: drawMessage(call, chat, message) },
-    { event: 'updateChat' },
-  ];
-  for (const event of events) {
+  const agent = community.agents.find(({ id }) => id === chat.agentId)!;
+  const tell = (event: CableEvent) =>
     broadcast(
-      call.world,
+      world,
       (to) =>
         to.channel === 'CommunityInbox::MobileMemberChannel' && to.member.id === chat.memberId,
       () => event,
     );
+  const showTyping = (event: 'typing' | 'stopTyping') =>
+    broadcast(
+      world,
+      (to) => to.roomUuid === chat.uuid,
+      () => ({ event, chat_room_participant_name: agent.name }),
+    );
+
+  showTyping('typing');
+  await pause(THINKS_FOR);
+  showTyping('stopTyping');
+
+  const reply = `You asked: “${asked}” The notice board has the details; ask Ana if it doesn’t.`;
+  const message = say(call, chat, text(''), true);
+  for (const { index, 0: word } of reply.matchAll(/\S+/g)) {
+    message.body = richBody(world, community, text(reply.slice(0, index + word.length)));
+    tell({ event: 'updateMessage', json_message: drawMessage(call, chat, message) });
+    await pause(WORD_TAKES);
   }
+  message.sources = [{ title: 'Notice board', url: `http://${community.host}/c/notice-board` }];
+  chat.isUnread = true;
+  tell({ event: 'updateMessage', json_message: drawMessage(call, chat, message) });
+  tell({ event: 'updateChat' });
 }
+
+const pause = (ms: number) =>
+  new Promise<void>((resolve) => {
+    setTimeout(resolve, ms).unref();
+  });
 
 function drawMessage(
   { community }: MemberCall,

@@ -108,9 +108,11 @@ function find(
 ): Pick<Subscription, 'community' | 'member' | 'roomUuid'> | null {
   for (const community of world.communities) {
     const member = memberOf(community, userId);
-    const room = community.rooms.find(({ uuid }) => uuid === asked.chat_room_uuid);
-    if (member && room?.participants.has(member.id)) {
-      return { community, member, roomUuid: room.uuid };
+    const roomUuid = asked.chat_room_uuid;
+    const room = community.rooms.find(({ uuid }) => uuid === roomUuid);
+    const agentChat = community.agentChats.find(({ uuid }) => uuid === roomUuid);
+    if (member && (room?.participants.has(member.id) || agentChat?.memberId === member.id)) {
+      return { community, member, roomUuid };
     }
     if (member && member.id === asked.community_member_id) return { community, member };
   }

@@ -1,0 +1,78 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
+import { useMutation } from '@/api/query/useMutation';
+import {
+  getAgentChatMarkAsReadUrl,
+  getAgentChatPauseAiUrl,
+  getAgentChatResumeAiUrl,
+  getCreateAgentChatUrl,
+} from '@/api/urls/agentChats';
+import type { AgentChat } from '@/data/chat/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
+
+type Chat = { chatId: number };
+
+/** The lists that show chats with agents, or count the unread ones. */
+function refreshInbox(communityId: number) {
+  void apiClient.invalidateQueries(['get-agent-chats', communityId]);
+  void apiClient.invalidateQueries(['get-unread-member-agent-chats-count', communityId]);
+  void apiClient.invalidateQueries(['get-messages', communityId]);
+}
+
+export function useCreateAgentChat() {
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    (agentId: number) =>
+      fetchRequest<AgentChat>(
+        getCreateAgentChatUrl({ communityId }),
+        { method: 'POST', body: JSON.stringify({ community_bot_profile_id: agentId }) },
+        true,
+      ),
+    { onSuccess: () => refreshInbox(communityId) },
+  );
+  return {
+    createAgentChat: ({ agentId }: { agentId: number }) => mutateAsync(agentId),
+    isLoading,
+  };
+}
+
+export function useMarkAgentChatAsReadApi() {
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    ({ chatId }: Chat) =>
+      // Nobody asked for it: an outage is told by what the member does ask for.
+      fetchRequest(
+        getAgentChatMarkAsReadUrl({ communityId, chatId }),
+        { method: 'PATCH', isSilent: true },
+        true,
+      ),
+    { onSuccess: () => refreshInbox(communityId) },
+  );
+  return { markAgentChatAsRead: mutateAsync, isLoading };
+}
+
+export function useAgentChatPauseAi() {
+  const { mutateAsync, isLoading } = useAnswering(getAgentChatPauseAiUrl);
+  return { pauseAgentChatAi: mutateAsync, isLoading };
+}
+
+export function useAgentChatResumeAi() {
+  const { mutateAsync, isLoading } = useAnswering(getAgentChatResumeAiUrl);
+  return { resumeAgentChatAi: mutateAsync, isLoading };
+}
+
+/** Whether the agent answers in a chat. */
+function useAnswering(getUrl: typeof getAgentChatPauseAiUrl) {
+  const communityId = useCommunityId();
+  return useMutation(
+    ({ chatId }: Chat) =>
+      fetchRequest<AgentChat>(getUrl({ communityId, chatId }), { method: 'PATCH' }, true),
+    {
+      onSuccess({ id }) {
+        refreshInbox(communityId);
+        void apiClient.invalidateQueries(['get-agent-chat-messages', communityId, id]);
+        void apiClient.invalidateQueries(['get-agent-chat-details', communityId, id]);
+      },
+    },
+  );
+}

@@ -1,0 +1,65 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import { handleApiError } from '@/api/handleApiError';
+import { addRecord } from '@/api/query/addAndRemoveRecord';
+import apiClient from '@/api/query/apiClient';
+import { useMutation } from '@/api/query/useMutation';
+import { UnavailableError } from '@/api/UnavailableError';
+import { getSendAgentChatMessageUrl } from '@/api/urls/agentChats';
+import type { AgentChatMessage } from '@/data/chat/records';
+import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { t } from '@/i18n/translate';
+
+type Options = { chatId: number; onSuccess?: (message: AgentChatMessage) => void };
+
+/** The member's message shows at once, and leaves the chat again when it can't be sent. */
+export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
+  const communityId = useCommunityId();
+  const { currentCommunityMember: member } = useCommunityMemberContext();
+  const messages = ['get-agent-chat-messages', communityId, chatId];
+
+  return useMutation(
+    /** `body` is the composer's HTML. */
+    ({ body }: { body: string }) =>
+      fetchRequest<AgentChatMessage>(
+        getSendAgentChatMessageUrl({ communityId, chatId }),
+        { method: 'POST', body: mountAgentChatRequestBody('', body, []) },
+        true,
+      ),
+    {
+      scope: () => `send-agent-message-${chatId}`,
+      optimistic({ body }) {
+        const now = new Date();
+        return addRecord<AgentChatMessage>([messages], {
+          id: -now.getTime(),
+          body: { body: convertHtmlToTipTapContent(body) },
+          community_member: { name: member?.name ?? '', avatar_url: member?.avatar_url },
+          created_at: now.toISOString(),
+        });
+      },
+      onSuccess(message) {
+        onSuccess?.(message);
+        void apiClient.invalidateQueries(messages);
+        void apiClient.invalidateQueries(['get-agent-chat-details', communityId, chatId]);
+      },
+      onError(error) {
+        // The platform's outage was told already.
+        if (error instanceof UnavailableError) return;
+        handleApiError({ errorMessage: t('errors.unableToSendMessage') });
+      },
+    },
+  );
+}
+
+/** The server knows who writes: it takes the same record as a room, with these two empty. */
+export const mountAgentChatRequestBody = (
+  chatParticipantId: string,
+  html: string,
+  attachments: string[],
+): string =>
+  JSON.stringify({
+    chat_room_participant_id: chatParticipantId,
+    attachments,
+    body: { body: convertHtmlToTipTapContent(html) },
+  });
