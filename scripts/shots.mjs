@@ -10,6 +10,8 @@ import { root } from './lib/run.mjs';
 
 const tab = (name) => `role=tab[name="${name}"]`;
 
+const button = (name) => `role=button[name="${name}"]`;
+
 /** The picture's name, the address, and what to press there, one after the other. */
 const screens = [
   ['home', '/'],
@@ -24,6 +26,11 @@ const screens = [
   ['chat-room', '/', tab('Messages'), 'text=Back office'],
   ['chat-thread', '/c/coffee-corner', 'text=5 replies'],
   ['course', '/c/your-first-chair'],
+  ['lesson', '/c/your-first-chair', button('The cutting list')],
+  ['lesson-video', '/c/your-first-chair', button('Splitting straight')],
+  ['lesson-quiz', '/c/your-first-chair', button('Check yourself')],
+  ['quiz-question', '/c/your-first-chair', button('Check yourself'), button('Start quiz')],
+  ['lesson-locked', '/c/your-first-chair', button('Carving for a real person')],
 ];
 
 const EMAIL = 'ana@kovalo.example';

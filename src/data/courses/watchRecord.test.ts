@@ -1,21 +1,33 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { addWatchedPart, hasWatchedEnough, readWatchRecord, saveVideoTime } from './watchRecord';
+import { addWatchedParts, hasWatchedEnough, readWatchRecord, saveVideoTime } from './watchRecord';
 
-const watch = async (lessonId: number, from: number, to: number) => {
+/** Plays a video of the given seconds, reported twice a second. */
+const watch = async (lessonId: number, from: number, to: number, duration = 100) => {
   const record = await readWatchRecord(lessonId);
-  for (let progress = from; progress <= to; progress += 0.5) {
-    addWatchedPart(lessonId, record, progress);
+  const step = 50 / duration;
+  for (let progress = from; progress <= to; progress += step) {
+    const currentTime = (progress / 100) * duration;
+    addWatchedParts(lessonId, record, { progress, currentTime });
   }
   return record;
 };
 
 test.each([
-  ['from the start to 89 %', 0, 89, true],
-  ['from the start to 85 %', 0, 85, false],
-  ['only its end', 90, 100, false],
-])('a video seen %s', async (_what, from, to, isEnough) => {
-  expect(hasWatchedEnough(await watch(from + to, from, to))).toBe(isEnough);
+  ['a video seen from its start to 89 %', 0, 89, 100, true],
+  ['one seen to 85 %', 0, 85, 100, false],
+  ['one of which only the end was seen', 90, 100, 100, false],
+  ['a short one seen as a whole', 0, 100, 5, true],
+])('%s', async (_what, from, to, duration, isEnough) => {
+  expect(hasWatchedEnough(await watch(from + to, from, to, duration))).toBe(isEnough);
+});
+
+test('what a jump leaves out was not seen', async () => {
+  const record = await readWatchRecord(1);
+  for (const progress of [0, 50, 100]) {
+    addWatchedParts(1, record, { progress, currentTime: progress });
+  }
+  expect(record.parts).toEqual([0, 15, 30]);
 });
 
 test('what was seen and the place in the video outlive the app', async () => {

@@ -5,11 +5,23 @@ import { parseJson } from '@/utils/parseJson';
 const PARTS = 30;
 const PARTS_TO_WATCH = 27;
 
+/** In seconds. Players report a few times a second; whatever is further apart was a jump. */
+const LONGEST_STEP = 2;
+
 export type WatchRecord = {
   /** Where the member stopped, in seconds. */
   startTime: number;
   /** The numbers of the parts that the member has seen, in the order in which they were. */
   parts: number[];
+  /** What the player reported last, since the record was read. */
+  latest?: Moment;
+};
+
+export type Moment = {
+  /** In percent of the whole video. */
+  progress: number;
+  /** In seconds. */
+  currentTime: number;
 };
 
 const getPartsKey = (lessonId: number) => `lesson-${lessonId}-progress`;
@@ -40,13 +52,21 @@ async function readText(key: string): Promise<unknown> {
   }
 }
 
-/** Remembers the part of the video that lies at the percentage. */
-export function addWatchedPart(lessonId: number, record: WatchRecord, progress: number) {
-  const part = Math.floor(progress / (100 / PARTS));
-  if (record.parts.includes(part)) return;
-  record.parts.push(part);
-  save(getPartsKey(lessonId), record.parts);
+/** Remembers that the member has seen the video up to here since the last report. */
+export function addWatchedParts(lessonId: number, record: WatchRecord, moment: Moment) {
+  const { latest = moment, parts } = record;
+  record.latest = moment;
+  const step = moment.currentTime - latest.currentTime;
+  // A short or fast video passes several parts between two reports.
+  const start = step > 0 && step <= LONGEST_STEP ? latest : moment;
+  const countBefore = parts.length;
+  for (let part = getPart(start); part <= getPart(moment); part++) {
+    if (!parts.includes(part)) parts.push(part);
+  }
+  if (parts.length > countBefore) save(getPartsKey(lessonId), parts);
 }
+
+const getPart = ({ progress }: Moment) => Math.floor(progress / (100 / PARTS));
 
 export const saveVideoTime = (lessonId: number, seconds: number) =>
   save(getTimeKey(lessonId), seconds);

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import type { CourseLesson } from '@/data/courses/records';
 import {
-  addWatchedPart,
+  addWatchedParts,
   hasWatchedEnough,
   readWatchRecord,
   saveVideoTime,
@@ -35,11 +35,12 @@ export function useWatchTracking({ lesson, isEnforced, onWatchedToEnd }: WatchTr
     if (message.type === 'progress') {
       const { progress, currentTime } = message;
       hasEnded.current = false;
+      if (currentTime === null) return;
+      saveVideoTime(lesson.id, currentTime);
       if (isEnforced && progress !== null) {
-        addWatchedPart(lesson.id, record, progress);
+        addWatchedParts(lesson.id, record, { progress, currentTime });
         setIsWatched(hasWatchedEnough(record));
       }
-      if (currentTime !== null) saveVideoTime(lesson.id, currentTime);
     }
     // The system's player tells it again and again.
     if (message.type === 'ended' && !hasEnded.current) {

@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+
+const COURSE = '/c/your-first-chair';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const lessonNamed = (page: Page, name: string) =>
+  page.getByLabel('Lesson Name').filter({ hasText: name });
+const goBack = (page: Page) => page.getByLabel(/back$/i).last().click();
+
+test.beforeEach(({ app }) => app.signIn());
+
+test('lessons are completed one after the other, and opened again', async ({ app, page }) => {
+  await app.open(COURSE);
+  await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 3 of 8 lessons');
+  await button(page, 'Start Course').click();
+  await expect(lessonNamed(page, 'Choosing the tree')).toBeVisible();
+
+  // A refused completion leaves the lesson as it was.
+  await app.world.control('fail', { path: '/progress', status: 422, body: { message: 'Not yet' } });
+  await button(page, 'Complete Lesson').click();
+  await expect(page.getByText('Not yet')).toBeVisible();
+  await expect(button(page, 'Complete Lesson')).toBeVisible();
+  await app.world.control('recover', {});
+
+  await button(page, 'Complete Lesson').click();
+  await expect(lessonNamed(page, 'The cutting list')).toBeVisible();
+  await expect(page.getByText('Lesson 3 of 8')).toBeVisible();
+  // The next one is the first of another section.
+  await button(page, 'Complete Lesson').click();
+  await expect(lessonNamed(page, 'Splitting straight')).toBeVisible();
+
+  await goBack(page);
+  await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 5 of 8 lessons');
+  await button(page, 'The cutting list').click();
+  await button(page, 'Completed').click();
+  await page.getByText('Mark as incomplete').click();
+  await expect(button(page, 'Complete Lesson')).toBeVisible();
+  await goBack(page);
+  await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 4 of 8 lessons');
+});
+
+test('a lesson whose video has to be watched completes itself at its end, once', async ({
+  app,
+  page,
+}) => {
+  await app.open(COURSE);
+  await button(page, 'Splitting straight').click();
+  await button(page, 'Complete Lesson').click();
+  await page.getByText('Finish watching to continue').waitFor();
+  await page.getByText('OK', { exact: true }).click();
+
+  const video = page.frameLocator('iframe').locator('video');
+  await video.evaluate((player: HTMLVideoElement) => {
+    player.muted = true;
+    player.playbackRate = 2;
+    return player.play();
+  });
+  await expect(lessonNamed(page, 'What the radio taught me')).toBeVisible({ timeout: 20_000 });
+  const { requests } = await app.world.control('received', {});
+  const completions = requests.filter(({ path }) => path.includes('/progress?'));
+  expect(completions.map(({ path }) => path.split('?')[1])).toEqual(['status=completed']);
+});
+
+test('answers of a quiz are kept until they are handed in', async ({ app, page }) => {
+  await app.open(COURSE);
+  await button(page, 'Check yourself').click();
+  await button(page, 'Start quiz').click();
+  await page.getByRole('radio', { name: 'Across the grain' }).click();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('2 / 3')).toBeVisible();
+
+  // The app closes in the middle.
+  await app.open(COURSE);
+  await button(page, 'Check yourself').click();
+  await button(page, 'Continue').click();
+  await page.getByRole('checkbox', { name: 'The cutting list' }).click();
+  await page.getByRole('checkbox', { name: 'A pencil' }).click();
+  await button(page, 'Submit').click();
+  await page.getByRole('radio', { name: 'It depends on Ben' }).click();
+
+  const refusal = { message: 'The quiz is resting' };
+  await app.world.control('fail', { path: '/attempts', status: 422, body: refusal, times: 1 });
+  await button(page, 'Submit').click();
+  await expect(page.getByText(refusal.message)).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'It depends on Ben' })).toBeChecked();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('You failed the quiz')).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  // A second try starts from nothing.
+  await button(page, 'Retake quiz').click();
+  await page.getByRole('radio', { name: 'Along the grain' }).click();
+  await button(page, 'Submit').click();
+  await page.getByRole('checkbox', { name: 'The cutting list' }).click();
+  await page.getByRole('checkbox', { name: 'A pencil' }).click();
+  await button(page, 'Submit').click();
+  await page.getByRole('radio', { name: 'Four' }).click();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('You passed the quiz')).toBeVisible();
+});
+
+test('what is not released yet says when it opens', async ({ app, page }) => {
+  await app.open(COURSE);
+  await button(page, 'The seat').click();
+  await expect(page.getByText(/^This content will be accessible on .* You will/)).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText(/^This content/)).toBeHidden();
+  await expect(button(page, 'Carving for a real person')).toBeHidden();
+
+  await button(page, 'The seat').click();
+  await page.keyboard.press('Escape');
+  await button(page, 'Carving for a real person').click();
+  await expect(page.getByText(/^Available at \w+ \d+ \d+ at \d+ [AP]M\.$/)).toBeVisible();
+});
