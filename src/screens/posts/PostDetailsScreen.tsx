@@ -1,10 +1,13 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
-import { List } from '@/components/lists/List';
 import { useGetPostApi } from '@/data/posts/queries';
 import { CommunityScope } from '@/data/session/CommunityScope';
+import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 import type { EmbeddableScreenProps, PostDetailsParams } from '@/routes/routes';
+import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
+import { CommentList } from '@/screens/shared/comments/CommentList';
+import { usePostComments } from '@/screens/shared/comments/usePostComments';
 import { ModerationProvider } from '@/screens/shared/moderation/ModerationProvider';
 import { EventConfirmationBottomSheet } from '@/screens/shared/posts/EventConfirmationBottomSheet';
 
@@ -40,18 +43,22 @@ function PostDetails({
 }: PostDetailsParams) {
   const place = { activeTopicId, activeFeedSort };
   const { data: post, refetch, error } = useGetPostApi({ postId, spaceId });
+  const thread = usePostComments({ postId: Number(postId), post, ...place });
   const confirmationSheet = useRef<BottomSheetModal>(null);
-  const { isRefreshing, refresh } = usePostRefresh(refetch);
+  const { isRefreshing, refresh } = usePostRefresh(refetch, thread.refetchComments);
+  useEffect(() => panWindowOverKeyboard(), []);
   usePostHeader({ post, refetchPost: refetch, ...origin, ...place });
   usePostView(post);
 
   if (usePostFailure({ post, error, ...origin })) return <PostNotFound />;
+
+  // Most posts take comments: the bar is there before the post is.
+  const canComment = post?.is_comments_enabled !== false && !post?.is_comments_closed;
   return (
     <>
       <ModerationProvider>
-        <List
-          data={[]}
-          renderItem={null}
+        <CommentList
+          thread={thread}
           refreshing={isRefreshing}
           onRefresh={refresh}
           ListHeaderComponent={
@@ -60,13 +67,14 @@ function PostDetails({
                 {...place}
                 post={post}
                 bottomSheetRef={confirmationSheet}
-                onComment={() => {}}
+                onComment={thread.startComment}
               />
             ) : (
               <PostDetailsSkeleton />
             )
           }
         />
+        {canComment && <CommentComposer thread={thread} />}
       </ModerationProvider>
       <EventConfirmationBottomSheet bottomSheetRef={confirmationSheet} post={post} />
     </>

@@ -5,7 +5,7 @@ import { RefusedError } from '@/api/RefusedError';
 import type { Post } from '@/data/posts/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
-import { navigateTo } from '@/routes/navigateTo';
+import { navigateTo, toNotifications } from '@/routes/navigateTo';
 import type { AppNavigation } from '@/routes/routes';
 
 type Loading = {
@@ -26,12 +26,7 @@ export function usePostFailure({ post, error, isComingFromPushNotification }: Lo
     if (!error) return;
     showToast(t('errors.somethingWentWrong'));
     if (!isMissing || !navigation.isFocused()) return;
-    if (isComingFromPushNotification) {
-      navigation.navigate('NotificationsTab', {
-        screen: 'Notifications',
-        params: { notificationGroup: 'inbox' },
-      });
-    } else navigateTo(navigation, { screen: 'Root' });
+    navigateTo(navigation, isComingFromPushNotification ? toNotifications() : { screen: 'Root' });
   });
   useEffect(() => tell(), [error]);
 

@@ -34,7 +34,7 @@ async function setUp(fields: Partial<Post>) {
     wrapper: InApp,
   });
   await waitFor(() => expect(result.current.communityId).toBeGreaterThan(0));
-  const sheet = { present: jest.fn(), dismiss: jest.fn() };
+  const sheet = { present: jest.fn() };
   await platform.takeRequests();
   return {
     platform,
@@ -76,13 +76,15 @@ test.each<[string, Partial<Post>, boolean, string]>([
   expect(mockNavigate).not.toHaveBeenCalled();
 });
 
-test('a refused answer closes the sheet that thanks for it', async () => {
+test('only who has a place is thanked for coming', async () => {
   const { platform, press, sheet, isLoading } = await setUp({});
+  await press();
+  expect(sheet.present).toHaveBeenCalledTimes(1);
+
   await platform.control('recover', {});
   await platform.fail({ path: 'event_attendees', status: 422 });
   await press();
   expect(sheet.present).toHaveBeenCalledTimes(1);
-  expect(sheet.dismiss).toHaveBeenCalledTimes(1);
   expect(mockToast).toHaveBeenCalledTimes(1);
   expect(isLoading()).toBe(false);
 });

@@ -37,19 +37,9 @@ export function useAttendance(post: Post) {
     onSuccess: haptics.success,
   });
 
-  /** Gives whether the server has taken the answer in. */
-  const attend = ({ onSuccess, isDeclining }: Attendance = {}): Promise<boolean> =>
+  const attend = ({ onSuccess, isDeclining }: Attendance = {}) =>
     attendEvent({ post, isDeclining })
-      .then(
-        () => {
-          onSuccess?.();
-          return true;
-        },
-        (error: Error) => {
-          showToast(error.message);
-          return false;
-        },
-      )
+      .then(onSuccess, (error: Error) => showToast(error.message))
       .finally(() => setIsLoading(false));
 
   const leavePaidEvent = () =>
@@ -76,9 +66,13 @@ export function useAttendance(post: Post) {
       else await buyTicket();
       return;
     }
-    if (post.rsvp_status !== 'yes') bottomSheetRef?.current?.present();
-    const isDeclining = Boolean(post.invited_attendee) && isDismissing;
-    if (!(await attend({ isDeclining }))) bottomSheetRef?.current?.dismiss();
+    await attend({
+      isDeclining: Boolean(post.invited_attendee) && isDismissing,
+      // Nobody is thanked for coming before their place is sure.
+      onSuccess: () => {
+        if (post.rsvp_status !== 'yes') bottomSheetRef?.current?.present();
+      },
+    });
   };
 
   const onInvitedButtonPress = () => {

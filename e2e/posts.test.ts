@@ -1,0 +1,132 @@
+import type { Page } from '@playwright/test';
+
+import type { WorldClient } from '../local-platform/control/client';
+import type { Post } from '../src/data/posts/records';
+import { ANA, expect, readPlace, test } from './app';
+
+const BEATRICE = '/c/workbench/beatrice-opened-this-morning';
+
+/** The post of an address, as the platform holds it. */
+async function readPost(world: WorldClient, address: string) {
+  const [, , space, post] = address.split('/');
+  const path = `/v1/community/1/spaces/${space}/posts/${post}`;
+  return world.as<Post>(ANA, 'GET', path);
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const chooseFromMenu = async (page: Page, item: string) => {
+  await button(page, 'post-action-three-dots').click();
+  await page.getByRole('menuitem', { name: item }).click();
+};
+
+test.beforeEach(async ({ app }) => app.signIn());
+
+test('a linked post is liked, followed and bookmarked; what is refused is taken back', async ({
+  app,
+  page,
+}) => {
+  const before = await readPost(app.world, BEATRICE);
+  await app.open(BEATRICE);
+  const like = page.getByTestId(`like-button-${before.id}`);
+  const wasLiked = Boolean(before.is_liked);
+  await expect(like).toHaveText(String(before.user_likes_count));
+
+  const refusal = { status: 422, body: { message: 'Not today.' } };
+  await app.world.control('fail', { path: 'user_likes', ...refusal });
+  await like.click();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(like).toHaveText(String(before.user_likes_count));
+  await expect(like).toHaveAttribute('aria-label', wasLiked ? 'Unlike' : 'Like');
+
+  await app.world.control('recover', {});
+  await like.click();
+  await expect(like).toHaveAttribute('aria-label', wasLiked ? 'Like' : 'Unlike');
+  await button(page, 'Follow').click();
+  await expect(button(page, 'Unfollow')).toBeVisible();
+  await button(page, 'Bookmark').click();
+  await expect(button(page, 'Remove Bookmark')).toBeVisible();
+
+  await page.reload();
+  await expect(button(page, 'Unfollow')).toBeVisible();
+  await expect(button(page, 'Remove Bookmark')).toBeVisible();
+  const after = await readPost(app.world, BEATRICE);
+  expect(after.user_likes_count).toBe((before.user_likes_count ?? 0) + (wasLiked ? -1 : 1));
+});
+
+test('a notification leads to a post, which an administrator deletes', async ({ app, page }) => {
+  const post = await readPost(app.world, BEATRICE);
+  await app.open('/');
+  await expect(page.getByRole('tab').first()).toBeVisible();
+  const data = {
+    notifiable_type: 'Post',
+    post_id: String(post.id),
+    space_id: post.space.id,
+    community_id: 1,
+  };
+  await page.evaluate(
+    (detail) => window.dispatchEvent(new CustomEvent('kovalo:push', { detail })),
+    { title: 'Chiara', body: 'A new post', data },
+  );
+  await page.getByTestId('push-notification').click();
+  await expect(page.getByText(post.name ?? '').first()).toBeVisible();
+
+  await app.world.control('fail', { method: 'DELETE', path: '/posts/', status: 503, times: 1 });
+  await chooseFromMenu(page, 'Delete post');
+  await page.getByText('Delete post').last().click();
+  await expect(page.getByRole('alertdialog').or(page.getByRole('dialog')).last()).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).last().click();
+  await expect(page.getByText(post.name ?? '').first()).toBeVisible();
+});
+
+test('whoever attends an event is thanked and can note it down', async ({ app, page }) => {
+  const address = '/c/loft-nights/soldering-for-the-nervous';
+  await app.open(address);
+  const answer = page.getByTestId('post-event-card-rsvp-button');
+
+  await app.world.control('fail', {
+    path: 'event_attendees',
+    status: 422,
+    body: { message: 'Too late.' },
+  });
+  await answer.click();
+  await expect(page.getByText('Too late.')).toBeVisible();
+  await expect(button(page, 'Add to Calendar')).toBeHidden();
+  await expect(answer).toHaveText('RSVP');
+
+  await app.world.control('recover', {});
+  await answer.click();
+  const downloading = page.waitForEvent('download');
+  await button(page, 'Add to Calendar').click();
+  expect((await downloading).suggestedFilename()).toBe('Soldering for the nervous.ics');
+  await expect(page.getByText('Event added to calendar')).toBeVisible();
+  await expect(answer).toHaveText('Going');
+  expect((await readPost(app.world, address)).rsvp_status).toBe('yes');
+});
+
+test('the HTML of a post works in a sheet of its own', async ({ app, page }) => {
+  await app.open('/c/field-notes/strap-length-worked-out-for-you');
+  await button(page, 'View attachment').click();
+  const content = page.frameLocator('iframe').last();
+  await content.getByRole('spinbutton').fill('200');
+  await expect(content.locator('output')).toHaveText('136 cm');
+  await button(page, 'Done').click();
+  await expect(content.locator('output')).toBeHidden();
+});
+
+test('a post of another community opens there, and the current one stays', async ({
+  app,
+  page,
+}) => {
+  await app.open('/c/balcony-talk/mint-is-not-a-plant-it-is-a-landlord', 'growers');
+  const like = page.getByRole('button', { name: /^(Unl|L)ike$/ }).first();
+  await expect(like).toBeVisible();
+  await like.click();
+  await expect
+    .poll(async () => {
+      const { requests } = await app.world.control('received', {});
+      return requests.filter(({ path }) => path.includes('/community/2/posts/')).length;
+    })
+    .toBeGreaterThan(0);
+  expect(await readPlace(page)).toMatch(/^makers/);
+});
