@@ -1,4 +1,4 @@
-import type { SpaceNotificationDetail } from '../../src/data/spaces/records';
+import type { SpaceLinkData, SpaceNotificationDetail } from '../../src/data/spaces/records';
 import { canView, spaceAnswer, spaceMemberId } from '../answers/spaces';
 import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';
@@ -65,8 +65,8 @@ export function spaceRoutes({ member: routes }: Api) {
   topicRoutes(routes);
 
   routes.get('/v1/community/:communityId/community_links', ({ community }) => community.links);
-  routes.get('/v3/community/:communityId/spaces/:spaceId/bookmarks', ({ community }) => ({
-    records: community.links,
+  routes.get('/v3/community/:communityId/spaces/:spaceId/bookmarks', (call) => ({
+    records: spaceLinks(visibleSpace(call), call.community),
   }));
 
   routes.get('/v3/community/:communityId/space_notification_details', (call) =>
@@ -85,6 +85,14 @@ export function spaceRoutes({ member: routes }: Api) {
     announceNotifications(call.world, call.community, call.member.id, 'notificationRead');
   });
   routes.put(membership, (call) => answer(call, findOwn(call)));
+}
+
+/** The links of the community, in the open and once more in a folder; spaces for pictures have none. */
+function spaceLinks(space: SpaceRow, { links }: CommunityState): SpaceLinkData[] {
+  if (space.space_type === 'image') return [];
+  const [first, ...others] = links;
+  const folder = { id: 100, name: 'On the shelf', display_type: 'folder', links };
+  return [...(first ? [{ ...first, emoji: '🕘' }] : []), ...others, folder];
 }
 
 function topicRoutes(routes: Api['member']) {

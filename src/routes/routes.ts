@@ -6,10 +6,12 @@ import type {
 
 import type { ChatRoom, ChatRoomMessage } from '@/data/chat/records';
 import type { QuizQuestion } from '@/data/courses/records';
+import type { NotificationMedium } from '@/data/notifications/records';
+import type { NotificationChoice } from '@/data/notifications/spacePreferences';
 import type { PollData, PollOption } from '@/data/polls/records';
 import type { Comment, Post, PostLiker } from '@/data/posts/records';
 import type { SpaceWelcomeBanner } from '@/data/spaces/lockScreenRecords';
-import type { CommunityLink, Space } from '@/data/spaces/records';
+import type { Space, SpaceLinkData } from '@/data/spaces/records';
 
 /** Links and notifications bring ids as text, records as numbers. */
 type Id = number | string;
@@ -98,7 +100,7 @@ export type SharedRoutes = {
   };
   VotedByScreen: { poll: PollData; pollOption: PollOption };
   ChatMessageReactionsScreen: { messageId: Id; emoji?: string };
-  SpaceLinksScreen: { spaceLinks: CommunityLink[]; title: string };
+  SpaceLinksScreen: { spaceLinks: SpaceLinkData[]; title: string };
   ChatMembers: { chatRoomUuid: string };
   EditChatRoomDetails: { chatRoom: ChatRoom };
   CreatePostScreen: { space?: Space | null } | undefined;
@@ -152,7 +154,11 @@ export type ModalRoutes = {
   NewChatScreen: undefined;
   ModalNotificationPreferences: undefined;
   ModalNotificationPreferencesDetails: Record<string, unknown> | undefined;
-  ModalSpaceNotificationsPreferences: Record<string, unknown> | undefined;
+  ModalSpaceNotificationsPreferences: {
+    /** The id is that of the member's membership, as text. */
+    spacePreference: { choice: NotificationChoice; space_name: string; id: string };
+    medium: NotificationMedium;
+  };
   ModalPdfScreen: { filename: string; pdfSource: { uri: string } };
   EditPostScreen: { post: Post };
   CreatePostImageScreen: { post?: Post } | undefined;

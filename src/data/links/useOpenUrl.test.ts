@@ -76,3 +76,15 @@ test('says so when nothing opens the link', async () => {
   await expect(openUrl('mailto:help@acme.org')).resolves.toBe(false);
   expect(showToast).toHaveBeenCalledWith(t('errors.unableToOpenURL'));
 });
+
+test.each([
+  'intent://scan/#Intent;end',
+  'javascript:alert(1)',
+  'file:///sdcard/a',
+  'content://a',
+  '',
+])('"%s" is no link', async (url) => {
+  await expect(openUrl(url)).resolves.toBe(false);
+  await expect(openUrl(url, appConfig, true)).resolves.toBe(false);
+  expect(openLink).not.toHaveBeenCalled();
+});

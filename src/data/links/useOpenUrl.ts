@@ -44,6 +44,20 @@ function getInternalTarget(url: string, config: LinkConfig) {
   return transformLinkIntoInternalLink(url, config, true);
 }
 
+/**
+ * Links come from anybody who writes in a community or runs one. Other schemes than these start
+ * whatever the device has for them.
+ */
+const PLAIN_SCHEMES = ['http', 'https', 'mailto', 'tel'];
+
+function isAllowed(target: string, config: LinkConfig) {
+  const scheme = /^([a-z][a-z\d+.-]*):/i.exec(target)?.[1]?.toLowerCase();
+  return (
+    scheme !== undefined &&
+    [...PLAIN_SCHEMES, 'kovalo', config.scheme, appConfig.scheme].includes(scheme)
+  );
+}
+
 async function openUrlForMember(
   communities: Community[],
   url: string,
@@ -53,6 +67,7 @@ async function openUrlForMember(
   try {
     const target = internal ? getInternalTarget(url, config) : getTarget(url, communities);
     if (target === undefined) return url;
+    if (!isAllowed(target, config)) throw new Error('No link');
     // Not asked beforehand: Android denies knowing the apps for mail and calls, and opens them.
     return await openLink(target);
   } catch {

@@ -6,12 +6,19 @@ import {
   getUnreadSpaceNotificationsUrl,
   getSpaceSearchUrl,
   getCommunityLinks,
+  getSpaceLinks,
   getCourseTopicsUrl,
 } from '@/api/urls/spaces';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 import type { TopicData } from './lockScreenRecords';
-import type { Space, SpaceNotificationDetail, SpaceType, CommunityLink } from './records';
+import type {
+  Space,
+  SpaceNotificationDetail,
+  SpaceType,
+  CommunityLink,
+  SpaceLinkData,
+} from './records';
 
 /** The id keeps the caller's type: it is part of the key under which others patch the space. */
 export function useGetSpaceApi(spaceId: number | string | null | undefined) {
@@ -110,6 +117,17 @@ export function useGetCommunityLinks({ enabled = true }: { enabled?: boolean } =
     { enabled },
   );
   return { links: data && asList(data), isLoading };
+}
+
+export function useGetSpaceLinks(spaceId: number | null | undefined) {
+  const { data, isLoading, refetch, isRefetching } = useCommunityQuery<{
+    records?: SpaceLinkData[];
+  }>(
+    ['get-space-links', spaceId],
+    (communityId) => getSpaceLinks({ communityId, spaceId: spaceId ?? '' }),
+    { enabled: Boolean(spaceId) },
+  );
+  return { spaceLinks: data, isLoading, refetch, isRefetching };
 }
 
 export function useGetCourseTopics({ enabled = false }: { enabled?: boolean }) {

@@ -52,6 +52,19 @@ export type SpaceNotificationDetail = {
 
 export type CommunityLink = { id: number; name: string; url: string };
 
+/** One of the links of a space, or a folder of further ones. */
+export type SpaceLinkData = {
+  id: number;
+  name: string;
+  /** "folder"; anything else is a link. */
+  display_type?: string | null;
+  url?: string | null;
+  emoji?: string | null;
+  custom_emoji_url?: string | null;
+  custom_emoji_dark_url?: string | null;
+  links?: SpaceLinkData[] | null;
+};
+
 /** Where the welcome flow of a branded build leads; every part may be missing. */
 export type WelcomeData = {
   welcome_data?: {

@@ -105,7 +105,13 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     ),
     options: hidden,
   },
-  SpaceDetails: { screen: NotBuiltYetScreen, title: 'spaces.details' },
+  SpaceDetails: {
+    screen: lazyPart(
+      () => import('@/screens/spaces/details/SpaceDetailsScreen'),
+      'SpaceDetailsScreen',
+    ),
+    title: 'spaces.details',
+  },
   WelcomeBannerScreen: {
     screen: lazyPart(() => import('@/screens/home/WelcomeBannerScreen'), 'WelcomeBannerScreen'),
   },
@@ -116,7 +122,9 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     screen: lazyPart(() => import('@/screens/likes/VotedByScreen'), 'VotedByScreen'),
   },
   ChatMessageReactionsScreen: { screen: NotBuiltYetScreen },
-  SpaceLinksScreen: { screen: NotBuiltYetScreen },
+  SpaceLinksScreen: {
+    screen: lazyPart(() => import('@/screens/spaces/details/SpaceLinksScreen'), 'SpaceLinksScreen'),
+  },
   ChatMembers: { screen: NotBuiltYetScreen, title: 'chat.members' },
   EditChatRoomDetails: {
     screen: lazyPart(

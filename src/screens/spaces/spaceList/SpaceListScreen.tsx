@@ -3,10 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { List } from '@/components/lists/List';
 import { Skeleton } from '@/components/skeleton/Skeleton';
 import { useTheme } from '@/components/theme/useTheme';
-import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { getWideLogoSource } from '@/data/session/communityLogo';
@@ -17,9 +15,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import type { AppNavigation } from '@/routes/routes';
 import { HeaderLeft } from '@/screens/shared/header/HeaderLeft';
 import { HeaderRight } from '@/screens/shared/header/HeaderRight';
-
-import { groupSpaces } from './groupSpaces';
-import { SpaceRow } from './SpaceRow';
+import { SpacesList } from '@/screens/shared/spacesList/SpacesList';
 
 const PLACEHOLDERS = [160, 120, 190, 140, 170, 110];
 
@@ -39,13 +35,13 @@ export function SpaceListScreen({ onOpen }: { onOpen: () => void }) {
   useEffect(() => reportOpening(), []);
 
   return (
-    <List
+    <SpacesList
       testID="spaces-list"
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={[styles.content, { paddingTop: top + 16 }]}
-      data={groupSpaces(sideBarVisibleSpaces)}
-      keyExtractor={(row) => (typeof row === 'string' ? `group ${row}` : String(row.id))}
-      getItemType={(row) => typeof row}
+      spaces={sideBarVisibleSpaces}
+      spaceNotificationsObject={spaceNotificationsObject}
+      onPressSpaceItem={(space) => navigateTo(navigation, getSpaceScreenBySpace(space))}
       refreshing={isRefetching}
       onRefresh={refetch}
       ListHeaderComponent={
@@ -65,29 +61,7 @@ export function SpaceListScreen({ onOpen }: { onOpen: () => void }) {
         </>
       }
       ListEmptyComponent={isLoading ? <Placeholders /> : null}
-      renderItem={({ item: row }) =>
-        typeof row === 'string' ? (
-          <GroupTitle title={row} />
-        ) : (
-          <SpaceRow
-            space={row}
-            unread={spaceNotificationsObject?.[row.id]}
-            onPress={() => navigateTo(navigation, getSpaceScreenBySpace(row))}
-          />
-        )
-      }
     />
-  );
-}
-
-function GroupTitle({ title }: { title: string }) {
-  const { labels } = useTheme();
-  return (
-    <View style={styles.group}>
-      <Display type="footnote-semibold" color={labels.tertiary} textAlign="left">
-        {title}
-      </Display>
-    </View>
   );
 }
 
@@ -106,7 +80,6 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 24 },
   header: { flexDirection: 'row', paddingHorizontal: 20, paddingBottom: 16 },
   title: { paddingHorizontal: 20, paddingBottom: 8 },
-  group: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 6 },
   placeholders: { padding: 20, gap: 20 },
   placeholder: { flexDirection: 'row', alignItems: 'center', gap: 16 },
 });

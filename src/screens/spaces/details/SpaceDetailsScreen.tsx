@@ -1,0 +1,168 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ChevronRight } from '@/components/icons/ChevronRight';
+import { JoinIcon } from '@/components/icons/JoinIcon';
+import { LeaveIcon } from '@/components/icons/LeaveIcon';
+import { PeopleIcon } from '@/components/icons/PeopleIcon';
+import { SpaceEmoji } from '@/components/images/SpaceEmoji';
+import { ListItem } from '@/components/lists/ListItem';
+import { ConfirmModal } from '@/components/sheets/ConfirmModal';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { Title } from '@/components/typography/Title';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useGetSpaceApi, useGetSpaceLinks } from '@/data/spaces/queries';
+import type { Space } from '@/data/spaces/records';
+import { t } from '@/i18n/translate';
+import type { ScreenProps } from '@/routes/routes';
+import { DividerWithBorder } from '@/screens/shared/spaceHeader/DividerWithBorder';
+
+import { SpaceLink } from './SpaceLink';
+import { SpaceNotifications } from './SpaceNotifications';
+import { useSpaceActions } from './useSpaceActions';
+
+/** About a space: what it is, what the member hears of it, who is in it, and the way in or out. */
+export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDetails'>) {
+  const { background, labels } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { currentCommunityMember } = useCommunityMemberContext();
+  // The record that was handed over may be older than the member's last step.
+  const { space = route.params.space } = useGetSpaceApi(route.params.space.id);
+  const { spaceLinks } = useGetSpaceLinks(space.id);
+  const links = spaceLinks?.records ?? [];
+  const hasDirectory =
+    currentCommunityMember?.features?.display_member_directory || space.space_type === 'chat';
+
+  return (
+    <ScrollView
+      style={{ backgroundColor: background.primary }}
+      contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}
+    >
+      <View style={styles.title}>
+        <SpaceEmoji source={space} />
+        <View style={styles.name}>
+          <Title type="secondary" color={labels.primary} textAlign="left">
+            {space.name}
+          </Title>
+        </View>
+      </View>
+      {space.chat_room_description ? (
+        <View style={styles.description}>
+          <Display textAlign="left">{space.chat_room_description}</Display>
+        </View>
+      ) : null}
+      {links.length > 0 && (
+        <>
+          <Heading>{t('spaces.spaceLinks')}</Heading>
+          {links.map((spaceLink) => (
+            <SpaceLink
+              key={spaceLink.id}
+              spaceLink={spaceLink}
+              openSpaceLinkFolder={(folderLinks, title) =>
+                navigation.push('SpaceLinksScreen', { spaceLinks: folderLinks, title })
+              }
+            />
+          ))}
+          <DividerWithBorder />
+        </>
+      )}
+      {space.is_member && (
+        <>
+          <Heading>{t('spaces.notifications')}</Heading>
+          <SpaceNotifications space={space} />
+          <Divider />
+        </>
+      )}
+      {hasDirectory && (
+        <ListItem
+          text={t('spaces.members')}
+          leftComponent={<PeopleIcon size={20} color={labels.primary} />}
+          rightComponent={<ChevronRight />}
+          hasSeparator={false}
+          onPress={() =>
+            navigation.push('MembersDirectory', {
+              spaceId: space.id,
+              isComingFromSpaceDetails: true,
+            })
+          }
+        />
+      )}
+      <Membership space={space} />
+    </ScrollView>
+  );
+}
+
+/** The way out of the space, or the way in. */
+function Membership({ space }: { space: Space }) {
+  const { messaging } = useTheme();
+  const { handleJoinSpace, handleLeaveSpace, isJoining, isLeaving } = useSpaceActions({ space });
+  const [isConfirming, setIsConfirming] = useState(false);
+  const closeQuestion = () => setIsConfirming(false);
+
+  // A join shows in the record before the server has agreed.
+  if (!space.is_member || isJoining) {
+    return space.policies?.can_view_space ? (
+      <ListItem
+        text={t('spaces.joinSpace')}
+        leftComponent={<JoinIcon />}
+        hasSeparator={false}
+        accessibilityLabel="join space"
+        isPressable={!isJoining}
+        onPress={() => void handleJoinSpace()}
+      />
+    ) : null;
+  }
+  return (
+    <>
+      <ListItem
+        text={t('spaces.leaveSpace')}
+        textColor={messaging.red}
+        leftComponent={<LeaveIcon color={messaging.red} />}
+        hasSeparator={false}
+        accessibilityLabel="leave space"
+        onPress={() => setIsConfirming(true)}
+      />
+      <ConfirmModal
+        isOpen={isConfirming}
+        title={t('leaveSpace.title')}
+        content={t('leaveSpace.content')}
+        isLoading={isLeaving}
+        onPressCancel={closeQuestion}
+        onPressConfirm={() => void handleLeaveSpace(closeQuestion)}
+      />
+    </>
+  );
+}
+
+function Heading({ children }: { children: string }) {
+  const { labels } = useTheme();
+  return (
+    <View style={styles.heading}>
+      <Display type="tagline-semibold" color={labels.tertiary} textAlign="left">
+        {children.toUpperCase()}
+      </Display>
+    </View>
+  );
+}
+
+function Divider() {
+  const { border } = useTheme();
+  return <View style={[styles.divider, { borderColor: border.primary }]} />;
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 16 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
+  name: { flex: 1 },
+  description: { marginTop: 12, paddingHorizontal: 20 },
+  heading: { marginTop: 16, marginBottom: 8, paddingHorizontal: 20 },
+  divider: {
+    width: '90%',
+    height: 1,
+    alignSelf: 'center',
+    marginVertical: 8,
+    borderBottomWidth: 1,
+  },
+});

@@ -1,0 +1,27 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Container } from '@/components/containers/Container';
+import type { SpaceLinkData } from '@/data/spaces/records';
+import type { ScreenProps } from '@/routes/routes';
+
+import { SpaceLink } from './SpaceLink';
+
+/** The links of a folder. */
+export function SpaceLinksScreen({ navigation, route }: ScreenProps<'SpaceLinksScreen'>) {
+  const { spaceLinks, title } = route.params;
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  return <SpaceLinksTemplate spaceLinks={spaceLinks} />;
+}
+
+const SpaceLinksTemplate = ({ spaceLinks }: { spaceLinks: SpaceLinkData[] }) => (
+  <Container justifyContent="flex-start" noPadding>
+    <ScrollView style={styles.list}>
+      {spaceLinks.map((spaceLink) => (
+        <SpaceLink key={spaceLink.id} spaceLink={spaceLink} />
+      ))}
+    </ScrollView>
+  </Container>
+);
+
+const styles = StyleSheet.create({ list: { width: '100%', marginBottom: 32 } });
