@@ -1,0 +1,159 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { fetchRequest } from '@/api/fetchRequest';
+import type { PagedResponse } from '@/api/query/paging';
+import { queryClient } from '@/api/query/queryClient';
+import { getHomeUrl } from '@/api/urls/home';
+import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
+import { useGetPostApi } from '@/data/posts/queries';
+import type { Comment, Post } from '@/data/posts/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { showAlert } from '@/device/alert/alert';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+import { InApp, signInToPlatform } from '@/testing/platform';
+
+import {
+  useCommentAPostApi,
+  useCommentLikeMutation,
+  useDeleteCommentApi,
+  useDeleteCommentReplyApi,
+  useReplyACommentApi,
+} from './mutations';
+import { useGetCommentsApi } from './queries';
+import { useReplies } from './useReplies';
+
+jest.mock('@/config/crashReporting/crashReporting');
+jest.mock('@/device/alert/alert');
+jest.mock('@/device/toast/showToast');
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <InApp>
+    <UserEngagementProvider>{children}</UserEngagementProvider>
+  </InApp>
+);
+
+const text = (plainTextBody: string) => ({
+  plainTextBody: `<div>${plainTextBody}</div>`,
+  sgids: [],
+});
+
+/** Opens the thread of a post that nobody has commented on yet. */
+async function openThread() {
+  const platform = await signInToPlatform();
+  const home = getHomeUrl({ communityId: 1, pageParam: 1 });
+  const { records } = await fetchRequest<PagedResponse<Post>>(home, {}, true);
+  const post = records.find((one) => one.comment_count === 0 && one.is_comments_enabled)!;
+  const place = { postId: post.id, spaceId: post.space.id };
+
+  const { result, unmount } = renderHook(
+    () => {
+      const communityId = useCommunityId();
+      const list = useGetCommentsApi({ communityId: String(communityId || ''), postId: post.id });
+      return {
+        ...useCommentAPostApi({}),
+        ...useReplyACommentApi(),
+        ...useCommentLikeMutation(),
+        ...useDeleteCommentApi(place),
+        ...useDeleteCommentReplyApi(place),
+        ...useReplies(communityId, list.comments),
+        ...list,
+        post: useGetPostApi(place).data,
+      };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.post?.id).toBe(post.id), { timeout: 4000 });
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+
+  const getText = ({ tiptap_body }: Comment) => tiptap_body?.kovalo_ios_fallback_text?.trim();
+  const now = () => ({ ...result.current, post: result.current.post! });
+  return {
+    ...platform,
+    now,
+    unmount,
+    comment: (words: string) =>
+      act(async () => now().commentAPost({ ...text(words), post: now().post })),
+    reply: (words: string) =>
+      act(async () => {
+        const [{ id: commentId }] = now().comments as [Comment];
+        return now().replyAComment({ ...text(words), commentId, post: now().post });
+      }),
+    comments: () => now().comments.map(getText),
+    replies: () => now().getReplies(now().comments[0]!).replies.map(getText),
+    showMore: () => act(async () => now().getMoreReplies(now().comments[0]!)),
+  };
+}
+
+const numbers = (from: number, to: number) =>
+  Array.from({ length: to - from + 1 }, (_, index) => String(from + index));
+
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => queryClient.clear());
+
+test('replies come page by page; new and deleted ones leave no gap and no repeat', async () => {
+  const thread = await openThread();
+  await thread.comment('First');
+  await thread.comment('Second');
+  expect(thread.comments()).toEqual(['Second', 'First']);
+  for (const number of numbers(1, 23)) await thread.reply(number);
+  expect(thread.now()).toMatchObject({ post: { comment_count: 25 } });
+  await act(async () => thread.now().refetch());
+  await waitFor(() => expect(thread.replies()).toEqual(numbers(1, 3)));
+
+  await thread.showMore();
+  await waitFor(() => expect(thread.replies()).toEqual(numbers(1, 10)));
+  await thread.reply('24');
+  expect(thread.replies()).toEqual([...numbers(1, 10), '24']);
+
+  const [comment] = thread.now().comments as [Comment];
+  const fifth = thread.now().getReplies(comment).replies[4]!;
+  await act(async () =>
+    thread.now().deleteCommentReply({ commentId: comment.id, replyId: fifth.id }),
+  );
+  const rest = [...numbers(1, 4), ...numbers(6, 24)];
+  await waitFor(() => expect(thread.replies()).toEqual([...rest.slice(0, 10), '24']));
+  await thread.showMore();
+  await thread.showMore();
+  await waitFor(() => expect(thread.replies()).toEqual(rest));
+  expect(thread.now()).toMatchObject({
+    comments: [{ replies_count: 23 }, { replies_count: 0 }],
+    post: { comment_count: 25 },
+  });
+
+  await act(async () => thread.now().deleteComment({ comment: thread.now().comments[0]! }));
+  expect(thread.comments()).toEqual(['First']);
+  expect(thread.now()).toMatchObject({ post: { comment_count: 1 } });
+  thread.unmount();
+});
+
+test('what the platform refuses is taken back and said', async () => {
+  const thread = await openThread();
+  await thread.comment('Stays');
+  const before = thread.now();
+  const [comment] = before.comments as [Comment];
+
+  const write = { ...text('Lost?'), post: before.post };
+  await thread.fail({ method: 'POST', path: '/', status: 422, body: { message: 'Not now.' } });
+  await thread.fail({ method: 'DELETE', path: '/', status: 200, body: { success: false } });
+  for (const attempt of [
+    () => before.commentAPost(write),
+    () => before.replyAComment({ ...write, commentId: comment.id }),
+    () => before.likeComment({ comment }),
+    () => before.deleteComment({ comment }),
+  ]) {
+    await act(async () => expect(attempt()).rejects.toThrow());
+  }
+
+  const { post, comments } = thread.now();
+  expect({ post, comments }).toEqual({ post: before.post, comments: before.comments });
+  const title = t('errors.somethingWentWrong');
+  expect(jest.mocked(showAlert).mock.calls).toEqual([
+    [title, t('errors.unableToCreateComment')],
+    [title, t('errors.unableToCreateComment')],
+    [title, t('errors.unableToDeleteComment')],
+  ]);
+  expect(jest.mocked(showToast).mock.calls).toEqual([['Not now.']]);
+  thread.unmount();
+});
