@@ -84,7 +84,6 @@ export function useCreateBookmark(place: BookmarkPlace) {
         ]);
         patchBookmarked(communityId, place, (record) => record.id === recordId, id);
       },
-      refusal: 'errors.somethingWentWrong',
     },
   );
   return { createBookmark: mutateAsync, isLoading };
@@ -102,7 +101,6 @@ export function useDeleteBookmarkApi(place: BookmarkPlace) {
         void apiClient.refetchQueries(['get-bookmarks', communityId, place.bookmarkType]);
         patchBookmarked(communityId, place, ({ bookmark_id }) => bookmark_id === bookmarkId, null);
       },
-      refusal: 'errors.somethingWentWrong',
     },
   );
   return { deleteBookmark: mutateAsync, isLoading };

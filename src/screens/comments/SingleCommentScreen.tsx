@@ -1,18 +1,19 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
 import { useGetComment } from '@/data/comments/queries';
 import { useGetPostApi } from '@/data/posts/queries';
+import { CommunityScope } from '@/data/session/CommunityScope';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
-import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
-import { navigateTo, toHome, toNotifications } from '@/routes/navigateTo';
 import type { EmbeddableScreenProps, SingleCommentParams } from '@/routes/routes';
 import { CommentCardSkeleton } from '@/screens/shared/comments/CommentCardSkeleton';
 import { ModerationProvider } from '@/screens/shared/moderation/ModerationProvider';
+import { usePostFailure } from '@/screens/shared/posts/usePostFailure';
+import { usePostHeader } from '@/screens/shared/posts/usePostHeader';
 
 import { SingleComment } from './SingleComment';
 
@@ -22,43 +23,64 @@ export function SingleCommentScreen({
   paramsFromProps,
 }: EmbeddableScreenProps<'SingleCommentScreen'>) {
   const { background } = useTheme();
-  const navigation = useNavigation();
-  const params = { ...route?.params, ...paramsFromProps } as SingleCommentParams;
-  const commentId = Number(params.commentId);
-  const postId = Number(params.postId);
-  const communityId = useCommunityId(Number(params.communityId));
-
-  const postQuery = useGetPostApi({ communityId, postId, spaceId: params.spaceId });
-  const commentQuery = useGetComment({ communityId: String(communityId), postId, commentId });
-  const post = postQuery.data;
-  const { comment } = commentQuery;
-
+  const params = paramsFromProps ?? route?.params;
   useEffect(() => panWindowOverKeyboard(), []);
-
-  const isMissing = (postQuery.isError && !post) || (commentQuery.isError && !comment);
-  const { isComingFromPushNotification } = params;
-  useEffect(() => {
-    if (!isMissing) return;
-    showToast(t('errors.somethingWentWrong'));
-    navigateTo(navigation, isComingFromPushNotification ? toNotifications() : toHome());
-  }, [isMissing, isComingFromPushNotification, navigation]);
-
+  if (!params) return null;
   return (
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
-      <ModerationProvider isComingFromSingleCommentScreen>
-        {post?.id && comment?.id ? (
-          <SingleComment
-            key={commentId}
-            post={post}
-            comment={comment}
-            replyIdToScroll={Number(params.replyIdToScroll)}
-          />
-        ) : (
-          <CommentCardSkeleton />
-        )}
-      </ModerationProvider>
+      <CommunityScope communityId={params.communityId}>
+        <ModerationProvider isComingFromSingleCommentScreen>
+          {/* Text that was typed for one comment must not end up below another. */}
+          <LoadedComment key={params.commentId} {...params} />
+        </ModerationProvider>
+      </CommunityScope>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+function LoadedComment({
+  postId,
+  spaceId,
+  commentId,
+  replyIdToScroll,
+  ...origin
+}: SingleCommentParams) {
+  const communityId = useCommunityId();
+  const { data: post, refetch, error: postError } = useGetPostApi({ postId, spaceId });
+  const { comment, error: commentError } = useGetComment({
+    communityId: String(communityId || ''),
+    postId: Number(postId),
+    commentId: Number(commentId),
+  });
+  const isThere = post?.id && comment?.id;
+  usePostHeader({ post, refetchPost: refetch, ...origin });
+  const isMissing = usePostFailure({
+    post: isThere ? post : undefined,
+    error: commentError ?? postError,
+    ...origin,
+  });
+
+  if (isMissing) {
+    return (
+      <View style={styles.message}>
+        <EmptyMessage
+          title={t('post.commentNotFound')}
+          description={t('post.commentNotFoundDescription')}
+        />
+      </View>
+    );
+  }
+  if (!isThere) return <CommentCardSkeleton />;
+  return (
+    <SingleComment
+      post={post}
+      comment={comment}
+      replyIdToScroll={replyIdToScroll ? Number(replyIdToScroll) : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  message: { flex: 1, justifyContent: 'center', padding: 20 },
+});

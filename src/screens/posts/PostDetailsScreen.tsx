@@ -10,12 +10,12 @@ import { CommentList } from '@/screens/shared/comments/CommentList';
 import { usePostComments } from '@/screens/shared/comments/usePostComments';
 import { ModerationProvider } from '@/screens/shared/moderation/ModerationProvider';
 import { EventConfirmationBottomSheet } from '@/screens/shared/posts/EventConfirmationBottomSheet';
+import { usePostFailure } from '@/screens/shared/posts/usePostFailure';
+import { usePostHeader } from '@/screens/shared/posts/usePostHeader';
 
 import { PostDetailsSkeleton } from './PostDetailsSkeleton';
 import { PostHead } from './PostHead';
 import { PostNotFound } from './PostNotFound';
-import { usePostFailure } from './usePostFailure';
-import { usePostHeader } from './usePostHeader';
 import { usePostRefresh } from './usePostRefresh';
 import { usePostView } from './usePostView';
 

@@ -3,10 +3,8 @@ import { Pressable } from 'react-native';
 import { BookmarkIcon } from '@/components/icons/BookmarkIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
-import { useCreateBookmark, useDeleteBookmarkApi } from '@/data/bookmarks/mutations';
+import { useToggleBookmark } from '@/data/bookmarks/useToggleBookmark';
 import type { CourseLesson } from '@/data/courses/records';
-import { showToast } from '@/device/toast/showToast';
-import { t } from '@/i18n/translate';
 
 type LessonBookmarkProps = {
   courseId: number | string;
@@ -19,19 +17,17 @@ type LessonBookmarkProps = {
 export function LessonBookmark({ courseId, lessonId, lesson }: LessonBookmarkProps) {
   const { labels } = useTheme();
   const haptics = useHaptics();
-  const place = { bookmarkType: 'lesson', courseId, lessonId } as const;
-  const creation = useCreateBookmark(place);
-  const deletion = useDeleteBookmarkApi(place);
+  const { toggleBookmark, isLoading } = useToggleBookmark({
+    bookmarkType: 'lesson',
+    courseId,
+    lessonId,
+  });
   const bookmarkId = lesson?.bookmark_id;
 
   const toggle = () => {
-    if (!lesson || creation.isLoading || deletion.isLoading) return;
+    if (!lesson || isLoading) return;
     haptics.rigid();
-    const request = bookmarkId
-      ? deletion.deleteBookmark({ bookmarkId })
-      : creation.createBookmark({ recordId: lesson.id });
-    showToast(t(bookmarkId ? 'bookmarks.removeSuccess' : 'bookmarks.addedSuccess'));
-    request.catch((error: Error) => showToast(error.message));
+    void toggleBookmark(lesson);
   };
 
   return (

@@ -4,7 +4,7 @@ import { setStringAsync } from 'expo-clipboard';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
-import { useCreateBookmark, useDeleteBookmarkApi } from '@/data/bookmarks/mutations';
+import { useToggleBookmark } from '@/data/bookmarks/useToggleBookmark';
 import { useReportContentApi } from '@/data/moderation/mutations';
 import { REPORT_REASON_TYPES, type ReportReason } from '@/data/moderation/records';
 import type { Comment } from '@/data/posts/records';
@@ -38,8 +38,7 @@ export function useCommentOptions({ postId, onDelete }: Options = {}) {
   const communityId = useCommunityId();
   const { currentCommunityMember: viewer } = useCommunityMemberContext();
   const { showActionSheet } = useCustomActionSheet();
-  const { createBookmark } = useCreateBookmark({ bookmarkType: 'comment', postId });
-  const { deleteBookmark } = useDeleteBookmarkApi({ bookmarkType: 'comment', postId });
+  const { toggleBookmark } = useToggleBookmark({ bookmarkType: 'comment', postId });
   const { reportContent } = useReportContentApi();
 
   const report = ({ id: contentId }: Comment) =>
@@ -55,21 +54,14 @@ export function useCommentOptions({ postId, onDelete }: Options = {}) {
       },
     );
 
+  const bookmark = (comment: Comment) => {
+    haptics.rigid();
+    void toggleBookmark(comment);
+  };
+
   const run = {
-    bookmark(comment: Comment) {
-      haptics.rigid();
-      createBookmark({ recordId: comment.id }).then(
-        () => showToast(t('bookmarks.addedSuccess')),
-        ignore,
-      );
-    },
-    unbookmark(comment: Comment) {
-      haptics.rigid();
-      deleteBookmark({ bookmarkId: Number(comment.bookmark_id) }).then(
-        () => showToast(t('bookmarks.removeSuccess')),
-        ignore,
-      );
-    },
+    bookmark,
+    unbookmark: bookmark,
     editComment: (comment: Comment) => navigation.navigate('EditCommentScreen', { comment }),
     copyUrl: (comment: Comment) =>
       void setStringAsync(comment.show_url ?? '').then(() => showToast(t('link.copied')), ignore),

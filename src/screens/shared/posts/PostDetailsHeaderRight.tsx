@@ -4,12 +4,10 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { BookmarkIcon } from '@/components/icons/BookmarkIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
-import { useCreateBookmark, useDeleteBookmarkApi } from '@/data/bookmarks/mutations';
+import { useToggleBookmark } from '@/data/bookmarks/useToggleBookmark';
 import type { FeedPlace } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import { showToast } from '@/device/toast/showToast';
-import { t } from '@/i18n/translate';
 
 import { getPostPermissions } from './getPostPermissions';
 import { PostActionsMenu } from './PostActionsMenu';
@@ -47,28 +45,23 @@ type BookmarkToggleProps = { post: Post; spaceId: number; refetchPost: () => unk
 function BookmarkToggle({ post, spaceId, refetchPost }: BookmarkToggleProps) {
   const { labels } = useTheme();
   const haptics = useHaptics();
-  const place = {
+  const { toggleBookmark, isLoading } = useToggleBookmark({
     bookmarkType: post.event_setting_attributes ? 'event' : 'post',
     postId: post.id,
     spaceId,
-  } as const;
-  const { createBookmark, isLoading: isCreating } = useCreateBookmark(place);
-  const { deleteBookmark, isLoading: isDeleting } = useDeleteBookmarkApi(place);
-  const { id: recordId, bookmark_id: bookmarkId } = post;
+  });
+  const { bookmark_id: bookmarkId } = post;
 
-  const toggle = async () => {
+  const toggle = () => {
     haptics.rigid();
-    if (bookmarkId) await deleteBookmark({ bookmarkId });
-    else await createBookmark({ recordId });
-    showToast(t(bookmarkId ? 'bookmarks.removeSuccess' : 'bookmarks.addedSuccess'));
-    refetchPost();
+    void toggleBookmark(post).then(refetchPost);
   };
   return (
     <Pressable
       accessibilityLabel={bookmarkId ? 'Remove Bookmark' : 'Bookmark'}
-      disabled={isCreating || isDeleting}
+      disabled={isLoading}
       hitSlop={12}
-      onPress={() => void toggle().catch((error: Error) => showToast(error.message))}
+      onPress={toggle}
     >
       <BookmarkIcon
         size={24}

@@ -5,6 +5,7 @@ import type { RefObject } from 'react';
 import { EditIcon } from '@/components/icons/EditIcon';
 import { ReplyInThreadIcon } from '@/components/icons/ReplyInThreadIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
+import { useToggleBookmark } from '@/data/bookmarks/useToggleBookmark';
 import { useDeleteChatRoomMessage } from '@/data/chat/deletion';
 import { usePinMessage } from '@/data/chat/pins';
 import type { ChatRoom, ChatRoomMessage } from '@/data/chat/records';
@@ -17,7 +18,6 @@ import type { MessageActionOption } from '../actions/MessageActions';
 import { useMessageActions } from '../actions/MessageActionsProvider';
 import type { ReactionHandlers } from './ReactionsBar';
 import { isBookmarked, isPinned, isStored, type ShownMessage } from './shownMessage';
-import { useToggleBookmark } from './useToggleBookmark';
 
 export type CardActionProps = ReactionHandlers & {
   chatMessage: ShownMessage;
@@ -60,7 +60,12 @@ export function useCardActions({
     chatRoomUuid,
     messageId: message?.id ?? 0,
   });
-  const toggleBookmark = useToggleBookmark(message, navigationParamMessageId);
+  const { toggleBookmark } = useToggleBookmark({
+    bookmarkType: 'message',
+    chatRoomUuid: message?.chat_room_uuid,
+    parentMessageId: message?.parent_message_id,
+    messageId: navigationParamMessageId,
+  });
 
   const goToChatThread = () => {
     if (!message) return;
@@ -114,7 +119,7 @@ export function useCardActions({
       },
       toggleBookmark() {
         haptics.rigid();
-        toggleBookmark();
+        if (message) void toggleBookmark(message);
         closeMessageActions?.();
       },
       togglePinMessage() {

@@ -6,8 +6,9 @@ import type { Post } from '@/data/posts/records';
 import { CommunityScope } from '@/data/session/CommunityScope';
 import { navigateTo, toHome } from '@/routes/navigateTo';
 import type { AppNavigation, PostDetailsParams } from '@/routes/routes';
-import { GoBackButton } from '@/screens/shared/posts/GoBackButton';
-import { PostDetailsHeaderRight } from '@/screens/shared/posts/PostDetailsHeaderRight';
+
+import { GoBackButton } from './GoBackButton';
+import { PostDetailsHeaderRight } from './PostDetailsHeaderRight';
 
 type PostHeader = FeedPlace &
   Pick<PostDetailsParams, 'communityId' | 'hasToChangeCommunity'> & {
