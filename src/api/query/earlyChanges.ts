@@ -61,6 +61,9 @@ export function keepInSight(undos: Undo[]) {
   };
 }
 
+/** Keeps a change that the server has made already from being undone by an answer from before. */
+export const keepThroughOlderAnswers = (undos: Undo[]) => keepInSight(undos).confirm();
+
 queryClient.getQueryCache().subscribe((event) => {
   if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual) return;
   const { query } = event;

@@ -1,53 +1,60 @@
-import { removeRecord } from '@/api/query/addAndRemoveRecord';
-import apiClient from '@/api/query/apiClient';
-import type { Undo } from '@/api/query/earlyChanges';
-import type { PagedQueryData, PagedResponse } from '@/api/query/paging';
+import { addRecord, removeRecord } from '@/api/query/addAndRemoveRecord';
+import { keepThroughOlderAnswers, type Undo } from '@/api/query/earlyChanges';
+import { withoutRepeats } from '@/api/query/paging';
 import { patchRecord } from '@/api/query/patchRecord';
 import type { Comment } from '@/data/posts/records';
 
-/** The pages of replies stand under the same key, followed by the comment's id and the page. */
-export const getThreadKey = (communityId: number, postId: number) => [
-  'get-comments',
-  String(communityId),
-  postId,
-];
+/**
+ * Where the comments of a post stand: in its thread, in entries of their own when they were opened by
+ * themselves, and their replies inside them and in pages.
+ */
+const getKeys = (communityId: number, postId: number) =>
+  ['get-comments', 'get-comment', 'get-replies'].map((name) => [name, String(communityId), postId]);
 
-/** Opened by itself, a comment has an entry of its own. */
-const getKeys = (communityId: number, postId: number) => [
-  getThreadKey(communityId, postId),
-  ['get-comment', String(communityId), postId],
-];
+const inReplies = { within: 'replies' };
 
 type Which = Comment['id'] | ((comment: Comment) => boolean);
 
 /** Changes comments or replies wherever they show. */
-export const patchComment = (
+export function patchComment(
   communityId: number,
   postId: number,
   which: Which,
   getFields: (comment: Comment) => Partial<Comment>,
-): Undo[] => {
+): Undo[] {
   const keys = getKeys(communityId, postId);
   return [
     patchRecord<Comment>(keys, which, getFields),
-    patchRecord<Comment>(keys, which, getFields, { within: 'replies' }),
+    patchRecord<Comment>(keys, which, getFields, inReplies),
   ];
-};
+}
 
-export const removeComment = (communityId: number, postId: number, id: number): void => {
-  const keys = getKeys(communityId, postId);
-  removeRecord<Comment>(keys, id);
-  removeRecord<Comment>(keys, id, { within: 'replies' });
-};
+/** The functions below follow what the server has done. */
 
-/** Puts a new comment at the head of its thread. */
-export const addComment = (communityId: number, postId: number, comment: Comment) =>
-  apiClient.setQueryData<PagedQueryData<PagedResponse<Comment>>>(
-    getThreadKey(communityId, postId),
-    (thread) => {
-      const [first, ...others] = thread?.pages ?? [];
-      if (!thread || !first) return thread;
-      const records = [comment, ...(first.records ?? [])];
-      return { ...thread, pages: [{ ...first, records }, ...others] };
-    },
+export const showNewComment = (communityId: number, postId: number, comment: Comment) =>
+  keepThroughOlderAnswers([addRecord([['get-comments', String(communityId), postId]], comment)]);
+
+export const showNewReply = (
+  communityId: number,
+  postId: number,
+  commentId: number,
+  reply: Comment,
+) =>
+  keepThroughOlderAnswers(
+    patchComment(communityId, postId, commentId, ({ replies, replies_count = 0 }) =>
+      replies?.some(({ id }) => id === reply.id)
+        ? {}
+        : {
+            replies: withoutRepeats([...(replies ?? []), reply]),
+            replies_count: replies_count + 1,
+          },
+    ),
   );
+
+export function hideComment(communityId: number, postId: number, id: number) {
+  const keys = getKeys(communityId, postId);
+  keepThroughOlderAnswers([
+    removeRecord<Comment>(keys, id),
+    removeRecord<Comment>(keys, id, inReplies),
+  ]);
+}

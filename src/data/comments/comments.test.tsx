@@ -96,16 +96,16 @@ test('replies come page by page; new and deleted ones leave no gap and no repeat
   const thread = await openThread();
   await thread.comment('First');
   await thread.comment('Second');
-  expect(thread.comments()).toEqual(['Second', 'First']);
+  await waitFor(() => expect(thread.comments()).toEqual(['Second', 'First']));
   for (const number of numbers(1, 23)) await thread.reply(number);
-  expect(thread.now()).toMatchObject({ post: { comment_count: 25 } });
+  await waitFor(() => expect(thread.now().post.comment_count).toBe(25));
   await act(async () => thread.now().refetch());
   await waitFor(() => expect(thread.replies()).toEqual(numbers(1, 3)));
 
   await thread.showMore();
   await waitFor(() => expect(thread.replies()).toEqual(numbers(1, 10)));
   await thread.reply('24');
-  expect(thread.replies()).toEqual([...numbers(1, 10), '24']);
+  await waitFor(() => expect(thread.replies()).toEqual([...numbers(1, 10), '24']));
 
   const [comment] = thread.now().comments as [Comment];
   const fifth = thread.now().getReplies(comment).replies[4]!;
@@ -123,8 +123,8 @@ test('replies come page by page; new and deleted ones leave no gap and no repeat
   });
 
   await act(async () => thread.now().deleteComment({ comment: thread.now().comments[0]! }));
-  expect(thread.comments()).toEqual(['First']);
-  expect(thread.now()).toMatchObject({ post: { comment_count: 1 } });
+  await waitFor(() => expect(thread.comments()).toEqual(['First']));
+  await waitFor(() => expect(thread.now().post.comment_count).toBe(1));
   thread.unmount();
 });
 

@@ -20,7 +20,7 @@ import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t, type TextKey } from '@/i18n/translate';
 
-import { addComment, getThreadKey, patchComment, removeComment } from './cache';
+import { hideComment, patchComment, showNewComment, showNewReply } from './cache';
 import { getRequestBody, type CommentText } from './getRequestBody';
 
 /** One more comment than the member saw; a newer copy of the post may count it already. */
@@ -62,7 +62,7 @@ export function useCommentAPostApi(feed: FeedPlace) {
           countOneMore(post),
         ),
       onSuccess(comment, { post }) {
-        if (comment?.id) addComment(communityId, post.id, comment);
+        if (comment?.id) showNewComment(communityId, post.id, comment);
         void apiClient.refetchQueries(['get-home', communityId]);
         addPoints(UserEngagementPointsPerAction.CreatingAComment);
       },
@@ -93,11 +93,7 @@ export function useReplyACommentApi(feed: FeedPlace = {}) {
           countOneMore(post),
         ),
       onSuccess(reply, { commentId, post }) {
-        if (!reply?.id) return;
-        patchComment(communityId, post.id, commentId, ({ replies, replies_count }) => ({
-          replies: [...(replies ?? []), reply],
-          replies_count: (replies_count ?? 0) + 1,
-        }));
+        if (reply?.id) showNewReply(communityId, post.id, commentId, reply);
       },
       refusal: false,
       onError: (error) => tellFailure('errors.unableToCreateComment', error),
@@ -153,11 +149,11 @@ export function useDeleteCommentApi(post: OfPost) {
       sendDeletion(getDeleteCommentUrl({ communityId, postId, commentId: comment.id })),
     {
       onSuccess(_answer, { comment }) {
-        removeComment(communityId, postId, comment.id);
+        hideComment(communityId, postId, comment.id);
         const removed = (comment.replies_count ?? 0) + 1;
         updatePostEverywhere({ ...post, communityId }, countFewer(removed));
         // The first comment of each later page has moved to the page before.
-        void apiClient.refetchQueries(getThreadKey(communityId, postId));
+        void apiClient.refetchQueries(['get-comments', String(communityId), postId]);
       },
       onError: (error) => tellFailure('errors.unableToDeleteComment', error),
     },
@@ -173,12 +169,13 @@ export function useDeleteCommentReplyApi(post: OfPost) {
       sendDeletion(getDeleteCommentReplyUrl({ communityId, commentId, replyId })),
     {
       onSuccess(_answer, { commentId, replyId }) {
-        removeComment(communityId, postId, replyId);
+        hideComment(communityId, postId, replyId);
         patchComment(communityId, postId, commentId, ({ replies_count }) => ({
           replies_count: Math.max(0, (replies_count ?? 0) - 1),
         }));
         updatePostEverywhere({ ...post, communityId }, countFewer(1));
-        void apiClient.refetchQueries([...getThreadKey(communityId, postId), commentId]);
+        // As above, with the replies.
+        void apiClient.refetchQueries(['get-replies', String(communityId), postId, commentId]);
       },
       onError: (error) => tellFailure('errors.unableToDeleteComment', error),
     },

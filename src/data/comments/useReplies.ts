@@ -7,8 +7,6 @@ import { useQueries } from '@/api/query/useQueries';
 import { getMoreRepliesUrl } from '@/api/urls/comments';
 import type { Comment } from '@/data/posts/records';
 
-import { getThreadKey } from './cache';
-
 type RepliesPage = { comment: Comment; pageParam: number };
 
 /**
@@ -32,7 +30,7 @@ export function useReplies(
   );
   const answers = useQueries(
     pages.map(({ comment: { id: commentId, post_id }, pageParam }) => ({
-      key: [...getThreadKey(communityId, post_id), commentId, pageParam],
+      key: ['get-replies', String(communityId), post_id, commentId, pageParam],
       fetcher: ({ signal }) =>
         fetchRequest<PagedResponse<Comment>>(
           getMoreRepliesUrl({ communityId, commentId, pageParam }),

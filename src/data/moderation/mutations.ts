@@ -6,7 +6,7 @@ import {
   getRejectFlaggedContentUrl,
   getReportContentUrl,
 } from '@/api/urls/moderation';
-import { patchComment, removeComment } from '@/data/comments/cache';
+import { patchComment, hideComment } from '@/data/comments/cache';
 import { updateGetPostCache } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -93,7 +93,7 @@ export function useRejectFlaggedContent() {
           void apiClient.refetchQueries(['get-posts', communityId, post.space.id]);
         }
         if (comment) {
-          removeComment(communityId, comment.post_id, comment.id);
+          hideComment(communityId, comment.post_id, comment.id);
           // Its count has changed.
           void apiClient.invalidateQueries(['get-post', communityId, comment.post_id]);
         }
