@@ -9,6 +9,8 @@ import { lazyPart } from '@/utils/lazyPart';
 import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import type { ScreenTable } from './registerScreens';
 
+const ModalNavigator = lazyPart(() => import('../modals/ModalNavigator'), 'ModalNavigator');
+
 const modal = { presentation: 'modal', headerShown: false } satisfies NativeStackNavigationOptions;
 const fullScreenModal = {
   presentation: 'fullScreenModal',
@@ -55,9 +57,9 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
     // Browsers know only the second way to leave the arrow out.
     options: { headerBackVisible: false, headerLeft: () => null },
   },
-  ModalNavigator: { screen: NotBuiltYetScreen, options: modal },
+  ModalNavigator: { screen: ModalNavigator, options: modal },
   CreateContentModalNavigator: { screen: NotBuiltYetScreen, options: fullScreenModal },
-  FullScreenModalNavigator: { screen: NotBuiltYetScreen, options: fullScreenModal },
+  FullScreenModalNavigator: { screen: ModalNavigator, options: fullScreenModal },
   PaywallScreen: {
     screen: lazyPart(() => import('@/screens/webPages/PaywallScreen'), 'PaywallScreen'),
     options: { title: 'Paywall' },

@@ -15,7 +15,13 @@ const membersSpaceScreen = lazyPart(
 /** The screens that can be opened from anywhere. */
 export const sharedScreens: ScreenTable<SharedRoutes> = {
   BookmarksScreen: { screen: NotBuiltYetScreen, title: 'spaces.bookmarks' },
-  AllChatThreadScreen: { screen: NotBuiltYetScreen, title: 'spaces.threads' },
+  AllChatThreadScreen: {
+    screen: lazyPart(
+      () => import('@/screens/chat/threads/AllChatThreadsScreen'),
+      'AllChatThreadsScreen',
+    ),
+    title: 'spaces.threads',
+  },
   PostDetailsScreen: {
     screen: lazyPart(() => import('@/screens/posts/PostDetailsScreen'), 'PostDetailsScreen'),
   },
@@ -121,11 +127,19 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   VotedByScreen: {
     screen: lazyPart(() => import('@/screens/likes/VotedByScreen'), 'VotedByScreen'),
   },
-  ChatMessageReactionsScreen: { screen: NotBuiltYetScreen },
+  ChatMessageReactionsScreen: {
+    screen: lazyPart(
+      () => import('@/screens/chat/members/ChatMessageReactionsScreen'),
+      'ChatMessageReactionsScreen',
+    ),
+  },
   SpaceLinksScreen: {
     screen: lazyPart(() => import('@/screens/spaces/details/SpaceLinksScreen'), 'SpaceLinksScreen'),
   },
-  ChatMembers: { screen: NotBuiltYetScreen, title: 'chat.members' },
+  ChatMembers: {
+    screen: lazyPart(() => import('@/screens/chat/members/ChatMembersScreen'), 'ChatMembersScreen'),
+    title: 'chat.members',
+  },
   EditChatRoomDetails: {
     screen: lazyPart(
       () => import('@/screens/chat/details/EditChatRoomDetailsScreen'),

@@ -3,14 +3,11 @@ import { useLayoutEffect } from 'react';
 import { HeartIcon } from '@/components/icons/HeartIcon';
 import { PeopleIcon } from '@/components/icons/PeopleIcon';
 import { ReactionListTemplate } from '@/components/lists/ReactionListTemplate';
-import { Skeleton } from '@/components/skeleton/Skeleton';
-import { VStack } from '@/components/stacks/VStack';
 import { useTheme } from '@/components/theme/useTheme';
 import { useMemberListApi } from '@/data/members/queries';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-
-import { CountTitle } from './CountTitle';
+import { CountTitle, CountTitleSkeleton } from '@/screens/shared/header/CountTitle';
 
 /** Who liked a post or a comment, or who attends an event. */
 export function LikedByScreen({ navigation, route }: ScreenProps<'LikedByScreen'>) {
@@ -20,7 +17,7 @@ export function LikedByScreen({ navigation, route }: ScreenProps<'LikedByScreen'
 
   useLayoutEffect(() => {
     const title = <LikesTitle isEvent={contentType === 'event'} count={totalCount} />;
-    navigation.setOptions({ headerTitle: () => (isLoading ? <TitleSkeleton /> : title) });
+    navigation.setOptions({ headerTitle: () => (isLoading ? <CountTitleSkeleton /> : title) });
   }, [navigation, contentType, totalCount, isLoading]);
 
   return (
@@ -43,10 +40,3 @@ function LikesTitle({ isEvent, count }: { isEvent: boolean; count: number }) {
     </CountTitle>
   );
 }
-
-const TitleSkeleton = () => (
-  <VStack alignItems="center" spacing={4}>
-    <Skeleton.Shape size={24} borderRadius={12} shouldAddMargin={false} />
-    <Skeleton.Row width={72} height={13} shouldAddMargin={false} />
-  </VStack>
-);

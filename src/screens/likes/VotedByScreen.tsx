@@ -6,8 +6,7 @@ import { Display } from '@/components/typography/Display';
 import { useGetPollResponseVotes } from '@/data/polls/queries';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-
-import { CountTitle } from './CountTitle';
+import { CountTitle } from '@/screens/shared/header/CountTitle';
 
 /** Who voted for one option of a poll. */
 export function VotedByScreen({ navigation, route }: ScreenProps<'VotedByScreen'>) {

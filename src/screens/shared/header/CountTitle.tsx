@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { Skeleton } from '@/components/skeleton/Skeleton';
 import { VStack } from '@/components/stacks/VStack';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import { useTitleWidth } from '@/screens/shared/header/useTitleWidth';
+
+import { useTitleWidth } from './useTitleWidth';
 
 /** The header title of a list of members: what was counted, and the count beneath. */
 export function CountTitle({ children, count }: { children: ReactNode; count: string }) {
@@ -21,3 +23,10 @@ export function CountTitle({ children, count }: { children: ReactNode; count: st
     </View>
   );
 }
+
+export const CountTitleSkeleton = () => (
+  <VStack alignItems="center" spacing={4}>
+    <Skeleton.Shape size={24} borderRadius={12} shouldAddMargin={false} />
+    <Skeleton.Row width={72} height={13} shouldAddMargin={false} />
+  </VStack>
+);

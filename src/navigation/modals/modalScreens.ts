@@ -1,0 +1,56 @@
+import { createElement } from 'react';
+
+import type { ModalRoutes } from '@/routes/routes';
+import { NewChatCancelButton } from '@/screens/chat/newChat/NewChatCancelButton';
+import { NewChatTitle } from '@/screens/chat/newChat/NewChatTitle';
+import { lazyPart } from '@/utils/lazyPart';
+
+import type { ScreenTable } from '../groups/registerScreens';
+import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
+
+const hidden = { headerShown: false };
+
+/** Takes the place of "Done". */
+const withoutDone = { headerRight: () => null };
+
+/** Browsers know only the second way to leave the arrow out. */
+const withoutBack = { headerBackVisible: false, headerLeft: () => null };
+
+/** A phone keeps this space by itself; the option is for browsers. */
+const leftEnd = { headerLeftContainerStyle: { paddingStart: 16 } };
+
+/** The screens that open over everything else. */
+export const modalScreens: ScreenTable<ModalRoutes> = {
+  EditProfileScreen: { screen: NotBuiltYetScreen, options: withoutBack },
+  ManageBlockedUsersScreen: {
+    screen: lazyPart(
+      () => import('@/screens/settings/ManageBlockedUsersScreen'),
+      'ManageBlockedUsersScreen',
+    ),
+    title: 'account.blockedUsers',
+    options: withoutDone,
+  },
+  FullScreenVideo: { screen: NotBuiltYetScreen },
+  NewChatScreen: {
+    screen: lazyPart(() => import('@/screens/chat/newChat/NewChatScreen'), 'NewChatScreen'),
+    options: {
+      ...withoutDone,
+      ...leftEnd,
+      headerBackVisible: false,
+      headerTitle: () => createElement(NewChatTitle),
+      headerLeft: () => createElement(NewChatCancelButton),
+    },
+  },
+  ModalNotificationPreferences: {
+    screen: NotBuiltYetScreen,
+    title: 'notifications.preferences.title',
+  },
+  ModalNotificationPreferencesDetails: { screen: NotBuiltYetScreen },
+  ModalSpaceNotificationsPreferences: { screen: NotBuiltYetScreen },
+  ModalPdfScreen: { screen: NotBuiltYetScreen },
+  EditPostScreen: { screen: NotBuiltYetScreen, title: 'createPost.editPost', options: withoutDone },
+  CreatePostImageScreen: { screen: NotBuiltYetScreen, options: hidden },
+  CreatePostImageCaptionScreen: { screen: NotBuiltYetScreen, options: hidden },
+  ModalMediaGridScreen: { screen: NotBuiltYetScreen, options: hidden },
+  ModalMediaGalleryScreen: { screen: NotBuiltYetScreen, options: hidden },
+};

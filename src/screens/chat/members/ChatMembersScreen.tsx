@@ -1,0 +1,24 @@
+import { useChatRoomParticipants } from '@/data/chat/participants';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import type { ScreenProps } from '@/routes/routes';
+import { MembersList } from '@/screens/shared/memberList/MembersList';
+
+/** Who is in a room. */
+export function ChatMembersScreen({ route }: ScreenProps<'ChatMembers'>) {
+  const { chatRoomUuid } = route.params;
+  const communityId = useCommunityId();
+  const { chatRoomParticipants, fetchNextPage, ...list } = useChatRoomParticipants({
+    chatRoomUuid,
+    communityId,
+  });
+  return (
+    <MembersList
+      members={chatRoomParticipants}
+      isLoading={list.isLoading}
+      isFetchingNextPage={list.isFetchingNextPage}
+      isRefetching={list.isRefetching}
+      refetch={list.refetch}
+      loadMore={() => void fetchNextPage()}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useLayoutEffect } from 'react';
+import { Text } from 'react-native';
+
+import { ReactionListTemplate } from '@/components/lists/ReactionListTemplate';
+import { useGetChatMessageReactions } from '@/data/chat/participants';
+import { t } from '@/i18n/translate';
+import type { ScreenProps } from '@/routes/routes';
+import { getEmojiBasedOnKey, getReactionName } from '@/screens/shared/chat/card/knownReactions';
+import { CountTitle, CountTitleSkeleton } from '@/screens/shared/header/CountTitle';
+
+/** Who reacted to a message with one emoji. */
+export function ChatMessageReactionsScreen({
+  navigation,
+  route,
+}: ScreenProps<'ChatMessageReactionsScreen'>) {
+  const { emoji = '', messageId } = route.params;
+  const { messageReactions, totalReactions, isLoading, fetchNextPage, ...list } =
+    useGetChatMessageReactions({ emoji, messageId });
+
+  useLayoutEffect(() => {
+    const title = (
+      <CountTitle count={t('messageReactions.reactions', { count: totalReactions })}>
+        <Text accessibilityLabel={getReactionName(emoji)} style={{ fontSize: 14 }}>
+          {getEmojiBasedOnKey(emoji)}
+        </Text>
+      </CountTitle>
+    );
+    navigation.setOptions({ headerTitle: () => (isLoading ? <CountTitleSkeleton /> : title) });
+  }, [navigation, emoji, totalReactions, isLoading]);
+
+  return (
+    <ReactionListTemplate
+      {...list}
+      memberList={messageReactions}
+      isLoading={isLoading}
+      loadMore={() => void fetchNextPage()}
+      onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { List } from '@/components/lists/List';
+import type { CommunityBotProfile } from '@/data/chat/records';
+import { MemberListItem } from '@/screens/shared/memberList/MemberListItem';
+import { MemberDirectoryTemplateSkeleton } from '@/screens/shared/memberList/skeletons';
+
+type AgentListProps = {
+  agents: CommunityBotProfile[];
+  onAgentPress: (agent: CommunityBotProfile) => void;
+  selectable?: boolean;
+  isLoading: boolean;
+  isFetchingNextPage: boolean;
+  loadMore: () => void;
+};
+
+export function AgentList({
+  agents,
+  onAgentPress,
+  selectable,
+  isLoading,
+  isFetchingNextPage,
+  loadMore,
+}: AgentListProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <List
+      testID="agent-list"
+      data={agents}
+      renderItem={({ item }) => (
+        <MemberListItem
+          member={item}
+          selectable={selectable}
+          hasToShowSelectBox={false}
+          onPress={onAgentPress}
+        />
+      )}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 80 }}
+      ListEmptyComponent={isLoading ? <MemberDirectoryTemplateSkeleton /> : null}
+      isFetchingNextPage={isFetchingNextPage}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+    />
+  );
+}

@@ -1,0 +1,98 @@
+import { useAtom } from 'jotai';
+import { useLayoutEffect, useState } from 'react';
+
+import { handleApiError } from '@/api/handleApiError';
+import { UnavailableError } from '@/api/UnavailableError';
+import { useHaptics } from '@/components/sheets/useHaptics';
+import { useGetCommunityBotProfiles } from '@/data/agents/inbox';
+import { useCreateAgentChat } from '@/data/agents/mutations';
+import type { ChatRoom, CommunityBotProfile } from '@/data/chat/records';
+import { useCreateChatRoom } from '@/data/chat/roomMutations';
+import { useGetMembers } from '@/data/members/queries';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import type { MemberSummary } from '@/data/spaces/records';
+import { t } from '@/i18n/translate';
+import type { AppNavigation } from '@/routes/routes';
+import { showNewChatRoom } from '@/routes/showNewChatRoom';
+
+import { NewChatHeaderRight } from './NewChatHeaderRight';
+import { newChatTabAtom } from './newChatTab';
+import { NewChatTemplate } from './NewChatTemplate';
+
+/** Starts a chat with one or more members, or with an agent. */
+export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
+  const haptics = useHaptics();
+  const { currentCommunityMember: me } = useCommunityMemberContext();
+  const isGroupMessagingEnabled = me?.features?.group_messaging_enabled === true;
+  const [searchText, setSearchText] = useState('');
+  const [selectedMembers, setSelectedMembers] = useState<MemberSummary[]>([]);
+  const [activeTab, setActiveTab] = useAtom(newChatTabAtom);
+  const { members, ...memberList } = useGetMembers({ searchText });
+  const { botProfiles, ...agentList } = useGetCommunityBotProfiles({ searchText });
+  const { createChatRoom, isLoading: isCreating } = useCreateChatRoom();
+  const { createAgentChat } = useCreateAgentChat();
+  const isInbox = activeTab.key === 'inbox';
+  const shownList = isInbox ? memberList : agentList;
+
+  const finish = (chatRoom: ChatRoom | undefined) => {
+    if (!chatRoom?.uuid) return;
+    haptics.success();
+    showNewChatRoom(chatRoom);
+  };
+  const createRoom = () =>
+    createChatRoom({
+      chatRoom: {
+        kind: selectedMembers.length > 1 ? 'group_chat' : 'direct',
+        community_member_ids: selectedMembers.map(({ community_member_id: id }) => id),
+      },
+    }).then((answer) => finish(answer.chat_room), sayFailure);
+  const startAgentChat = ({ id }: CommunityBotProfile) =>
+    createAgentChat({ agentId: id }).then(finish, sayFailure);
+
+  const pickMember = (member: MemberSummary) =>
+    setSelectedMembers(isGroupMessagingEnabled ? toggle(selectedMembers, member) : [member]);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () =>
+        isInbox && (
+          <NewChatHeaderRight
+            isActive={selectedMembers.length > 0}
+            isLoading={isCreating}
+            onPress={() => void createRoom()}
+          />
+        ),
+    });
+  });
+
+  return (
+    <NewChatTemplate
+      activeTab={activeTab}
+      setActiveTab={setActiveTab}
+      searchText={searchText}
+      onSearchTextChange={setSearchText}
+      members={members.filter((member) => member.community_member_id !== me?.id)}
+      selectedMembers={selectedMembers}
+      onMemberPress={pickMember}
+      isGroupMessagingEnabled={isGroupMessagingEnabled}
+      agents={botProfiles}
+      onAgentPress={(agent) => void startAgentChat(agent)}
+      isLoading={memberList.isLoading || agentList.isLoading}
+      hasFailed={memberList.isError}
+      refetch={memberList.refetch}
+      isFetchingNextPage={shownList.isFetchingNextPage}
+      loadMore={() => void shownList.fetchNextPage()}
+    />
+  );
+}
+
+function toggle(selection: MemberSummary[], member: MemberSummary): MemberSummary[] {
+  const rest = selection.filter(({ community_member_id: id }) => id !== member.community_member_id);
+  return rest.length < selection.length ? rest : [...selection, member];
+}
+
+function sayFailure(error: Error) {
+  // An outage has been said by the request itself.
+  if (error instanceof UnavailableError) return;
+  handleApiError({ errorMessage: t('errors.somethingWentWrong') });
+}

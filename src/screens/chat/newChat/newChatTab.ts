@@ -1,0 +1,6 @@
+import { atom } from 'jotai';
+
+import type { Tab } from '@/components/tabBars/TabBar';
+
+/** The tab that the member chose last when starting a chat; not that of the inbox. */
+export const newChatTabAtom = atom<Tab>({ key: 'inbox', name: 'Inbox' });
