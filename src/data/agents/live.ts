@@ -4,27 +4,35 @@ import { useWebsocket } from '@/data/session/useWebsocket';
 
 import { useAgentChatMessages } from './chat';
 
-type Chat = { chatId: number; enabled?: boolean };
+const CHANNEL = 'CommunityInbox::MobileMemberChannel';
 
-/**
- * A chat with an agent, kept current while the answers are being written. The list of such chats
- * stays current as well, also with `enabled` off.
- */
-export function useAgentChatWebSocket({ chatId, enabled = true }: Chat) {
+/** Keeps the list of chats with agents current while some chat lies over it. */
+export function useLiveAgentChats() {
   const communityId = useCommunityId();
-  const { messages, refetch, ...list } = useAgentChatMessages({ chatId, enabled });
-  const { ws } = useWebsocket({
-    channel: 'CommunityInbox::MobileMemberChannel',
+  const chats = ['get-agent-chats', communityId];
+  useWebsocket({
+    channel: CHANNEL,
+    feeds: [chats],
+    onMessageReceived({ event }) {
+      if (event === 'updateChat') void apiClient.refetchQueries(chats);
+    },
+  });
+}
+
+/** The messages of a chat with an agent, kept current while an answer is being written. */
+export function useAgentChatWebSocket({ chatId }: { chatId: number }) {
+  const communityId = useCommunityId();
+  const { messages, refetch, ...list } = useAgentChatMessages({ chatId });
+  useWebsocket({
+    channel: CHANNEL,
     feeds: [
-      ['get-agent-chats', communityId],
       ['get-agent-chat-messages', communityId, chatId],
       ['get-agent-chat-details', communityId, chatId],
     ],
     onMessageReceived({ event, json_message }) {
       // The event doesn't say which chat it is about.
-      if (event === 'updateMessage' && json_message && enabled) void refetch();
-      if (event === 'updateChat') void apiClient.refetchQueries(['get-agent-chats', communityId]);
+      if (event === 'updateMessage' && json_message) void refetch();
     },
   });
-  return { ws, agentChatMessages: messages, refetchAgentChatMessages: refetch, ...list };
+  return { agentChatMessages: messages, ...list };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useLiveAgentChats } from '@/data/agents/live';
 import { toMessageId } from '@/data/chat/messageKeys';
 import { useMarkChatRoomAsRead } from '@/data/chat/readMarks';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
@@ -8,6 +9,7 @@ import type { ScreenProps } from '@/routes/routes';
 import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
 import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
 
+import { AgentChatRoom } from '../agent/AgentChatRoom';
 import { ChatProviders } from './ChatProviders';
 import { ChatRoomDetailsTitle } from './ChatRoomDetailsTitle';
 import { ChatRoomHeader } from './ChatRoomHeader';
@@ -15,7 +17,17 @@ import { PinnedMessage } from './PinnedMessage';
 import { useOpenedMessage } from './useOpenedMessage';
 
 export function ChatRoomScreen(props: ScreenProps<'ChatRoomScreen'>) {
-  const uuid = props.route.params.chatRoom?.uuid ?? '';
+  const { chatId, chatRoom } = props.route.params;
+  useLiveAgentChats();
+  const uuid = chatRoom?.uuid ?? '';
+  if (chatId || chatRoom?.community_bot_profile) {
+    const agentChatId = Number(chatId ?? chatRoom?.id);
+    return (
+      <ChatProviders>
+        <AgentChatRoom key={agentChatId} chatId={agentChatId} chatRoom={chatRoom} />
+      </ChatProviders>
+    );
+  }
   return (
     <ChatProviders>
       {/* A notification may lead from one room to another on the same screen. */}

@@ -1,0 +1,103 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+
+import { handleApiError } from '@/api/handleApiError';
+import { UnavailableError } from '@/api/UnavailableError';
+import { useHaptics } from '@/components/sheets/useHaptics';
+import { SkeletonRow } from '@/components/skeleton/Skeleton';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { useGetAgentChatDetails } from '@/data/agents/chat';
+import { useAgentChatWebSocket } from '@/data/agents/live';
+import {
+  useAgentChatPauseAi,
+  useAgentChatResumeAi,
+  useCreateAgentChat,
+} from '@/data/agents/mutations';
+import { useSendAgentChatMessage } from '@/data/agents/sending';
+import type { AgentChat, ChatRoom } from '@/data/chat/records';
+import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
+import { t } from '@/i18n/translate';
+
+import { ChatRoomHeader } from '../room/ChatRoomHeader';
+import { AgentChatActionsMenu } from './AgentChatActionsMenu';
+import { AgentChatRoomTemplate } from './AgentChatRoomTemplate';
+import { useAgentChatReadMark } from './useAgentChatReadMark';
+
+type AgentChatRoomProps = {
+  chatId: number;
+  /** What the list of chats knows already. */
+  chatRoom?: Partial<ChatRoom>;
+};
+
+/** The member's chat with one of the community's agents. */
+export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
+  const haptics = useHaptics();
+  const navigation = useNavigation();
+  const { agentChatDetails, isLoading } = useGetAgentChatDetails({ chatId });
+  const { agentChatMessages, ...messages } = useAgentChatWebSocket({ chatId });
+  const draftKey = agentChatDetails?.uuid ?? chatRoom?.uuid ?? '';
+  // The agent has no messages there, but it says when it writes.
+  const typing = useGetChatRoomMessagesWebSocket({ chatRoomUuid: draftKey, isEnabled: false });
+  const { mutateAsync: sendAgentChatMessage } = useSendAgentChatMessage({ chatId });
+  const { pauseAgentChatAi } = useAgentChatPauseAi();
+  const { resumeAgentChatAi } = useAgentChatResumeAi();
+  const { createAgentChat } = useCreateAgentChat();
+  useAgentChatReadMark(chatId, messages.data);
+
+  const agent = agentChatDetails?.community_bot_profile ?? chatRoom?.community_bot_profile;
+  const startNewConversation = () => {
+    if (!agent) return;
+    const open = (chat: AgentChat) => {
+      haptics.success();
+      navigation.dispatch(StackActions.replace('ChatRoomScreen', { chatRoom: chat }));
+    };
+    createAgentChat({ agentId: agent.id }).then(open, sayFailure);
+  };
+
+  return (
+    <AgentChatRoomTemplate
+      chatDetails={agentChatDetails}
+      chatMessages={agentChatMessages}
+      fetchNextPageMessages={messages.fetchNextPage}
+      hasNextPageMessages={messages.hasNextPage}
+      isRefetching={messages.isFetchingNextPage}
+      isLoading={isLoading || messages.isLoading}
+      typingParticipants={typing.typingParticipants}
+      sendTypingEvent={typing.sendTypingEvent}
+      sendStopTypingEvent={typing.sendStopTypingEvent}
+      draftKey={draftKey}
+      sendAgentChatMessage={sendAgentChatMessage}
+      onStartNewConversation={startNewConversation}
+      customHeader={
+        <ChatRoomHeader
+          title={<AgentName name={agent?.name} />}
+          right={
+            agentChatDetails && (
+              <AgentChatActionsMenu
+                chatRoom={agentChatDetails}
+                onPauseAgentChat={() => void pauseAgentChatAi({ chatId }).catch(sayFailure)}
+                onResumeAgentChat={() => void resumeAgentChatAi({ chatId }).catch(sayFailure)}
+              />
+            )
+          }
+        />
+      }
+    />
+  );
+}
+
+function AgentName({ name }: { name?: string }) {
+  const { labels } = useTheme();
+  if (!name) return <SkeletonRow width={100} height={20} shouldAddMargin={false} />;
+  return (
+    <Display type="subhead-semibold" color={labels.primary} numberOfLines={1}>
+      {name}
+    </Display>
+  );
+}
+
+function sayFailure(error: Error) {
+  // The platform's outage was told already.
+  if (error instanceof UnavailableError) return;
+  handleApiError({ errorMessage: t('errors.somethingWentWrong') });
+}

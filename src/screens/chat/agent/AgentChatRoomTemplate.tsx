@@ -1,0 +1,99 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTheme } from '@/components/theme/useTheme';
+import { sortMessagesBySentAt } from '@/data/chat/messageOrder';
+import type { AgentChat, AgentChatMessage } from '@/data/chat/records';
+import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
+import { InlineRecipients } from '@/screens/shared/chat/messageList/InlineRecipients';
+import { MessageList, type MessageListHandle } from '@/screens/shared/chat/messageList/MessageList';
+import { getMessageRows } from '@/screens/shared/chat/messageList/rows';
+import { TypingIndicator } from '@/screens/shared/chat/messageList/TypingIndicator';
+
+import { AgentChatCard } from './AgentChatCard';
+import { AgentChatComposer, type AgentChatComposerProps } from './AgentChatComposer';
+import { AgentPausedNotice, AgentUnavailableNotice, LongConversationNotice } from './AgentNotices';
+
+type AgentChatRoomTemplateProps = Omit<AgentChatComposerProps, 'onSend'> & {
+  chatDetails?: AgentChat;
+  /** In any order. */
+  chatMessages: AgentChatMessage[];
+  fetchNextPageMessages: () => unknown;
+  hasNextPageMessages: boolean;
+  isRefetching: boolean;
+  isLoading: boolean;
+  typingParticipants: string[];
+  onStartNewConversation: () => void;
+  /** Drawn over the top of the messages. */
+  customHeader: ReactNode;
+};
+
+/** The height of the header's row, below the status bar. */
+const HEADER_HEIGHT = 60;
+
+export function AgentChatRoomTemplate({
+  chatDetails,
+  chatMessages,
+  fetchNextPageMessages,
+  hasNextPageMessages,
+  isRefetching,
+  isLoading,
+  typingParticipants,
+  onStartNewConversation,
+  customHeader,
+  ...composerProps
+}: AgentChatRoomTemplateProps) {
+  const { background } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const list = useRef<MessageListHandle>(null);
+  useEffect(panWindowOverKeyboard, []);
+
+  const agent = chatDetails?.community_bot_profile;
+  const status = chatDetails?.conversation_status;
+  return (
+    <View style={[styles.screen, { backgroundColor: background.primary }]}>
+      <MessageList
+        ref={list}
+        rows={getMessageRows(sortMessagesBySentAt([...chatMessages]))}
+        renderMessage={(message) => <AgentChatCard chatMessage={message} />}
+        beginning={
+          chatDetails && !isLoading ? (
+            <InlineRecipients
+              recipientsCount={chatDetails.chat_room_participants_count}
+              recipientsPreview={agent ? [agent] : []}
+            />
+          ) : null
+        }
+        isLoading={isLoading}
+        isRefetchingMessages={isRefetching}
+        fetchNextPageMessages={fetchNextPageMessages}
+        hasNextPageMessages={hasNextPageMessages}
+        paddingTop={top + HEADER_HEIGHT}
+      />
+      <TypingIndicator names={typingParticipants} />
+      {!isLoading && (
+        <>
+          {chatDetails?.ai_snoozed && <AgentPausedNotice />}
+          {chatDetails && status !== 'normal' && (
+            <LongConversationNotice
+              status={status}
+              onStartNewConversation={onStartNewConversation}
+            />
+          )}
+          {agent?.enabled ? (
+            <AgentChatComposer
+              {...composerProps}
+              onSend={() => void list.current?.scrollToEnd({ animated: true })}
+            />
+          ) : (
+            <AgentUnavailableNotice agentName={agent?.name ?? ''} />
+          )}
+        </>
+      )}
+      {customHeader}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
