@@ -2,7 +2,11 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { EMPTY_ANSWER } from '@/api/emptyAnswer';
 
-const getPages = (data: unknown) => (data as { pages?: unknown[] } | undefined)?.pages;
+/** A record may have a field of that name, too. */
+function getPages(data: unknown) {
+  const pages = (data as { pages?: unknown } | undefined)?.pages;
+  return Array.isArray(pages) ? pages : undefined;
+}
 
 /** Whether the platform was down for the answer, or for a page of it. */
 export const isEmptyAnswer = (answer: unknown) =>

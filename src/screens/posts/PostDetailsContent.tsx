@@ -17,6 +17,7 @@ import { SpaceName } from './SpaceName';
 /** The top of the details of a post that is no event. */
 export function PostDetailsContent({ post }: { post: Post }) {
   const { labels } = useTheme();
+  const navigation = useNavigation<AppNavigation>();
   const { onLike } = usePostActions({ post });
   const { isImagePost, shouldHideMetaInfo, headline, authorName } = useBasicPostData({ post });
   const images = post.gallery?.images ?? [];
@@ -35,7 +36,10 @@ export function PostDetailsContent({ post }: { post: Post }) {
         {!isImagePost && post.cover_image && (
           <FlexibleCoverImage source={{ uri: post.cover_image }} />
         )}
-        <PostSpaceName post={post} />
+        <SpaceName
+          space={post.space}
+          onPress={(spaceId) => navigation.navigate('BasicSpaceScreen', { spaceId })}
+        />
         {!isImagePost && post.name && (
           <Title
             type="primary"
@@ -63,16 +67,6 @@ export function PostDetailsContent({ post }: { post: Post }) {
         </View>
       )}
     </View>
-  );
-}
-
-function PostSpaceName({ post: { space } }: { post: Post }) {
-  const navigation = useNavigation<AppNavigation>();
-  return (
-    <SpaceName
-      name={space?.name}
-      onPress={() => navigation.navigate('BasicSpaceScreen', { spaceId: space.id })}
-    />
   );
 }
 

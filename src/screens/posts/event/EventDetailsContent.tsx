@@ -25,16 +25,16 @@ export function EventDetailsContent({ post, bottomSheetRef }: EventDetailsConten
   const { labels } = useTheme();
   const navigation = useNavigation<AppNavigation>();
   const event = useEventPostData({ post });
-  const { space, cover_image: cover } = post;
+  const { cover_image: cover } = post;
 
   return (
     <View style={styles.content}>
       {cover && <FlexibleCoverImage source={{ uri: cover }} />}
       <View style={styles.head}>
         <SpaceName
-          name={space?.name}
-          onPress={() =>
-            navigation.navigate('EventSpaceScreen', { spaceId: space.id, hasPastEvents: true })
+          space={post.space}
+          onPress={(spaceId) =>
+            navigation.navigate('EventSpaceScreen', { spaceId, hasPastEvents: true })
           }
         />
         <EventStatus event={event} />

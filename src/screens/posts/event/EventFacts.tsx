@@ -41,6 +41,7 @@ export function EventFacts({ post }: { post: Post }) {
 
 function EventDateRow({ event }: { event: EventData }) {
   const { startDate, startTime, endDate, endTime } = event.eventDateAndTime;
+  if (!startDate) return null;
   const Icon = event.isRecurringEvent ? RepeatIcon : CalendarIcon;
   return (
     <EventInfoRow icon={<Icon size={20} />}>

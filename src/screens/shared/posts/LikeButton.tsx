@@ -26,7 +26,7 @@ const beat = { damping: 4, stiffness: 300 };
 export function LikeButton({ post, onLike }: { post: Post; onLike: () => void }) {
   const { labels, messaging } = useTheme();
   const haptics = useHaptics();
-  const { user_likes_count: count = 0 } = post;
+  const count = post.user_likes_count ?? 0;
   const isLiked = Boolean(post.is_liked);
   const color = isLiked ? messaging.red : labels.tertiary;
 

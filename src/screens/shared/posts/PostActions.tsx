@@ -39,7 +39,8 @@ export function PostActions({
   const { is_liking_enabled: canLike, is_comments_enabled: canComment } = post;
   if (!canLike && !canComment && !shouldShowFollowButton) return null;
 
-  const { first_liked_by: likers = [], comment_count: commentCount = 0 } = post;
+  const likers = post.first_liked_by ?? [];
+  const commentCount = post.comment_count ?? 0;
   return (
     <View style={styles.bar}>
       {shouldShowAuthor && <BarAuthor post={post} />}

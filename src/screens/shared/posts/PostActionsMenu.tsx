@@ -25,7 +25,8 @@ export function PostActionsMenu({
   onPressEdit,
   onPressDelete,
 }: PostActionsMenuProps) {
-  const reportPost = useReportContent({ contentId: post.id, contentType: 'Post' });
+  const reportContent = useReportContent();
+  const report = () => reportContent({ contentId: post.id, contentType: 'Post' });
   const share = () => shareText(post.url ?? '').catch((error) => console.warn(error));
   return (
     <DropdownMenu
@@ -35,9 +36,7 @@ export function PostActionsMenu({
       {shouldShowShare && (
         <DropdownMenuItem title={t('post.actions.share')} onSelect={() => void share()} />
       )}
-      {shouldShowReport && (
-        <DropdownMenuItem title={t('post.actions.report')} onSelect={reportPost} />
-      )}
+      {shouldShowReport && <DropdownMenuItem title={t('post.actions.report')} onSelect={report} />}
       {shouldShowEdit && <DropdownMenuItem title={t('post.actions.edit')} onSelect={onPressEdit} />}
       {shouldShowDelete && (
         <DropdownMenuItem title={t('post.actions.delete')} onSelect={onPressDelete} />
