@@ -5,22 +5,15 @@ import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { useToggleBookmark } from '@/data/bookmarks/useToggleBookmark';
-import { useReportContentApi } from '@/data/moderation/mutations';
-import { REPORT_REASON_TYPES, type ReportReason } from '@/data/moderation/records';
 import type { Comment } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import { useCommunityId } from '@/data/session/useCommunityId';
-import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 
+import { useReportContent } from '../moderation/useReportContent';
 import { getOptionIcon, getOptionsForComment, getOptionText } from './commentOptions';
 
-/** The server knows them in English, and so do those who read the reports. */
-const REASONS = Object.keys(REPORT_REASON_TYPES) as ReportReason[];
-
-/** The mutations themselves say what went wrong. */
 const ignore = () => {};
 
 type Options = {
@@ -35,24 +28,10 @@ export function useCommentOptions({ postId, onDelete }: Options = {}) {
   const theme = useTheme();
   const haptics = useHaptics();
   const navigation = useNavigation<AppNavigation>();
-  const communityId = useCommunityId();
   const { currentCommunityMember: viewer } = useCommunityMemberContext();
   const { showActionSheet } = useCustomActionSheet();
   const { toggleBookmark } = useToggleBookmark({ bookmarkType: 'comment', postId });
-  const { reportContent } = useReportContentApi();
-
-  const report = ({ id: contentId }: Comment) =>
-    showActionSheet(
-      { options: [...REASONS, 'Cancel'], cancelButtonIndex: REASONS.length },
-      (index = REASONS.length) => {
-        const reason = REASONS[index];
-        if (!reason) return;
-        reportContent({ communityId, contentId, contentType: 'Comment', reason }).then(
-          () => showAlert(t('reportContent.title'), t('reportContent.success')),
-          ignore,
-        );
-      },
-    );
+  const reportContent = useReportContent();
 
   const bookmark = (comment: Comment) => {
     haptics.rigid();
@@ -66,7 +45,7 @@ export function useCommentOptions({ postId, onDelete }: Options = {}) {
     copyUrl: (comment: Comment) =>
       void setStringAsync(comment.show_url ?? '').then(() => showToast(t('link.copied')), ignore),
     deleteComment: (comment: Comment) => onDelete?.(comment),
-    reportComment: report,
+    reportComment: ({ id }: Comment) => reportContent({ contentId: id, contentType: 'Comment' }),
     cancelComment: ignore,
   };
 

@@ -16,6 +16,9 @@ type PostHeader = FeedPlace &
     refetchPost: () => unknown;
   };
 
+/** A phone keeps this space by itself and doesn't know the option, which is for browsers. */
+const leftEnd = { headerLeftContainerStyle: { paddingStart: 8 } };
+
 /** Gives the header its buttons once the post is there. */
 export function usePostHeader({
   post,
@@ -44,6 +47,7 @@ export function usePostHeader({
       // The screens below belong to another community: the way back leads to the current one's start.
       ...(hasToChangeCommunity && {
         headerLeft: () => <GoBackButton onPress={() => navigateTo(navigation, toHome())} />,
+        ...leftEnd,
       }),
     });
   });
