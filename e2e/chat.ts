@@ -1,6 +1,6 @@
 import type { WorldClient } from '../local-platform/control/client';
 
-const BEN = 'ben@kovalo.example';
+export const BEN = 'ben@kovalo.example';
 
 type Room = {
   uuid: string;
@@ -8,16 +8,20 @@ type Room = {
   chat_room_name: string;
 };
 
-/** Ben writes into the room "Back office", which he shares with Ana. */
-export async function writeToAna(world: WorldClient, text: string) {
-  const rooms = '/v3/community/1/messages';
+/** The room "Back office", which Ana and Ben share. */
+export async function findRoom(world: WorldClient): Promise<Room> {
   const { records } = await world.as<{ records: Room[] }>(
     BEN,
     'GET',
-    `${rooms}?page=1&per_page=20`,
+    '/v3/community/1/messages?page=1&per_page=20',
   );
-  const room = records.find((one) => one.chat_room_name === 'Back office');
-  await world.as(BEN, 'POST', `${rooms}/${room?.uuid}/chat_room_messages`, {
+  return records.find((one) => one.chat_room_name === 'Back office')!;
+}
+
+/** Ben writes into "Back office". */
+export async function writeToAna(world: WorldClient, text: string) {
+  const room = await findRoom(world);
+  await world.as(BEN, 'POST', `/v3/community/1/messages/${room.uuid}/chat_room_messages`, {
     rich_text_body: {
       body: { type: 'doc', content: [{ type: 'paragraph', content: [{ type: 'text', text }] }] },
     },
