@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { ANA, expect, test } from './app';
 
 const COURSE = '/c/your-first-chair';
 
@@ -51,7 +51,7 @@ test('a lesson whose video has to be watched completes itself at its end, once',
   await page.getByText('Finish watching to continue').waitFor();
   await page.getByText('OK', { exact: true }).click();
 
-  const video = page.frameLocator('iframe').locator('video');
+  const video = page.frameLocator('iframe').first().locator('video');
   await video.evaluate((player: HTMLVideoElement) => {
     player.muted = true;
     player.playbackRate = 2;
@@ -86,7 +86,7 @@ test('answers of a quiz are kept until they are handed in', async ({ app, page }
   await expect(page.getByText(refusal.message)).toBeVisible();
   await expect(page.getByRole('radio', { name: 'It depends on Ben' })).toBeChecked();
   await button(page, 'Submit').click();
-  await expect(page.getByText('You failed the quiz')).toBeVisible();
+  await expect(page.getByText('😔 You failed the quiz')).toBeVisible();
   await page.keyboard.press('Escape');
 
   // A second try starts from nothing.
@@ -98,7 +98,7 @@ test('answers of a quiz are kept until they are handed in', async ({ app, page }
   await button(page, 'Submit').click();
   await page.getByRole('radio', { name: 'Four' }).click();
   await button(page, 'Submit').click();
-  await expect(page.getByText('You passed the quiz')).toBeVisible();
+  await expect(page.getByText('🎉 You passed the quiz', { exact: true })).toBeVisible();
 });
 
 test('what is not released yet says when it opens', async ({ app, page }) => {
@@ -113,4 +113,44 @@ test('what is not released yet says when it opens', async ({ app, page }) => {
   await page.keyboard.press('Escape');
   await button(page, 'Carving for a real person').click();
   await expect(page.getByText(/^Available at \w+ \d+ \d+ at \d+ [AP]M\.$/)).toBeVisible();
+});
+
+test('a notification about a comment leads to the comments, also from within the lesson', async ({
+  app,
+  page,
+}) => {
+  const path = '/v1/community/1/spaces/your-first-chair';
+  const { id: space_id } = await app.world.as<{ id: number }>(ANA, 'GET', path);
+  const message = { notifiable_type: 'ChatRoomMessage', space_id, community_id: 1 };
+  const tapNotification = async () => {
+    await page.evaluate(
+      (detail) => window.dispatchEvent(new CustomEvent('kovalo:push', { detail })),
+      {
+        title: 'Ben',
+        body: 'About the list',
+        data: { ...message, lesson_id: space_id * 1000 + 4 },
+      },
+    );
+    await page.getByTestId('push-notification').click();
+  };
+  const editor = page.frameLocator('iframe').locator('[contenteditable=true]');
+
+  await app.open('/');
+  await expect(page.getByTestId('spaces-list')).toBeVisible();
+  await tapNotification();
+  await editor.click();
+  await page.keyboard.type('Which saw?');
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByTestId('tab-CourseCommentsScreen')).toContainText('1');
+
+  await page.getByTestId('tab-CourseLessonScreen').click();
+  await expect(lessonNamed(page, 'The cutting list')).toBeVisible();
+  await tapNotification();
+  await expect(editor).toBeVisible();
+
+  await page.getByTestId('tab-CourseFilesScreen').click();
+  await page.getByTestId('tab-CourseLessonScreen').click();
+  // The next lesson starts with itself.
+  await button(page, 'Complete Lesson').click();
+  await expect(lessonNamed(page, 'Splitting straight')).toBeVisible();
 });

@@ -4,7 +4,6 @@ import { useEffect, useLayoutEffect } from 'react';
 
 import { RetryView } from '@/components/containers/RetryView';
 import { SkeletonRow } from '@/components/skeleton/Skeleton';
-import { TopTabBar } from '@/components/tabBars/TopTabBar';
 import { useTheme } from '@/components/theme/useTheme';
 import { getDrippedDateInfo } from '@/data/courses/getDrippedDateInfo';
 import { useGetCourseLessonFiles } from '@/data/courses/queries';
@@ -13,20 +12,16 @@ import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { toRecordId } from '@/utils/toRecordId';
 
+import { CourseLessonCommentsScreen } from './lesson/CourseLessonCommentsScreen';
 import { CourseLessonFilesScreen } from './lesson/CourseLessonFilesScreen';
 import { CourseLessonScreen } from './lesson/CourseLessonScreen';
-import { getTabsData, type LessonTab } from './lesson/getTabsData';
+import { getTabsData, lessonTabRoutes } from './lesson/getTabsData';
 import { LessonBookmark } from './lesson/LessonBookmark';
+import { LessonTabBar } from './lesson/LessonTabBar';
 import { LockedCourseLessonTemplate } from './lesson/LockedCourseLessonTemplate';
 import { useOpenedLesson } from './useOpenedLesson';
 
 const Tabs = createMaterialTopTabNavigator();
-
-const routeNames: Record<LessonTab, string> = {
-  lesson: 'CourseLessonScreen',
-  comments: 'CourseCommentsScreen',
-  files: 'CourseFilesScreen',
-};
 
 /** A lesson with its comments and its files. */
 export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'CourseLesson'>) {
@@ -51,23 +46,24 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
     });
   }, [navigation, courseId, lessonId, lesson, isReleased, isLoading, lessonsIndex, lessonsLength]);
 
-  const opensComments = shouldDefaultToComments && Boolean(lesson?.is_comments_enabled);
+  const roomUuid = lesson?.is_comments_enabled ? lesson.chat_room_uuid : undefined;
+  const opensComments = shouldDefaultToComments && Boolean(roomUuid);
   // The tabs begin with the right one. Later wishes, such as a tapped notification's, lead there.
   useEffect(() => {
     if (!opensComments) return;
     const tabs = navigation.getState().routes.find(({ key }) => key === route.key)?.state;
     if (!tabs?.key) return;
-    navigation.dispatch({ ...TabActions.jumpTo(routeNames.comments), target: tabs.key });
+    navigation.dispatch({ ...TabActions.jumpTo(lessonTabRoutes.comments), target: tabs.key });
   }, [opensComments, navigation, route.key, route.params]);
 
   if (isMissing) return <RetryView onRetry={() => void refetch()} />;
   if (!lesson) return null;
   if (!isReleased) return <LockedCourseLessonTemplate lesson={lesson} />;
 
-  const tabs = getTabsData({ hasFiles: files.length > 0, isCommentEnabled: false });
+  const tabs = getTabsData({ hasFiles: files.length > 0, isCommentEnabled: Boolean(roomUuid) });
   return (
     <Tabs.Navigator
-      initialRouteName={opensComments ? routeNames.comments : routeNames.lesson}
+      initialRouteName={opensComments ? lessonTabRoutes.comments : lessonTabRoutes.lesson}
       screenOptions={{
         lazy: false,
         swipeEnabled: false,
@@ -75,21 +71,10 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
         sceneStyle: { backgroundColor: background.primary },
       }}
       tabBar={(props) =>
-        tabs.length > 1 && (
-          <TopTabBar
-            {...props}
-            badgeStyle="brand"
-            tabNamesMap={{
-              [routeNames.lesson]: lesson.lesson_label?.singular || t('course.lesson.lesson'),
-              [routeNames.comments]: t('course.lesson.tabs.comments'),
-              [routeNames.files]: t('course.lesson.tabs.filesX', { x: files.length }),
-            }}
-            tabCountMap={{ [routeNames.files]: files.length }}
-          />
-        )
+        tabs.length > 1 && <LessonTabBar {...props} lesson={lesson} fileCount={files.length} />
       }
     >
-      <Tabs.Screen name={routeNames.lesson} initialParams={{ courseId, lessonId }}>
+      <Tabs.Screen name={lessonTabRoutes.lesson} initialParams={{ courseId, lessonId }}>
         {(tab) => (
           <CourseLessonScreen
             navigation={tab.navigation}
@@ -101,8 +86,13 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
           />
         )}
       </Tabs.Screen>
+      {roomUuid && (
+        <Tabs.Screen name={lessonTabRoutes.comments}>
+          {() => <CourseLessonCommentsScreen key={roomUuid} chatRoomUuid={roomUuid} />}
+        </Tabs.Screen>
+      )}
       {tabs.includes('files') && (
-        <Tabs.Screen name={routeNames.files}>
+        <Tabs.Screen name={lessonTabRoutes.files}>
           {() => <CourseLessonFilesScreen courseId={courseId} lessonId={lessonId} />}
         </Tabs.Screen>
       )}

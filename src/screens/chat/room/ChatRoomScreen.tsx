@@ -6,11 +6,11 @@ import { useMarkChatRoomAsRead } from '@/data/chat/readMarks';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ScreenProps } from '@/routes/routes';
+import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
 import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
 
 import { AgentChatRoom } from '../agent/AgentChatRoom';
-import { ChatProviders } from './ChatProviders';
 import { ChatRoomDetailsTitle } from './ChatRoomDetailsTitle';
 import { ChatRoomHeader } from './ChatRoomHeader';
 import { PinnedMessage } from './PinnedMessage';

@@ -12,13 +12,13 @@ import { useGetSpaceApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import type { EmbeddableScreenProps } from '@/routes/routes';
+import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
 import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
 import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
 import { getSpaceScreenRightHeader } from '@/screens/shared/spaceHeader/SpaceScreenHeaderRight';
 import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
 
-import { ChatProviders } from './ChatProviders';
 import { useOpenedMessage } from './useOpenedMessage';
 
 /** The room of a chat space. */

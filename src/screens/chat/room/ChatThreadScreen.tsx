@@ -4,10 +4,10 @@ import { useGetChatMessage } from '@/data/chat/messageQueries';
 import { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
+import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
 import { renderChatThreadTitle } from '@/screens/shared/header/chatThreadTitle';
 
-import { ChatProviders } from './ChatProviders';
 import { ChatThreadTemplate } from './ChatThreadTemplate';
 
 type Props = ScreenProps<'ChatThreadScreen'>;

@@ -36,7 +36,6 @@ export function LessonBookmark({ courseId, lessonId, lesson }: LessonBookmarkPro
       accessibilityLabel={bookmarkId ? 'Remove Bookmark' : 'Bookmark'}
       hitSlop={12}
       onPress={toggle}
-      style={{ marginRight: 16 }}
     >
       <BookmarkIcon size={24} fill={bookmarkId ? labels.primary : 'none'} />
     </Pressable>

@@ -1,5 +1,11 @@
 export type LessonTab = 'lesson' | 'comments' | 'files';
 
+export const lessonTabRoutes = {
+  lesson: 'CourseLessonScreen',
+  comments: 'CourseCommentsScreen',
+  files: 'CourseFilesScreen',
+} as const satisfies Record<LessonTab, string>;
+
 type Contents = { hasFiles: boolean; isCommentEnabled: boolean };
 
 /** The tabs of a lesson, in their order. */
