@@ -8,6 +8,9 @@ import { getFontFamily } from '../typography/getFontFamily';
 
 const fontFamily = getFontFamily('400');
 
+/** The library still counts a sheet as open when it tells what was chosen, and then opens no other. */
+const CLOSING_MS = 50;
+
 export function useCustomActionSheet() {
   const { background, labels, messaging, separators } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
@@ -36,6 +39,8 @@ export function useCustomActionSheet() {
 
   return {
     showActionSheet: (options: ActionSheetOptions, onSelect: (index?: number) => void) =>
-      showActionSheetWithOptions({ ...themed, ...options }, onSelect),
+      showActionSheetWithOptions({ ...themed, ...options }, (index) => {
+        setTimeout(() => onSelect(index), CLOSING_MS);
+      }),
   };
 }

@@ -58,10 +58,13 @@ export function RichTextInput({
 }: RichTextInputProps) {
   const { currentCommunityMember } = useCommunityMemberContext();
   const [blockHeight, setBlockHeight] = useState(0);
-  const [isToolbarShown, setIsToolbarShown] = useState(false);
+  const [hasBeenFocused, setHasBeenFocused] = useState(false);
   const [isFormatting, setIsFormatting] = useState(false);
   const [activeFormats, setActiveFormats] = useState<ActiveFormat[]>([]);
   const [isRecording, setIsRecording] = useState(false);
+
+  // The toolbar also holds the attachments, and some may have come back with a refused message.
+  const isToolbarShown = hasBeenFocused || uploads.attachments.length > 0;
 
   const page = usePageCommands();
   useEditorHandle(forwardRef, page);
@@ -89,7 +92,7 @@ export function RichTextInput({
       case 'textDeselected':
         return setIsFormatting(false);
       case 'focus':
-        setIsToolbarShown(true);
+        setHasBeenFocused(true);
         return onFocus?.();
       case 'blur':
         return onBlur?.();
@@ -148,7 +151,6 @@ export function RichTextInput({
                 onClose={() => setIsRecording(false)}
                 onSubmit={(uri, duration) => {
                   setIsRecording(false);
-                  setIsToolbarShown(true);
                   uploads.attachVoiceNote(uri, duration);
                 }}
               />

@@ -4,12 +4,9 @@ import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 import type { Comment } from '@/data/posts/records';
-import type { Attachment } from '@/data/richText/records';
 import { TipTapAttachmentsBar } from '@/richText/view/attachments/TipTapAttachmentsBar';
 import { renderMarkupForCommentBody } from '@/richText/view/renderLegacyBody';
 import { renderTipTapBody } from '@/richText/view/renderTipTapBody';
-
-const NOTHING: Attachment[] = [];
 
 /** Given the bodies and not their comment: a like must not lay the text out anew. */
 export const CommentBody = memo(function CommentBody({
@@ -22,10 +19,11 @@ export const CommentBody = memo(function CommentBody({
   if (!tiptap_body) {
     return renderMarkupForCommentBody({ post: { body }, theme, showActionSheet, openUrl });
   }
+  const { attachments } = tiptap_body;
   return (
     <>
       {renderTipTapBody(tiptap_body, theme, showActionSheet, openUrl, true)}
-      <TipTapAttachmentsBar attachments={tiptap_body.attachments ?? NOTHING} />
+      {attachments?.length ? <TipTapAttachmentsBar attachments={attachments} /> : null}
     </>
   );
 });

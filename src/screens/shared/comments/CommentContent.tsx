@@ -104,7 +104,7 @@ export function CommentContent({
 const styles = StyleSheet.create({
   bookmarked: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 12 },
   content: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  texts: { flex: 1, gap: 6 },
+  texts: { flex: 1, gap: 2 },
   author: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   authorInfo: { flex: 1 },
 });

@@ -1,0 +1,147 @@
+import type { Browser, Page } from '@playwright/test';
+
+import type { WorldClient } from '../local-platform/control/client';
+import { ANA, expect, readPlace, test as base } from './app';
+
+const BEN = 'ben@kovalo.example';
+const CHIARA = 'chiara@kovalo.example';
+const DEV = 'dev@kovalo.example';
+
+type Post = { id: number; url: string; comment_count: number; is_comments_enabled: boolean };
+
+/** A post that nobody has commented on yet. */
+const test = base.extend<{ post: Post & { path: string } }>({
+  async post({ app }, provide) {
+    const path = '/v1/community/1/home?page=1';
+    const { records } = await app.world.as<{ records: Post[] }>(ANA, 'GET', path);
+    const post = records.find((one) => one.is_comments_enabled && one.comment_count === 0)!;
+    await provide({ ...post, path: new URL(post.url).pathname });
+  },
+});
+
+const text = (words: string) => ({
+  comment: {
+    tiptap_body: {
+      attachments: [],
+      body: { type: 'doc', content: [{ type: 'text', text: words }] },
+    },
+  },
+});
+
+/** The window of another member, on the same page. */
+async function openWindowOf(email: string, world: WorldClient, browser: Browser, address: string) {
+  const { token } = await world.control('sign-in', { email });
+  const page = await browser.newPage({ viewport: { width: 393, height: 852 } });
+  await page.addInitScript(
+    (stored) => window.localStorage.setItem('secure:auth-token', stored),
+    JSON.stringify(token),
+  );
+  await page.goto(address);
+  return page;
+}
+
+const editorOf = (page: Page) =>
+  page.frameLocator('iframe').first().locator('#content[contenteditable]');
+const send = (page: Page) => page.getByRole('button', { name: 'Send Comment' }).click();
+const card = (page: Page, kind: 'Comment' | 'Reply', words: string) =>
+  page.getByLabel(`${kind} Card`, { exact: true }).filter({ hasText: words });
+const choose = async (page: Page, words: string, option: string) => {
+  await card(page, 'Comment', words).getByRole('button', { name: 'Comment Options' }).click();
+  await page.getByText(option, { exact: true }).click();
+};
+
+test('two members talk below a post', async ({ app, page, post, browser }) => {
+  await app.signIn();
+  await app.open(post.path, 'makers');
+  await editorOf(page).click();
+  await page.keyboard.type('Who has a spare clamp?');
+  await send(page);
+  const comment = card(page, 'Comment', 'Who has a spare clamp?');
+  await expect(comment).toBeInViewport();
+  await expect(page.getByText('1 comment', { exact: true })).toBeAttached();
+
+  const other = await openWindowOf(BEN, app.world, browser, page.url());
+  const seenByBen = card(other, 'Comment', 'Who has a spare clamp?');
+  await seenByBen.getByRole('button', { name: 'Like Comment' }).click();
+  await seenByBen.getByRole('button', { name: 'Reply' }).click();
+  await expect(editorOf(other)).toHaveText(/@Ana Duarte/);
+  await expect(editorOf(other)).toBeFocused();
+  await other.keyboard.type('Two of them.');
+  await send(other);
+  await expect(card(other, 'Reply', 'Ana Duarte Two of them.')).toBeInViewport();
+  await other.close();
+
+  await page.reload();
+  await expect(comment.getByLabel('Total Likes')).toHaveText('1 like');
+  const reply = card(page, 'Reply', 'Two of them.');
+  await expect(reply).toBeVisible();
+
+  await choose(page, 'Who has a spare clamp?', 'Delete comment');
+  await page.getByText('Delete comment', { exact: true }).click();
+  await expect(page.getByText('Comment deleted')).toBeVisible();
+  await expect(comment).toHaveCount(0);
+  await expect(reply).toHaveCount(0);
+  await expect(page.getByText('0 comments')).toBeAttached();
+});
+
+test('a comment that the platform refuses is still there to be sent', async ({
+  app,
+  page,
+  post,
+}) => {
+  await app.signIn();
+  await app.open(post.path, 'makers');
+  await editorOf(page).click();
+  await page.keyboard.type('See the plan');
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'attach-outline' }).click();
+  await (
+    await choosing
+  ).setFiles([{ name: 'plan.txt', mimeType: 'text/plain', buffer: Buffer.from('1. Saw') }]);
+  await expect(page.getByText('plan.txt')).toBeVisible();
+
+  await app.world.control('fail', { method: 'POST', path: '/comments', cuts: true });
+  await send(page);
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(editorOf(page)).toHaveText('See the plan');
+  await expect(page.getByText('plan.txt')).toBeVisible();
+  await expect(page.getByText('0 comments')).toBeAttached();
+
+  await app.world.control('recover', {});
+  await send(page);
+  const comment = card(page, 'Comment', 'See the plan');
+  await expect(comment.getByText('plan.txt')).toBeVisible();
+  await expect(editorOf(page)).toHaveText('');
+});
+
+test('a reported comment is kept once, then removed', async ({ app, page, post, browser }) => {
+  const path = `/v1/community/1/posts/${post.id}/comments`;
+  await app.world.as(DEV, 'POST', path, text('Buy my clamps'));
+  await app.signIn(CHIARA);
+  await app.open(post.path, 'makers');
+  const report = async (reason: string) => {
+    await choose(page, 'Buy my clamps', 'Report comment');
+    await page.getByText(reason, { exact: true }).click();
+    const notice = page.getByRole('alertdialog', { name: 'Content reported' });
+    await notice.getByRole('button').click();
+  };
+  await report('Spam');
+
+  const moderator = await openWindowOf(BEN, app.world, browser, page.url());
+  const comment = card(moderator, 'Comment', 'Buy my clamps');
+  await comment.getByRole('button', { name: 'Review' }).click();
+  await expect(moderator.getByText(/Reported for Spam/)).toBeVisible();
+  await moderator.getByRole('button', { name: 'Keep' }).click();
+  await expect(moderator.getByText('This comment has been approved')).toBeVisible();
+  await expect(comment.getByText('Flagged for review')).toHaveCount(0);
+
+  await report('Other');
+  await moderator.reload();
+  await comment.getByRole('button', { name: 'Review' }).click();
+  await moderator.getByRole('button', { name: 'Remove' }).click();
+  await expect(moderator.getByText('This comment has been removed')).toBeVisible();
+  await expect.poll(() => readPlace(moderator)).toBe('makers Notifications');
+  await page.reload();
+  await expect(page.getByText('0 comments')).toBeAttached();
+  await moderator.close();
+});
