@@ -1,4 +1,8 @@
-import type { AgentChat, AgentChatMessage } from '../../src/data/chat/records';
+import type {
+  AgentChat,
+  AgentChatMessage,
+  AgentConversationStatus,
+} from '../../src/data/chat/records';
 import type { TipTapDoc } from '../../src/data/richText/records';
 import { participantAnswer } from '../answers/chat';
 import { richBody } from '../content/richBody';
@@ -38,7 +42,6 @@ export function agentRoutes({ member: routes }: Api) {
       agentId,
       memberId: member.id,
       isPaused: false,
-      status: 'normal',
       isUnread: false,
       messages: [],
     };
@@ -59,6 +62,7 @@ export function agentRoutes({ member: routes }: Api) {
     const chat = find(call);
     const { body } = call.body.body as { body: TipTapDoc };
     const message = say(call, chat, body, false);
+    tell(call, chat, { event: 'updateMessage', json_message: drawMessage(call, chat, message) });
     if (!chat.isPaused) void answer(call, chat);
     return drawMessage(call, chat, message);
   });
@@ -88,18 +92,19 @@ const text = (value: string): TipTapDoc => ({
   content: [{ type: 'paragraph', content: [{ type: 'text', text: value }] }],
 });
 
+/** Reaches all devices of the member whose chat it is. */
+const tell = ({ world }: MemberCall, { memberId }: AgentChatRow, event: CableEvent) =>
+  broadcast(
+    world,
+    (to) => to.channel === 'CommunityInbox::MobileMemberChannel' && to.member.id === memberId,
+    () => event,
+  );
+
 /** Writes the answer piece by piece, as a model does. */
 async function answer(call: MemberCall, chat: AgentChatRow) {
   const { world, community } = call;
   const asked = chat.messages.at(-1)?.body.kovalo_ios_fallback_text ?? '';
   const agent = community.agents.find(({ id }) => id === chat.agentId)!;
-  const tell = (event: CableEvent) =>
-    broadcast(
-      world,
-      (to) =>
-        to.channel === 'CommunityInbox::MobileMemberChannel' && to.member.id === chat.memberId,
-      () => event,
-    );
   const showTyping = (event: 'typing' | 'stopTyping') =>
     broadcast(
       world,
@@ -115,14 +120,19 @@ async function answer(call: MemberCall, chat: AgentChatRow) {
   const message = say(call, chat, text(''), true);
   for (const { index, 0: word } of reply.matchAll(/\S+/g)) {
     message.body = richBody(world, community, text(reply.slice(0, index + word.length)));
-    tell({ event: 'updateMessage', json_message: drawMessage(call, chat, message) });
+    tell(call, chat, { event: 'updateMessage', json_message: drawMessage(call, chat, message) });
     await pause(WORD_TAKES);
   }
   message.sources = [{ title: 'Notice board', url: `http://${community.host}/c/notice-board` }];
   chat.isUnread = true;
-  tell({ event: 'updateMessage', json_message: drawMessage(call, chat, message) });
-  tell({ event: 'updateChat' });
+  tell(call, chat, { event: 'updateMessage', json_message: drawMessage(call, chat, message) });
+  tell(call, chat, { event: 'updateChat' });
 }
+
+const statusOf = ({ messages }: AgentChatRow): AgentConversationStatus => {
+  if (messages.length < 30) return 'normal';
+  return messages.length < 60 ? 'tooLong' : 'gettingTooLong';
+};
 
 const pause = (ms: number) =>
   new Promise<void>((resolve) => {
@@ -170,7 +180,7 @@ function draw(call: MemberCall, chat: AgentChatRow): AgentChat {
     other_participants_preview: [],
     community_bot_profile: agent,
     ai_snoozed: chat.isPaused,
-    conversation_status: chat.status,
+    conversation_status: statusOf(chat),
     has_unread_messages_for_member: chat.isUnread,
     unread_messages_count: chat.isUnread ? 1 : 0,
     pinned_at: null,

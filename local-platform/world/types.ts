@@ -1,4 +1,4 @@
-import type { CommunityBotProfile, AgentConversationStatus } from '../../src/data/chat/records';
+import type { CommunityBotProfile } from '../../src/data/chat/records';
 import type { FeaturedMedia, Quiz, QuizResponse } from '../../src/data/courses/records';
 import type {
   EventPaywall,
@@ -237,7 +237,6 @@ export type AgentChatRow = {
   agentId: number;
   memberId: number;
   isPaused: boolean;
-  status: AgentConversationStatus;
   isUnread: boolean;
   messages: {
     id: number;

@@ -2,14 +2,22 @@ import { editCachedLists, isMeant, type Entry, type Place, type Which } from './
 import type { Undo } from './earlyChanges';
 import type { QueryKey } from './queryKey';
 
-/** Puts a record at the head of each cached list whose key begins with one of the keys. */
-export function addRecord<T extends Entry>(keys: readonly QueryKey[], added: T): Undo {
+/**
+ * Puts a record at the head of each cached list whose key begins with one of the keys. One of the
+ * device's own may be in an answer already, under the server's id: `isStored` recognises it.
+ */
+export function addRecord<T extends Entry>(
+  keys: readonly QueryKey[],
+  added: T,
+  isStored?: (record: T) => boolean,
+): Undo {
   return editCachedLists(keys, {}, () => {
     let isPlaced = false;
     return {
       edit(records) {
         if (isPlaced) return records;
         isPlaced = true;
+        if (isStored && records.some((record) => isStored(record as T))) return records;
         return [added, ...records.filter(({ id }) => id !== added.id)];
       },
       undo: (records) => without(records, added.id),

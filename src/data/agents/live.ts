@@ -23,15 +23,19 @@ export function useLiveAgentChats() {
 export function useAgentChatWebSocket({ chatId }: { chatId: number }) {
   const communityId = useCommunityId();
   const { messages, refetch, ...list } = useAgentChatMessages({ chatId });
+  const details = ['get-agent-chat-details', communityId, chatId];
   useWebsocket({
     channel: CHANNEL,
-    feeds: [
-      ['get-agent-chat-messages', communityId, chatId],
-      ['get-agent-chat-details', communityId, chatId],
-    ],
+    feeds: [['get-agent-chat-messages', communityId, chatId], details],
     onMessageReceived({ event, json_message }) {
-      // The event doesn't say which chat it is about.
+      // The events don't say which chat they are about.
       if (event === 'updateMessage' && json_message) void refetch();
+      if (event === 'updateChat') void apiClient.invalidateQueries(details);
+    },
+    // The first answers may be older than the subscription.
+    onSubscribed() {
+      void refetch();
+      void apiClient.invalidateQueries(details);
     },
   });
   return { agentChatMessages: messages, ...list };

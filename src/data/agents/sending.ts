@@ -2,14 +2,18 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { handleApiError } from '@/api/handleApiError';
 import { addRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
+import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { useMutation } from '@/api/query/useMutation';
 import { UnavailableError } from '@/api/UnavailableError';
 import { getSendAgentChatMessageUrl } from '@/api/urls/agentChats';
+import { getPlainText } from '@/data/chat/plainText';
 import type { AgentChatMessage } from '@/data/chat/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
+
+type CachedMessages = PagedQueryData<PagedResponse<AgentChatMessage>>;
 
 type Options = { chatId: number; onSuccess?: (message: AgentChatMessage) => void };
 
@@ -31,12 +35,19 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
       scope: () => `send-agent-message-${chatId}`,
       optimistic({ body }) {
         const now = new Date();
-        return addRecord<AgentChatMessage>([messages], {
+        const placeholder: AgentChatMessage = {
           id: -now.getTime(),
           body: { body: convertHtmlToTipTapContent(body) },
           community_member: { name: member?.name ?? '', avatar_url: member?.avatar_url },
           created_at: now.toISOString(),
-        });
+        };
+        const text = getPlainText(placeholder.body.body);
+        const known = flattenPages(apiClient.getQueryData<CachedMessages>(messages));
+        const lastId = Math.max(0, ...known.map(({ id }) => id));
+        // The live line may bring the stored message before the request is answered.
+        const isStored = ({ id, community_member, body: stored }: AgentChatMessage) =>
+          id > lastId && Boolean(community_member) && getPlainText(stored?.body) === text;
+        return addRecord([messages], placeholder, isStored);
       },
       onSuccess(message) {
         onSuccess?.(message);

@@ -1,5 +1,3 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
-
 import { handleApiError } from '@/api/handleApiError';
 import { UnavailableError } from '@/api/UnavailableError';
 import { useHaptics } from '@/components/sheets/useHaptics';
@@ -17,6 +15,7 @@ import { useSendAgentChatMessage } from '@/data/agents/sending';
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { t } from '@/i18n/translate';
+import { showNewChatRoom } from '@/routes/showNewChatRoom';
 
 import { ChatRoomHeader } from '../room/ChatRoomHeader';
 import { AgentChatActionsMenu } from './AgentChatActionsMenu';
@@ -32,7 +31,6 @@ type AgentChatRoomProps = {
 /** The member's chat with one of the community's agents. */
 export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
   const haptics = useHaptics();
-  const navigation = useNavigation();
   const { agentChatDetails, isLoading } = useGetAgentChatDetails({ chatId });
   const { agentChatMessages, ...messages } = useAgentChatWebSocket({ chatId });
   const draftKey = agentChatDetails?.uuid ?? chatRoom?.uuid ?? '';
@@ -49,7 +47,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
     if (!agent) return;
     const open = (chat: AgentChat) => {
       haptics.success();
-      navigation.dispatch(StackActions.replace('ChatRoomScreen', { chatRoom: chat }));
+      showNewChatRoom(chat);
     };
     createAgentChat({ agentId: agent.id }).then(open, sayFailure);
   };

@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+
+import { ANA, expect, test } from './app';
+import { chatControls } from './chatWindow';
+
+const CHATS = '/v3/community/1/community_inbox/chats';
+
+test.beforeEach(async ({ app, page }) => {
+  const { records } = await app.world.as<{ records: { id: number }[] }>(
+    ANA,
+    'GET',
+    '/v3/community/1/search/community_bot/profiles?page=1&per_page=20',
+  );
+  await app.world.as(ANA, 'POST', CHATS, { community_bot_profile_id: records[0]?.id });
+  await app.signIn();
+  await app.open('/');
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await page.getByTestId('tab-Agents').click();
+  await page.getByText('Loft helper').click();
+  await expect(page.getByText('This is the beginning of your conversation.')).toBeVisible();
+});
+
+/** Notes every state of a text that is drawn; gives the way to read them. */
+async function watchTexts(page: Page, start: string) {
+  const texts = await page.evaluateHandle((beginning) => {
+    const seen = new Set<string>();
+    new MutationObserver((changes) => {
+      for (const { target } of changes) {
+        const text = target.textContent ?? '';
+        if (text.startsWith(beginning)) seen.add(text);
+      }
+    }).observe(document, { childList: true, characterData: true, subtree: true });
+    return seen;
+  }, start);
+  return () => texts.evaluate((seen) => [...seen]);
+}
+
+test('an answer is read while it is being written', async ({ page }) => {
+  const chat = chatControls(page);
+  const answer = page.getByTestId(/^agent-chat-card/).filter({ hasText: 'You asked' });
+  const readStages = await watchTexts(page, 'You asked');
+  await chat.send('Where are the good scissors?');
+  await expect(page.getByLabel('Typing indicator')).toHaveText('Loft helper is typing...');
+
+  await expect(answer).toContainText('ask Ana if it doesn’t.');
+  expect((await readStages()).length).toBeGreaterThan(2);
+  await answer.getByRole('button', { name: '1 source' }).click();
+  await expect(answer.getByText('Notice board', { exact: true })).toBeVisible();
+  await answer.getByRole('button', { name: 'Hide sources' }).click();
+  await expect(answer.getByText('Notice board', { exact: true })).toBeHidden();
+});
+
+test('an administrator pauses the agent and lets it go on', async ({ page }) => {
+  const chat = chatControls(page);
+  const choose = async (action: string) => {
+    await page.getByRole('button', { name: /^(Pause|Resume) AI$/ }).click();
+    await page.getByRole('menuitem', { name: action }).click();
+  };
+  await choose('Pause AI');
+  await expect(page.getByText('AI paused')).toBeVisible();
+  await chat.send('Anybody there?');
+  await expect(page.getByText('Anybody there?', { exact: true })).toBeVisible();
+
+  await choose('Resume AI');
+  await expect(page.getByText('AI paused')).toBeHidden();
+  await chat.send('And now?');
+  await expect(page.getByText('You asked: “And now?”')).toBeVisible();
+  await expect(page.getByText('You asked: “Anybody there?”')).toBeHidden();
+});
+
+test('a message that cannot be sent comes back into the composer', async ({ app, page }) => {
+  const chat = chatControls(page);
+  await app.world.control('fail', { method: 'POST', path: CHATS, status: 500, times: 1 });
+  await chat.send('Is it lost?');
+  await expect(page.getByText('Unable to send message.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(chat.text).toHaveText('Is it lost?');
+  await chat.send(' No');
+  await expect(page.getByText('You asked: “Is it lost? No”')).toBeVisible();
+});
+
+test('a long conversation gives way to a new one', async ({ app, page }) => {
+  const { world } = app;
+  const { records } = await world.as<{ records: { id: number }[] }>(ANA, 'GET', CHATS);
+  const path = `${CHATS}/${records[0]?.id}`;
+  await world.as(ANA, 'PATCH', `${path}/pause_ai`);
+  const content = [{ type: 'paragraph', content: [{ type: 'text', text: 'And then?' }] }];
+  for (let index = 0; index < 30; index++) {
+    await world.as(ANA, 'POST', `${path}/messages`, { body: { body: { type: 'doc', content } } });
+  }
+  await page.getByRole('button', { name: /back/i }).click();
+  await page.getByText('Loft helper').click();
+  await expect(page.getByText('This conversation is getting a bit long.')).toBeVisible();
+
+  // More messages than a page holds.
+  const beginning = page.getByText('This is the beginning of your conversation.');
+  await expect(page.getByTestId(/^agent-chat-card/).last()).toBeVisible();
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -2000);
+    await expect(beginning).toBeVisible({ timeout: 300 });
+  }).toPass();
+
+  await page.getByRole('button', { name: 'Start new conversation' }).click();
+  await expect(page.getByTestId(/^agent-chat-card/)).toHaveCount(0);
+  await expect(beginning).toBeVisible();
+});
