@@ -22,6 +22,8 @@ const screens = [
   ['messages', '/', tab('Messages')],
   ['profile', '/', 'role=button[name="Profile Image"]'],
   ['space', '/c/workbench'],
+  ['members', '/c/who-is-who'],
+  ['space-details', '/c/who-is-who', button('Who is who Details')],
   ['chat-space', '/c/coffee-corner'],
   ['chat-room', '/', tab('Messages'), 'text=Back office'],
   ['chat-thread', '/c/coffee-corner', 'text=5 replies'],

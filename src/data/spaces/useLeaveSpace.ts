@@ -1,6 +1,7 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
+import { UnavailableError } from '@/api/UnavailableError';
 import { getLeaveSpace } from '@/api/urls/spaces';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { showToast } from '@/device/toast/showToast';
@@ -24,7 +25,10 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
         void apiClient.refetchQueries(['get-spaces', communityId]);
         void apiClient.refetchQueries(['get-course-sections', communityId, spaceId]);
       },
-      onError: ({ message }) => showToast(message),
+      onError(error) {
+        // An outage has been said already.
+        if (!(error instanceof UnavailableError)) showToast(error.message);
+      },
     },
   );
   return { leaveSpace: () => mutateAsync(), isLoading };

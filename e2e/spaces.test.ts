@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test';
+
+import type { WorldClient } from '../local-platform/control/client';
+import type { Space } from '../src/data/spaces/records';
+import { ANA, expect, readPlace, test } from './app';
+
+const DEV = 'dev@kovalo.example';
+
+const getSpace = (world: WorldClient, slug: string, email = ANA) =>
+  world.as<Space>(email, 'GET', `/v1/community/1/spaces/${slug}`);
+
+const goBack = (page: Page) => page.getByLabel(/back$/i).last().click();
+
+/** In the order of the document: rows that are used again keep their place in it. */
+const names = (page: Page) => page.getByTestId('members-list').getByLabel('Full Name');
+const person = (page: Page, name: string) => names(page).getByText(name);
+
+test('a locked space is opened by its checkout', async ({ app, page }) => {
+  await app.signIn(DEV);
+  await app.open('/c/pro-studio');
+  const lockScreen = page.getByTestId('lock-screen');
+  await expect(lockScreen).toContainText('Nothing leaves the room');
+  await expect(lockScreen).toContainText('7-day trial • then €12.50 EUR monthly');
+
+  await page.getByRole('button', { name: 'Join Studio monthly' }).click();
+  const checkout = page.frameLocator('iframe');
+  await expect(checkout.getByText('Signed in as Dev Patel')).toBeVisible();
+  await checkout.getByRole('button', { name: /^Pay/ }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
+  await page.getByRole('button', { name: 'Pro studio' }).click();
+  await expect(page.getByText('Pricing a chair honestly')).toBeVisible();
+});
+
+test('a plan of the app store opens a members space, although the store tells the platform late', async ({
+  app,
+  page,
+}) => {
+  // A build that sells in the app store, and the store.
+  await page.addInitScript(() => {
+    let settings = {};
+    Object.defineProperty(window, 'kovaloBuildSettings', {
+      get: () => ({ ...settings, androidPurchasesApiKey: 'key' }),
+      set(given: object) {
+        settings = given;
+      },
+    });
+    const sold = (identifier: string, priceString: string) => ({
+      identifier,
+      packageType: identifier.toUpperCase(),
+      product: { priceString },
+    });
+    const availablePackages = [sold('monthly', 'R$ 9,90'), sold('lifetime', 'R$ 99,00')];
+    Object.assign(window, { kovaloStore: { offerings: { studio: { availablePackages } } } });
+  });
+  const { world } = app;
+  const people = await getSpace(world, 'who-is-who');
+  const { lock_screen_blocks } = await getSpace(world, 'pro-studio', DEV);
+  const locked = {
+    ...people,
+    is_private: true,
+    is_member: false,
+    policies: { can_view_space: false },
+    lock_screen_blocks,
+  };
+  await world.control('fail', { path: `/spaces/${people.id}`, status: 200, body: locked });
+
+  await app.signIn(DEV);
+  await app.open('/c/who-is-who');
+  await page.getByRole('button', { name: 'Join Studio monthly' }).click();
+  await expect(page.getByRole('radio', { name: 'Monthly, R$9,90' })).toBeChecked();
+  await page.getByRole('radio', { name: 'One-time charge, R$99,00' }).click();
+
+  await world.control('recover', {});
+  const late = { path: '/checkout/confirmations/browser-lifetime', times: 1 };
+  await world.control('fail', { ...late, status: 200, body: { access_unlocked: false } });
+  await page.getByRole('button', { name: 'Buy now' }).click();
+  await expect(person(page, 'Ana Duarte')).toBeVisible();
+});
+
+test('the directory narrows by each filter, also beyond the first page', async ({ app, page }) => {
+  // Typing is waited for, six times.
+  test.slow();
+  await app.signIn();
+  await app.open('/c/who-is-who');
+  await expect(person(page, 'Ana Duarte')).toBeVisible();
+  const field = page.getByLabel('Search Member');
+
+  for (const [filter, text, found] of [
+    ['Name', 'chia', 'Chiara Conti'],
+    ['Email', 'ben@', 'Ben Okafor'],
+    ['Headline', 'weathervane', 'Idris Bello'],
+    ['Bio', 'beatrice', 'Chiara Conti'],
+    ['Location', 'izmir', 'Elif Kaya'],
+  ] as const) {
+    await page.getByLabel(filter, { exact: true }).click();
+    await field.fill(text);
+    await expect(names(page)).toHaveText([found]);
+    await page.getByLabel(`Clear ${filter.toLowerCase()}`).click();
+    await expect(person(page, 'Ana Duarte')).toBeVisible();
+  }
+
+  await page.getByLabel('Tag', { exact: true }).click();
+  await page.getByRole('button', { name: 'Mentor' }).click();
+  await page.mouse.click(200, 60);
+  await expect(person(page, 'Ana Duarte')).toHaveCount(0);
+  await expect(person(page, 'Elif Kaya')).toBeVisible();
+
+  // The next visit starts without any.
+  await page.getByLabel('Who is who Details').click();
+  await expect(page.getByLabel('leave space')).toBeVisible();
+  await goBack(page);
+  await expect(person(page, 'Ana Duarte')).toBeVisible();
+  await expect(page.getByLabel('Filter memberTag')).toHaveCount(0);
+
+  await page.getByLabel('Name', { exact: true }).click();
+  await field.fill('a');
+  await expect(page.getByLabel('Filter name')).toBeVisible();
+  await page.getByTestId('members-list').hover();
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 2000);
+      const { requests } = await app.world.control('received', {});
+      return requests
+        .filter(({ path }) => path.includes('community_members?page=2&'))
+        .map(({ body }) => JSON.stringify(body))
+        .at(-1);
+    })
+    .toContain('"value":"a"');
+});
+
+test('a refused switch goes back; a space is left and joined again', async ({ app, page }) => {
+  const { world } = app;
+  await app.signIn(DEV);
+  await app.open('/c/who-is-who');
+  await page.getByLabel('Who is who Details').click();
+  const push = page.getByRole('switch', { name: 'Push notifications' });
+  await expect(push).toBeChecked();
+  await world.control('fail', {
+    path: '/notification_preferences/push',
+    method: 'PUT',
+    delay: 300,
+    status: 422,
+    body: { message: 'Not today.' },
+  });
+  await push.click();
+  await expect(push).not.toBeChecked();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(push).toBeChecked();
+  await world.control('recover', {});
+  await push.click();
+  await expect(push).not.toBeChecked();
+
+  await page.getByTestId('space-link-On the shelf').click();
+  await expect(page.getByRole('heading', { name: 'On the shelf' })).toBeVisible();
+  await goBack(page);
+
+  // While the platform is down nobody has left.
+  await world.control('fail', { path: '/leave', status: 503 });
+  await page.getByLabel('leave space').click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('Service unavailable.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await world.control('recover', {});
+  expect((await getSpace(world, 'who-is-who', DEV)).is_member).toBe(true);
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByLabel('Who is who Details').click();
+  await page.getByLabel('join space').click();
+  await page.getByLabel('Who is who Details').click();
+  await expect(page.getByLabel('leave space')).toBeVisible();
+  expect((await getSpace(world, 'who-is-who', DEV)).is_member).toBe(true);
+});
