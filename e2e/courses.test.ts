@@ -101,6 +101,53 @@ test('answers of a quiz are kept until they are handed in', async ({ app, page }
   await expect(page.getByText('🎉 You passed the quiz', { exact: true })).toBeVisible();
 });
 
+test('a course of texts, an embed and a reviewed quiz is taken to its end', async ({
+  app,
+  page,
+}) => {
+  await app.open('/c/glazes-without-tears');
+  // The sample has them read this one already.
+  await button(page, 'When to fire').click();
+  await button(page, 'Completed').click();
+  await page.getByText('Mark as incomplete').click();
+  await expect(button(page, 'Complete Lesson')).toBeVisible();
+  await goBack(page);
+  await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 0 of 4 lessons');
+
+  await button(page, 'Start Course').click();
+  await expect(lessonNamed(page, 'Glass, flux, glue')).toBeVisible();
+  await button(page, 'Complete Lesson').click();
+  await expect(lessonNamed(page, 'Your first test tile')).toBeVisible();
+  await button(page, 'Complete Lesson').click();
+
+  // It asks to be watched, but nobody can tell how far somebody has watched an embed.
+  const embed = page.frameLocator('iframe').first().frameLocator('iframe');
+  await expect(embed.getByText('Kiln timetable')).toBeVisible();
+  await button(page, 'Complete Lesson').click();
+
+  await button(page, 'Start quiz').click();
+  await page.getByRole('checkbox', { name: 'Glass' }).click();
+  await button(page, 'Submit').click();
+  await expect(page.getByText(/will share your grade after review/)).toBeVisible();
+  await expect(page.getByText('You passed')).toBeHidden();
+  await page.keyboard.press('Escape');
+  await button(page, 'Complete Lesson').click();
+  await expect(button(page, 'Completed')).toBeVisible();
+  await goBack(page);
+  await expect(page.getByLabel('Course Completed')).toBeVisible();
+  await expect(page.getByLabel('Percentage Completed')).toHaveText('100%');
+  await expect(button(page, 'Start Course')).toBeHidden();
+});
+
+test('a file of a lesson is saved under its own name', async ({ app, page }) => {
+  await app.open(COURSE);
+  await button(page, 'The cutting list').click();
+  await page.getByTestId('tab-CourseFilesScreen').click();
+  const download = page.waitForEvent('download');
+  await button(page, 'chair.webp').click();
+  expect((await download).suggestedFilename()).toBe('chair.webp');
+});
+
 test('what is not released yet says when it opens', async ({ app, page }) => {
   await app.open(COURSE);
   await button(page, 'The seat').click();

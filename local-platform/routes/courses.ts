@@ -113,7 +113,9 @@ function draw(call: MemberCall, space: SpaceRow, lesson: LessonRow): CourseLesso
 }
 
 function drawAttempt({ community }: MemberCall, row: QuizAttemptRow): QuizAttempt {
-  const { quiz, answers } = found(community.lessons.find((one) => one.quiz?.id === row.quizId));
+  const { quiz, answers, isReviewed } = found(
+    community.lessons.find((one) => one.quiz?.id === row.quizId),
+  );
   const questions = quiz!.questions.map((question) => {
     const chosen =
       row.responses.find(({ question_id: id }) => id === question.id)?.selected_options ?? [];
@@ -128,7 +130,7 @@ function drawAttempt({ community }: MemberCall, row: QuizAttemptRow): QuizAttemp
   const grade = Math.round((correct / questions.length) * 100);
   return {
     id: row.id,
-    result: grade >= (quiz!.passing_grade ?? 0) ? 'passed' : 'failed',
+    result: isReviewed ? 'pending' : grade >= (quiz!.passing_grade ?? 0) ? 'passed' : 'failed',
     grade,
     correct_responses: correct,
     questions,

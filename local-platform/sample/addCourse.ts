@@ -1,7 +1,8 @@
 import type { Quiz } from '../../src/data/courses/records';
+import { embeds } from '../content/embeds';
 import type { CommunityState, LessonRow, SpaceRow } from '../world/types';
 import type { RoomWriter } from './addRooms';
-import type { SampleLesson, SampleQuestion, SampleSection } from './makers/courses';
+import type { SampleLesson, SampleSection } from './makers/courses';
 import type { Sampler } from './sampler';
 
 /** Adds the sections and lessons of a course space; some members are halfway through. */
@@ -17,8 +18,6 @@ export function addCourse(
 
   const addLesson = (sample: SampleLesson, sectionId: number, drippedAt: string | null) => {
     const id = ++lastId;
-    const file = sample.video ?? sample.audio;
-    const media = file ? sampler.attach(file) : null;
     const row: LessonRow = {
       id,
       spaceId: space.id,
@@ -29,16 +28,12 @@ export function addCourse(
       allowsComments: !sample.quiz,
       roomUuid: sample.quiz ? null : rooms.lessonRoom(sample.name, id, students).uuid,
       body: sample.text ? sampler.write(community, sample.text) : null,
-      media: media && {
-        ...media,
-        type: sample.audio ? 'audio' : 'video',
-        metadata: { width: media.metadata?.width, height: media.metadata?.height },
-      },
-      mediaDuration: media?.metadata?.duration ?? null,
+      ...mediaOf(sampler, sample),
       enforcesMedia: Boolean(sample.enforced),
       autocompletes: Boolean(sample.enforced),
       files: (sample.files ?? []).map((name) => sampler.attach(name)),
-      ...quizOf(sampler, id, sample.quiz),
+      ...quizOf(sampler, id, sample),
+      isReviewed: Boolean(sample.isReviewed),
       completedBy: new Set(students.filter(({ id: one }) => (one + id) % 3 === 0).map((s) => s.id)),
     };
     community.lessons.push(row);
@@ -53,13 +48,23 @@ export function addCourse(
   }
 }
 
-function quizOf(sampler: Sampler, lessonId: number, questions: SampleQuestion[] | undefined) {
+function mediaOf(sampler: Sampler, { video, audio, embed }: SampleLesson) {
+  const media = embed ? embeds(sampler.world)[embed]! : null;
+  const file = video ?? audio;
+  if (!file) return { media, mediaDuration: null };
+  const { metadata, ...attachment } = sampler.attach(file);
+  const { width, height, duration = null } = metadata ?? {};
+  const type = audio ? 'audio' : 'video';
+  return { media: { ...attachment, type, metadata: { width, height } }, mediaDuration: duration };
+}
+
+function quizOf(sampler: Sampler, lessonId: number, { quiz: questions, isReviewed }: SampleLesson) {
   if (!questions) return { quiz: null };
   const answers = new Map<number, number[]>();
   const quiz: Quiz = {
     id: lessonId * 10,
     passing_grade: 60,
-    enforce_passing_grade: true,
+    enforce_passing_grade: !isReviewed,
     questions: questions.map(({ ask, options, right = 1, cover }, index) => {
       const id = lessonId * 10 + index + 1;
       const drawn = options.map((value, place) => ({ id: id * 10 + place + 1, value }));

@@ -273,6 +273,8 @@ export type LessonRow = {
   quiz: Quiz | null;
   /** Option ids that answer each question, by question id. */
   answers?: Map<number, number[]>;
+  /** Attempts at the quiz wait for somebody to grade them. */
+  isReviewed: boolean;
   completedBy: Set<number>;
 };
 

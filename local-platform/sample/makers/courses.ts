@@ -3,11 +3,15 @@ export type SampleLesson = {
   text?: string;
   video?: string;
   audio?: string;
+  /** Something that the embed service knows by this name. */
+  embed?: string;
   files?: string[];
   /** The member has to watch the video first. */
   enforced?: boolean;
   needsPrevious?: boolean;
   quiz?: SampleQuestion[];
+  /** Somebody grades the quiz by hand, later. */
+  isReviewed?: boolean;
 };
 
 /** The first options, as many as `right`, are the correct ones. */
@@ -93,6 +97,12 @@ export const glazeSections: SampleSection[] = [
     lessons: [
       { name: 'Glass, flux, glue', text: 'Everything else is seasoning.' },
       { name: 'Your first test tile', text: 'Make **five**. You will drop two.' },
+      { name: 'When to fire', embed: 'timetable', enforced: true },
+      {
+        name: 'In your own words',
+        isReviewed: true,
+        quiz: [{ ask: 'What is a glaze?', options: ['Glass', 'Paint', 'Trouble'], right: 3 }],
+      },
     ],
   },
 ];

@@ -1,4 +1,5 @@
 import { asList } from '@/api/query/asList';
+import { isEmptyAnswer } from '@/api/query/keepHeldData';
 import {
   getCourseLessonFilesUrl,
   getCourseLessonUrl,
@@ -19,7 +20,9 @@ export function useGetCourseSectionsApi({ courseId, enabled }: InCourse & { enab
     (communityId) => getCourseSectionsUrl({ communityId, courseId }),
     { enabled, staleTime: 5000 },
   );
-  return { data: data && asList(data), isLoading, refetch };
+  // A course must not look empty because the platform is down.
+  const hasAnswer = data !== undefined && !isEmptyAnswer(data);
+  return { data: hasAnswer ? asList(data) : undefined, isLoading, refetch };
 }
 
 /** `onUnavailable` learns why there is no lesson to show; a failed refetch is no reason. */

@@ -35,8 +35,8 @@ export type CourseLesson = {
   latest_quiz_attempt_id?: number | null;
 };
 
-export type FeaturedMedia = Partial<Omit<Attachment, 'type' | 'metadata'>> &
-  Omit<EmbedRecord, 'url'> & { type?: string };
+export type FeaturedMedia = Partial<Omit<Attachment, 'type' | 'metadata' | 'url'>> &
+  EmbedRecord & { type?: string };
 
 export type Quiz = {
   id: number;

@@ -3,7 +3,9 @@ import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { RefusedError } from '@/api/RefusedError';
 import { Container } from '@/components/containers/Container';
+import { RetryView } from '@/components/containers/RetryView';
 import { useGetCourseSectionsApi } from '@/data/courses/queries';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useGetSpaceApi } from '@/data/spaces/queries';
@@ -27,14 +29,13 @@ export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
   const navigation = useNavigation<AppNavigation>();
   const { bottom } = useSafeAreaInsets();
   const { currentCommunityMember } = useCommunityMemberContext();
-  const { space, isLoading, refetch } = useGetSpaceApi(courseId);
+  const { space, isLoading, error, refetch } = useGetSpaceApi(courseId);
   const sections = useGetCourseSectionsApi({ courseId });
-  const { unlockSpaceContent } = useUnlockSpace({
-    onUnlockSuccess() {
-      void refetch();
-      void sections.refetch();
-    },
-  });
+  const reload = () => {
+    void refetch();
+    void sections.refetch();
+  };
+  const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: reload });
   useSpaceSetup(space);
 
   useEffect(() => {
@@ -62,6 +63,8 @@ export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
   };
 
   if (isLoading) return <CourseSkeleton />;
+  const isUnreachable = !space?.id && !(error instanceof RefusedError);
+  if (isUnreachable) return <RetryView onRetry={reload} />;
   if (!space?.policies?.can_view_space) {
     const blocks = space?.lock_screen_blocks ?? [];
     return blocks.length > 0 && !isMember ? (
@@ -71,7 +74,7 @@ export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
     );
   }
   if (sections.isLoading) return <CourseSkeleton />;
-  if (!sections.data) return null;
+  if (!sections.data) return <RetryView onRetry={reload} />;
   return (
     <Container noPadding justifyContent="flex-start">
       <ScrollView

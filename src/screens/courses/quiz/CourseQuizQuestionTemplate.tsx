@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
 import { QuizItem } from '@/components/inputs/QuizItem';
@@ -32,6 +33,7 @@ export function CourseQuizQuestionTemplate({
   onPressSubmit,
 }: CourseQuizQuestionTemplateProps) {
   const { background } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const { fadeStyle, fadeOut } = useFade(questionIndex);
   const [chosen, setChosen] = useState<number[]>([]);
 
@@ -55,7 +57,10 @@ export function CourseQuizQuestionTemplate({
 
   return (
     <View style={[styles.page, { backgroundColor: background.primary }]}>
-      <Animated.ScrollView style={fadeStyle} contentContainerStyle={styles.content}>
+      <Animated.ScrollView
+        style={fadeStyle}
+        contentContainerStyle={[styles.content, { paddingBottom: FOOTER_HEIGHT + bottom }]}
+      >
         <QuestionCover question={question} />
         <Title type="tertiary" textAlign="left">
           {question.statement}
@@ -98,12 +103,16 @@ function QuestionCover({ question: { cover_media } }: { question: QuizQuestion }
     <FlexibleCoverImage
       source={{ uri: pictures.original }}
       smallSource={{ uri: pictures.thumbnail }}
+      // On a tablet the question has to stay in view.
+      maxHeight={320}
     />
   );
 }
 
+/** It must not hide the last option. */
+const FOOTER_HEIGHT = 116;
+
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  // The footer must not hide the last option.
-  content: { gap: 16, padding: 20, paddingBottom: 116 },
+  content: { gap: 16, padding: 20 },
 });
