@@ -10,6 +10,7 @@ import { hasLockScreen } from '@/data/spaces/lock';
 import { useReadAllContentForSpace } from '@/data/spaces/mutations';
 import { useGetSpaceApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
+import { useUnlockSpace } from '@/data/spaces/unlocking';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import type { EmbeddableScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
@@ -27,12 +28,17 @@ export function ChatSpaceScreen({
   paramsFromProps,
 }: EmbeddableScreenProps<'ChatSpaceScreen'>) {
   const params = route?.params;
-  const { space } = useGetSpaceApi(paramsFromProps?.spaceId ?? params?.spaceId);
+  const { space, refetch } = useGetSpaceApi(paramsFromProps?.spaceId ?? params?.spaceId);
+  const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
   const parentMessageId = toMessageId(params?.parentMessageId);
   useSpaceHeader(space);
   useSpaceVisit(space);
 
-  if (space && hasLockScreen(space)) return <LockScreen blocks={space.lock_screen_blocks ?? []} />;
+  if (space && hasLockScreen(space)) {
+    return (
+      <LockScreen blocks={space.lock_screen_blocks ?? []} unlockSpaceContent={unlockSpaceContent} />
+    );
+  }
   return (
     <ChatProviders>
       <SpaceRoom
