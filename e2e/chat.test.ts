@@ -2,7 +2,7 @@ import type { Browser, Locator, Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
 import { ANA, expect, test as base } from './app';
-import { BEN, findRoom } from './chat';
+import { BEN, findRoom, openInbox } from './chat';
 
 /** A member's own window on the room "Back office", which Ana and Ben share. */
 type Member = {
@@ -18,14 +18,7 @@ type Member = {
 };
 
 async function openWindow(browser: Browser, world: WorldClient, email: string): Promise<Member> {
-  const context = await browser.newContext();
-  const { token } = await world.control('sign-in', { email });
-  await context.addInitScript((stored) => {
-    if (window === window.top) window.localStorage.setItem('secure:auth-token', stored);
-  }, JSON.stringify(token));
-  const page = await context.newPage();
-  await page.goto(world.origin);
-  await page.getByRole('tab', { name: 'Messages' }).click();
+  const page = await openInbox(browser, world, email);
   await page.getByText('Back office').click();
 
   const texts = page.getByLabel(/^Message Text Sent By/).filter({ visible: true });

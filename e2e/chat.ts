@@ -1,3 +1,5 @@
+import type { Browser } from '@playwright/test';
+
 import type { WorldClient } from '../local-platform/control/client';
 
 export const BEN = 'ben@kovalo.example';
@@ -26,4 +28,17 @@ export async function writeToAna(world: WorldClient, text: string) {
       body: { type: 'doc', content: [{ type: 'paragraph', content: [{ type: 'text', text }] }] },
     },
   });
+}
+
+/** A window of a member's own on the list of chats. */
+export async function openInbox(browser: Browser, world: WorldClient, email: string) {
+  const context = await browser.newContext();
+  const { token } = await world.control('sign-in', { email });
+  await context.addInitScript((stored) => {
+    if (window === window.top) window.localStorage.setItem('secure:auth-token', stored);
+  }, JSON.stringify(token));
+  const page = await context.newPage();
+  await page.goto(world.origin);
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  return page;
 }

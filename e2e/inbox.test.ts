@@ -1,11 +1,37 @@
 import type { Page } from '@playwright/test';
 
 import { ANA, expect, test } from './app';
+import { BEN, openInbox } from './chat';
 
 const row = (page: Page, name: string) =>
   page.getByRole('button', { name: `Chat Room ${name} Card`, exact: true });
 const unreadDot = (page: Page, name: string) => row(page, name).getByLabel('Has Unread Messages');
 const tab = (page: Page) => page.getByRole('tab', { name: 'Messages' });
+
+/** The name above the open room; it leads to the room's details. */
+const roomTitle = (page: Page) =>
+  page.getByLabel('Header Chat Room Name').filter({ visible: true });
+
+/** What the composer of the open room holds. */
+const composer = (page: Page) =>
+  page.frameLocator('iframe').last().locator('#content[contenteditable]');
+
+async function send(page: Page, text: string) {
+  const button = page.getByRole('button', { name: 'Send Comment' }).last();
+  await expect(async () => {
+    await composer(page).click();
+    await expect(button).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await page.keyboard.type(text);
+  await button.click();
+}
+
+const goBack = (page: Page) =>
+  page
+    .getByLabel(/(^Go |, )back$/)
+    .filter({ visible: true })
+    .last()
+    .click();
 
 /** A long press opens what can be done with the chat. */
 async function choose(page: Page, name: string, action: string) {
@@ -68,4 +94,138 @@ test('a room is left once the platform agrees', async ({ app, page }) => {
   await expect(page.getByText('You left the chat')).toBeVisible();
   await expect(row(page, 'Roof repair crew')).toBeHidden();
   await expect(tab(page)).toHaveText('1');
+});
+
+test('a chat is started with one member, and with several', async ({ app, page }) => {
+  const { world } = app;
+  const start = page.getByRole('button', { name: 'Create Message' });
+  await page.getByRole('button', { name: 'New Message' }).click();
+  await expect(start).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Search Member' }).fill('Elif');
+  await page.getByLabel('Select Member Elif Kaya').click();
+  await world.control('fail', {
+    method: 'POST',
+    path: '/v3/community/1/messages',
+    times: 1,
+    status: 422,
+  });
+  await start.click();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByRole('button', { name: 'Remove Elif Kaya' })).toBeVisible();
+  await start.click();
+  await expect(roomTitle(page)).toHaveText('Elif Kaya');
+  await send(page, 'Is the loom free?');
+  await goBack(page);
+  await expect(row(page, 'Elif Kaya')).toContainText('Is the loom free?');
+
+  await page.getByRole('button', { name: 'New Message' }).click();
+  for (const name of ['Kofi Mensah', 'Hana Sato', 'Ben Okafor']) {
+    await page.getByLabel(`Select Member ${name}`).click();
+  }
+  await page.getByRole('button', { name: 'Remove Ben Okafor' }).click();
+  await start.click();
+  await expect(roomTitle(page)).toHaveText('Kofi Mensah, Hana Sato');
+  const { requests } = await world.control('received', {});
+  expect(requests.findLast(({ path }) => path.endsWith('/1/messages'))?.body).toEqual({
+    chat_room: {
+      kind: 'group_chat',
+      community_member_ids: [expect.any(Number), expect.any(Number)],
+    },
+  });
+});
+
+test('an agent answers also when the member is back in the inbox', async ({ app, page }) => {
+  const { world } = app;
+  await page.getByRole('button', { name: 'New Message' }).click();
+  await page.getByTestId('tab-Agents').last().click();
+  await page.getByRole('button', { name: 'Glaze advisor' }).click();
+  await expect(composer(page)).toBeVisible();
+  await goBack(page);
+  await expect(row(page, 'Glaze advisor')).toBeVisible();
+
+  const chats = '/v3/community/1/community_inbox/chats';
+  const { records } = await world.as<{ records: { id: number }[] }>(ANA, 'GET', chats);
+  const content = [{ type: 'paragraph', content: [{ type: 'text', text: 'How hot?' }] }];
+  await world.as(ANA, 'POST', `${chats}/${records[0]?.id}/messages`, {
+    body: { body: { type: 'doc', content } },
+  });
+  await expect(row(page, 'Glaze advisor')).toContainText('You asked: “How hot?”');
+  await expect(page.getByTestId('tab-Agents')).toContainText('1');
+
+  await page.getByTestId('tab-Agents').click();
+  await choose(page, 'Glaze advisor', 'Delete chat');
+  await expect(page.getByText('Chat deleted')).toBeVisible();
+  await expect(page.getByText('Agents only support text for now')).toBeVisible();
+  await expect(page.getByTestId('tab-Agents')).not.toContainText('1');
+});
+
+test('a group room is renamed, muted and left from its details', async ({ app, page }) => {
+  const { world } = app;
+  await page.getByRole('button', { name: 'New Message' }).click();
+  for (const name of ['Kofi Mensah', 'Hana Sato']) {
+    await page.getByLabel(`Select Member ${name}`).click();
+  }
+  await page.getByRole('button', { name: 'Create Message' }).click();
+  await roomTitle(page).click();
+  await page.getByRole('button', { name: 'Chat Members' }).click();
+  await expect(page.getByText('Letterpress and very small type')).toBeVisible();
+  await goBack(page);
+
+  await page.getByRole('button', { name: 'Edit Chat Details' }).click();
+  const name = page.getByTestId('edit-chat-room-name');
+  await name.fill('Paper and doors');
+  await world.control('fail', {
+    method: 'PATCH',
+    path: '/messages/',
+    status: 422,
+    times: 1,
+    body: { message: 'Not that' },
+  });
+  await page.getByTestId('edit-chat-room-save').click();
+  await expect(page.getByText('Not that')).toBeVisible();
+  await expect(name).toHaveValue('Paper and doors');
+  await page.getByTestId('edit-chat-room-save').click();
+  await expect(page.getByText('Chat details updated successfully')).toBeVisible();
+  await expect(roomTitle(page)).toHaveText('Paper and doors');
+
+  await roomTitle(page).click();
+  await page.getByRole('button', { name: 'Mute Room', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Unmute Room' })).toBeVisible();
+  await page.getByRole('button', { name: 'Leave Room' }).click();
+  await expect(row(page, 'Back office')).toBeVisible();
+});
+
+test('what is unread counts the same everywhere, while another member writes', async ({
+  app,
+  browser,
+  page,
+}) => {
+  const ben = await openInbox(browser, app.world, BEN);
+  await row(ben, 'Back office').click();
+  await send(ben, 'The kiln is hot');
+  await expect(row(page, 'Back office')).toContainText('The kiln is hot');
+  await expect(unreadDot(page, 'Back office')).toBeVisible();
+  await expect(tab(page)).toHaveText('3');
+
+  await row(page, 'Back office').click();
+  await expect(tab(page)).toHaveText('2');
+  await goBack(page);
+  await expect(unreadDot(page, 'Back office')).toBeHidden();
+
+  // One's own words are never news.
+  await goBack(ben);
+  await expect(row(ben, 'Back office')).toContainText('The kiln is hot');
+  await expect(unreadDot(ben, 'Back office')).toBeHidden();
+  await ben.context().close();
+});
+
+test('a long press on a reaction tells who reacted', async ({ page }) => {
+  await row(page, 'Coffee corner').click();
+  const reaction = page
+    .getByTestId(/reaction/i)
+    .filter({ visible: true })
+    .last();
+  await reaction.click({ delay: 600 });
+  await expect(page.getByText(/^\d+ reactions?$/)).toBeVisible();
+  await expect(page.getByTestId('member-list-item-0')).toBeVisible();
 });

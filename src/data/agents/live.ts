@@ -6,15 +6,19 @@ import { useAgentChatMessages } from './chat';
 
 const CHANNEL = 'CommunityInbox::MobileMemberChannel';
 
-/** Keeps the list of chats with agents current while some chat lies over it. */
+/** Keeps the list of chats with agents, and the count of the unread ones, current. */
 export function useLiveAgentChats() {
   const communityId = useCommunityId();
-  const chats = ['get-agent-chats', communityId];
+  const feeds = [
+    ['get-agent-chats', communityId],
+    ['get-unread-member-agent-chats-count', communityId],
+  ];
   useWebsocket({
     channel: CHANNEL,
-    feeds: [chats],
+    feeds,
     onMessageReceived({ event }) {
-      if (event === 'updateChat') void apiClient.refetchQueries(chats);
+      if (event !== 'updateChat') return;
+      for (const key of feeds) void apiClient.refetchQueries(key);
     },
   });
 }

@@ -154,6 +154,9 @@ test('events: a message counts as unread, a room created twice is listed once', 
     json_message: message(9, 21, { chat_room_uuid: 'room-2' }),
   });
   expect(first).toMatchObject({ id: 2, unread_messages_count: 1, last_message: { id: 9 } });
+  const reply = message(9, 21, { chat_room_uuid: 'room-2', parent_message_id: 8 });
+  const two = [room(1), room(2)];
+  expect(applyRoomListEvent(two, { event: 'newMessage', json_message: reply })).toBe(two);
   const created = { event: 'chatRoomCreated', chat_room: room(3) } as const;
   expect(ids(applyRoomListEvent(applyRoomListEvent([room(1)], created), created))).toEqual([3, 1]);
 });

@@ -17,6 +17,8 @@ export function applyRoomListEvent(rooms: ChatRoom[], event: SocketEvent): ChatR
     case 'chatRoomCreated':
       return chat_room ? moveToFront(rooms, chat_room) : rooms;
     case 'newMessage': {
+      // A reply in a thread is no news of its room.
+      if (json_message?.parent_message_id) return rooms;
       const room = json_message && rooms.find(({ uuid }) => uuid === json_message.chat_room_uuid);
       if (!room) return rooms;
       const unread_messages_count = room.unread_messages_count + 1;

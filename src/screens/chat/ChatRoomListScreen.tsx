@@ -4,6 +4,7 @@ import { useCallback, useState } from 'react';
 
 import { useDebouncedValue } from '@/components/inputs/useDebouncedValue';
 import { useGetAgentChats, useGetUnreadMemberAgentChatsCount } from '@/data/agents/inbox';
+import { useLiveAgentChats } from '@/data/agents/live';
 import { useChatRoomListWebsocket } from '@/data/chat/queries';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 
@@ -32,6 +33,7 @@ export function ChatRoomListScreen() {
 
   return (
     <ChatRoomActionsProvider>
+      {agentChats.length > 0 && <AgentAnswers />}
       <ChatRoomListTemplate
         chatRoomList={rooms.chatRoomList}
         agentChats={agentChats}
@@ -48,4 +50,10 @@ export function ChatRoomListScreen() {
       />
     </ChatRoomActionsProvider>
   );
+}
+
+/** Agents also answer those who have gone back to the inbox. */
+function AgentAnswers() {
+  useLiveAgentChats();
+  return null;
 }

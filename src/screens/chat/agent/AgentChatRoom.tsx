@@ -1,5 +1,3 @@
-import { handleApiError } from '@/api/handleApiError';
-import { UnavailableError } from '@/api/UnavailableError';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { SkeletonRow } from '@/components/skeleton/Skeleton';
 import { useTheme } from '@/components/theme/useTheme';
@@ -14,10 +12,10 @@ import {
 import { useSendAgentChatMessage } from '@/data/agents/sending';
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
-import { t } from '@/i18n/translate';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
 
 import { ChatRoomHeader } from '../room/ChatRoomHeader';
+import { sayFailure } from '../sayFailure';
 import { AgentChatActionsMenu } from './AgentChatActionsMenu';
 import { AgentChatRoomTemplate } from './AgentChatRoomTemplate';
 import { useAgentChatReadMark } from './useAgentChatReadMark';
@@ -92,10 +90,4 @@ function AgentName({ name }: { name?: string }) {
       {name}
     </Display>
   );
-}
-
-function sayFailure(error: Error) {
-  // The platform's outage was told already.
-  if (error instanceof UnavailableError) return;
-  handleApiError({ errorMessage: t('errors.somethingWentWrong') });
 }

@@ -1,8 +1,6 @@
 import { useAtom } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
 
-import { handleApiError } from '@/api/handleApiError';
-import { UnavailableError } from '@/api/UnavailableError';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useGetCommunityBotProfiles } from '@/data/agents/inbox';
 import { useCreateAgentChat } from '@/data/agents/mutations';
@@ -11,10 +9,10 @@ import { useCreateChatRoom } from '@/data/chat/roomMutations';
 import { useGetMembers } from '@/data/members/queries';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { MemberSummary } from '@/data/spaces/records';
-import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
 
+import { sayFailure } from '../sayFailure';
 import { NewChatHeaderRight } from './NewChatHeaderRight';
 import { newChatTabAtom } from './newChatTab';
 import { NewChatTemplate } from './NewChatTemplate';
@@ -89,10 +87,4 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
 function toggle(selection: MemberSummary[], member: MemberSummary): MemberSummary[] {
   const rest = selection.filter(({ community_member_id: id }) => id !== member.community_member_id);
   return rest.length < selection.length ? rest : [...selection, member];
-}
-
-function sayFailure(error: Error) {
-  // An outage has been said by the request itself.
-  if (error instanceof UnavailableError) return;
-  handleApiError({ errorMessage: t('errors.somethingWentWrong') });
 }

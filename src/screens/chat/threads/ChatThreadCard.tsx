@@ -105,5 +105,5 @@ const styles = StyleSheet.create({
   nameText: { flexShrink: 1 },
   untouchable: { pointerEvents: 'none' },
   more: { paddingTop: 12, paddingHorizontal: 20 },
-  button: { alignItems: 'center', paddingTop: 16, paddingHorizontal: 20 },
+  button: { paddingTop: 16, paddingHorizontal: 20 },
 });
