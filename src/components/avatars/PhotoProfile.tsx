@@ -51,16 +51,14 @@ export const PhotoProfile = memo(function PhotoProfile({
   const avatar = (
     <>
       {source && getPictureKey(source) && !hasFailed ? (
-        <View style={[styles.face, ring]}>
-          <LazyImage
-            source={source}
-            smallSource={smallSource}
-            contentFit="contain"
-            onError={reportFailure}
-            style={styles.picture}
-            testID={`${name}-profile-image`}
-          />
-        </View>
+        <LazyImage
+          source={source}
+          smallSource={smallSource}
+          contentFit="contain"
+          onError={reportFailure}
+          style={[styles.face, ring]}
+          testID={`${name}-profile-image`}
+        />
       ) : (
         <View
           style={[
@@ -108,6 +106,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  picture: { width: '100%', height: '100%' },
   status: { position: 'absolute', right: -2, bottom: -2 },
 });

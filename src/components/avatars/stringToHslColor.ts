@@ -10,11 +10,19 @@ export function stringToHslColor(text?: string | null, saturation = 66, lightnes
   if (!text) return COLOR_WITHOUT_TEXT;
 
   const hue = ((hashOf(text) % 360) + 360) % 360;
-  let color = `hsl(${hue}, ${saturation}%, ${lightness}%)`;
-  while (!colord('#fff').isReadable(color)) {
-    color = colord(color).darken(0.025).toHslString();
+  return darkenForWhiteText(`hsl(${hue}, ${saturation}%, ${lightness}%)`);
+}
+
+const darkened = new Map<string, string>();
+
+/** Finds each colour once: lists draw an avatar in every row. */
+function darkenForWhiteText(color: string): string {
+  let readable = darkened.get(color) ?? color;
+  while (!darkened.has(color) && !colord('#fff').isReadable(readable)) {
+    readable = colord(readable).darken(0.025).toHslString();
   }
-  return color;
+  darkened.set(color, readable);
+  return readable;
 }
 
 function hashOf(text: string): number {

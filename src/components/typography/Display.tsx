@@ -21,22 +21,21 @@ export type DisplayProps = Omit<OtherTextProps, 'onPress'> & {
 /** The time that the platform needs to notice that a text is no longer selectable. */
 const SELECTION_OFF_MS = 50;
 
-export function Display({
-  ref,
-  type = 'body',
-  link,
-  onPress,
-  selectable = false,
-  onSetActive,
-  ellipsizeMode,
-  ...otherProps
-}: DisplayProps) {
+export function Display({ selectable = false, ref, onSetActive, ...textProps }: DisplayProps) {
+  // Most texts are plain ones, and lists are full of them.
+  return selectable ? (
+    <SelectableDisplay {...textProps} ref={ref} onSetActive={onSetActive} />
+  ) : (
+    <PlainDisplay {...textProps} selectable={false} />
+  );
+}
+
+function SelectableDisplay({ ref, onSetActive, ...textProps }: Omit<DisplayProps, 'selectable'>) {
   const { background } = useTheme();
   const [isSelectionOn, setIsSelectionOn] = useState(true);
 
   const handle: DisplayHandle = {
     clearSelection() {
-      if (!selectable) return;
       setIsSelectionOn(false);
       setTimeout(() => setIsSelectionOn(true), SELECTION_OFF_MS);
       onSetActive?.();
@@ -44,18 +43,26 @@ export function Display({
   };
   useImperativeHandle(ref, () => handle);
 
-  const textProps = {
-    ...displayStyles[type],
-    // A selectable text is not cut with an ellipsis at its end.
-    selectable: selectable && isSelectionOn && ellipsizeMode !== 'tail',
-    selectionColor: background.button || background.brand,
-    ellipsizeMode,
-    onLongPress: selectable ? () => onSetActive?.(handle) : undefined,
-    ...otherProps,
-  };
+  return (
+    <PlainDisplay
+      // A selectable text is not cut with an ellipsis at its end.
+      selectable={isSelectionOn && textProps.ellipsizeMode !== 'tail'}
+      selectionColor={background.button || background.brand}
+      onLongPress={() => onSetActive?.(handle)}
+      {...textProps}
+    />
+  );
+}
+
+function PlainDisplay({
+  type = 'body',
+  link,
+  onPress,
+  ...textProps
+}: Omit<DisplayProps, 'ref' | 'onSetActive'>) {
   return link ? (
-    <TextLink {...textProps} link={link} onOpened={onPress} />
+    <TextLink {...displayStyles[type]} {...textProps} link={link} onOpened={onPress} />
   ) : (
-    <TextWrapper {...textProps} onPress={onPress && (() => onPress())} />
+    <TextWrapper {...displayStyles[type]} {...textProps} onPress={onPress && (() => onPress())} />
   );
 }

@@ -19,6 +19,11 @@ jest.mock('@/screens/shared/posts/usePostActions', () => ({
   usePostActions: () => ({ onLike: mockLike, goToPostDetails: mockOpen, loadingStates: {} }),
 }));
 
+jest.mock('@/device/webView/WebView', () => ({ WebView: () => null }));
+jest.mock('@/screens/shared/posts/EventConfirmationBottomSheet', () => ({
+  EventConfirmationBottomSheet: () => null,
+}));
+
 beforeEach(() => jest.clearAllMocks());
 
 const post = {
@@ -59,28 +64,25 @@ const signs = {
 const has = (sign: string) =>
   Boolean(screen.queryByLabelText(sign) ?? screen.queryByTestId(sign)?.props);
 
-test.each<[Partial<React.ComponentProps<typeof PostItem>>, string[]]>([
-  [{ post }, ['feed']],
-  [{ post, displayView: 'calendar' }, ['feed']],
-  [{ post, displayView: 'cards' }, ['card']],
-  [{ post, displayView: 'list' }, []],
-  [{ post: { ...post, is_pinned_at_top_of_space: true }, displayView: 'list' }, ['feed']],
+const pinned = { ...post, is_pinned_at_top_of_space: true };
+const untypedEvent = { ...event, post_type: undefined };
+
+test.each<[string, React.ComponentProps<typeof PostItem>, string[]]>([
+  ['a post', { post }, ['feed']],
+  ['a post in a calendar', { post, displayView: 'calendar' }, ['feed']],
+  ['a post as a card', { post, displayView: 'cards' }, ['card']],
+  ['a post in a list', { post, displayView: 'list' }, []],
+  ['a pinned post', { post: pinned, displayView: 'list' }, ['feed']],
+  ['a post pinned elsewhere', { post: pinned, displayView: 'list', allowPinnedPost: false }, []],
+  ['an event in a list', { post: event, displayView: 'list' }, ['eventRow']],
+  ['an event as a card', { post: event, displayView: 'cards' }, ['feed', 'card', 'eventCard']],
   [
-    {
-      post: { ...post, is_pinned_at_top_of_space: true },
-      displayView: 'list',
-      allowPinnedPost: false,
-    },
-    [],
-  ],
-  [{ post: event, displayView: 'list' }, ['eventRow']],
-  [{ post: event, displayView: 'cards' }, ['feed', 'card', 'eventCard']],
-  [
-    { post: { ...event, post_type: undefined }, postType: 'event', displayView: 'calendar' },
+    'an event by the list that it is in',
+    { post: untypedEvent, postType: 'event', displayView: 'calendar' },
     ['eventRow'],
   ],
-])('the layout of %j', (props, layout) => {
-  renderWithTheme(<PostItem post={post} {...props} />);
+])('the layout of %s', (_name, props, layout) => {
+  renderWithTheme(<PostItem {...props} />);
   expect(Object.keys(signs).filter((name) => has(signs[name as keyof typeof signs]))).toEqual(
     layout,
   );

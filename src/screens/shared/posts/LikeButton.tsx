@@ -1,11 +1,6 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSequence,
-  withSpring,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { Button, ButtonSizes } from '@/components/buttons/Button';
 import { HeartIcon } from '@/components/icons/HeartIcon';
@@ -19,9 +14,6 @@ import { barButton } from './barButton';
 /** Between the count and the next button, which else stand close. */
 const COUNT_SPACE = 8;
 
-const followSpace = { damping: 15, stiffness: 100 };
-const beat = { damping: 4, stiffness: 300 };
-
 /** The heart beats once when it is filled. */
 export function LikeButton({ post, onLike }: { post: Post; onLike: () => void }) {
   const { labels, messaging } = useTheme();
@@ -30,50 +22,43 @@ export function LikeButton({ post, onLike }: { post: Post; onLike: () => void })
   const isLiked = Boolean(post.is_liked);
   const color = isLiked ? messaging.red : labels.tertiary;
 
-  const space = useSharedValue(count > 0 ? COUNT_SPACE : 0);
-  const size = useSharedValue(1);
-  const animated = useAnimatedStyle(() => ({
-    marginRight: space.get(),
-    transform: [{ scale: size.get() }],
-  }));
+  // The post's id, since a list draws its next post with the same component.
+  const [beatsFor, setBeatsFor] = useState<number>();
 
   const press = () => {
-    space.set(withSpring(isLiked ? 0 : COUNT_SPACE, followSpace));
-    size.set(
-      isLiked
-        ? withSpring(1, beat)
-        : withSequence(withSpring(1.2, beat), withDelay(150, withSpring(1, beat))),
-    );
+    setBeatsFor(isLiked ? undefined : post.id);
     onLike();
     haptics.rigid();
   };
+  const heart = <HeartIcon size={20} color={color} fillColor={isLiked ? color : 'transparent'} />;
 
   return (
-    <Animated.View style={animated}>
-      <Button
-        {...barButton}
-        size={ButtonSizes.xsmall}
-        accessibilityLabel={isLiked ? 'Unlike' : 'Like'}
-        testID={`like-button-${post.id}`}
-        onPress={press}
-      >
-        <View style={styles.content}>
-          <HeartIcon size={20} color={color} fillColor={isLiked ? color : 'transparent'} />
-          {count > 0 && (
-            <Display
-              type={isLiked ? 'footnote-medium' : 'footnote'}
-              color={color}
-              selectable={false}
-            >
-              {count}
-            </Display>
-          )}
-        </View>
-      </Button>
-    </Animated.View>
+    <Button
+      {...barButton}
+      size={ButtonSizes.xsmall}
+      accessibilityLabel={isLiked ? 'Unlike' : 'Like'}
+      testID={`like-button-${post.id}`}
+      style={count > 0 && styles.withCount}
+      onPress={press}
+    >
+      <View style={styles.content}>
+        {beatsFor === post.id ? <Animated.View style={beat}>{heart}</Animated.View> : heart}
+        {count > 0 && (
+          <Display type={isLiked ? 'footnote-medium' : 'footnote'} color={color} selectable={false}>
+            {count}
+          </Display>
+        )}
+      </View>
+    </Button>
   );
 }
 
+const beat = {
+  animationName: { '45%': { transform: [{ scale: 1.2 }] } },
+  animationDuration: 300,
+} as const;
+
 const styles = StyleSheet.create({
+  withCount: { marginRight: COUNT_SPACE },
   content: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

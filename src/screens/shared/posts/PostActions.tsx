@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { FacePile } from '@/components/avatars/FacePile';
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
@@ -45,7 +44,7 @@ export function PostActions({
     <View style={styles.bar}>
       {shouldShowAuthor && <BarAuthor post={post} />}
       <View style={styles.buttons}>
-        {canLike && <LikeButton key={post.id} post={post} onLike={onLike} />}
+        {canLike && <LikeButton post={post} onLike={onLike} />}
         {canComment && (
           <Button
             {...barButton}
@@ -67,17 +66,15 @@ export function PostActions({
         {shouldShowFollowButton && <FollowButton post={post} />}
       </View>
       {canLike && likers.length > 0 && !shouldShowAuthor && shouldShowLikedBy && (
-        <Animated.View entering={FadeIn.duration(300)}>
-          <FacePile
-            avatarImageSize="xs"
-            size={3}
-            hasToShowLabel={false}
-            contentId={String(post.id)}
-            contentType="post"
-            firstThreeMembers={likers}
-            totalCount={post.user_likes_count ?? 0}
-          />
-        </Animated.View>
+        <FacePile
+          avatarImageSize="xs"
+          size={3}
+          hasToShowLabel={false}
+          contentId={String(post.id)}
+          contentType="post"
+          firstThreeMembers={likers}
+          totalCount={post.user_likes_count ?? 0}
+        />
       )}
     </View>
   );

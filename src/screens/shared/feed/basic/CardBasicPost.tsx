@@ -19,13 +19,9 @@ export function CardBasicPost({ post, onLike, goToPostDetails }: BasicPostProps)
     <Pressable style={styles.item} onPress={goToPostDetails}>
       <View style={isAnonymous ? styles.cover : styles.coverWithAuthor}>
         {coverImage ? (
-          <FlexibleCoverImage source={{ uri: coverImage }} recyclingKey={coverImage} />
+          <FlexibleCoverImage source={{ uri: coverImage }} />
         ) : (
-          <FlexibleCoverImage
-            source={coverImagePlaceholder}
-            maxHeight={LARGEST_PLACEHOLDER}
-            recyclingKey="cover-placeholder"
-          />
+          <FlexibleCoverImage source={coverImagePlaceholder} maxHeight={LARGEST_PLACEHOLDER} />
         )}
         {!isAnonymous && (
           <View style={styles.avatar}>

@@ -26,7 +26,7 @@ export function FeedBasicPost({ post, displayView, onLike, goToPostDetails }: Fe
   return (
     <Pressable style={styles.item} onPress={goToPostDetails}>
       <PostMetaInfo post={post} displayView={displayView} />
-      {coverImage && <FlexibleCoverImage source={{ uri: coverImage }} recyclingKey={coverImage} />}
+      {coverImage && <FlexibleCoverImage source={{ uri: coverImage }} />}
       <PostTitle title={title} onPress={goToPostDetails} />
       {displayView !== 'home-feed' && <PostAuthorInfo post={post} />}
       {post.is_truncation_disabled ? (

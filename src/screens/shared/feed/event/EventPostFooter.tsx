@@ -1,13 +1,17 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FacePile } from '@/components/avatars/FacePile';
 import type { Post } from '@/data/posts/records';
+import { EventConfirmationBottomSheet } from '@/screens/shared/posts/EventConfirmationBottomSheet';
 import { RSVPButton } from '@/screens/shared/posts/RSVPButton';
 import { useEventPostData } from '@/screens/shared/posts/useEventPostData';
 
 /** Who comes to an event, and the member's own answer. */
 export function EventPostFooter({ post }: { post: Post }) {
   const { eventAttendees, shouldShowRsvpButton } = useEventPostData({ post });
+  const sheet = useRef<BottomSheetModal>(null);
   const attendees = eventAttendees?.records ?? [];
   const hasAttendees = attendees.length > 0;
   if (!hasAttendees && !shouldShowRsvpButton) return null;
@@ -25,7 +29,12 @@ export function EventPostFooter({ post }: { post: Post }) {
           totalCount={eventAttendees?.count ?? 0}
         />
       )}
-      {shouldShowRsvpButton && <RSVPButton post={post} />}
+      {shouldShowRsvpButton && (
+        <>
+          <RSVPButton post={post} bottomSheetRef={sheet} />
+          <EventConfirmationBottomSheet post={post} bottomSheetRef={sheet} />
+        </>
+      )}
     </View>
   );
 }

@@ -39,12 +39,11 @@ export function ThumbnailEventPost({
       )}
       <View style={styles.cover}>
         {cover ? (
-          <FlexibleCoverImage source={{ uri: cover }} recyclingKey={cover} />
+          <FlexibleCoverImage source={{ uri: cover }} />
         ) : (
           <FlexibleCoverImage
             source={event.coverImagePlaceholder}
             maxHeight={LARGEST_PLACEHOLDER}
-            recyclingKey="cover-placeholder"
           />
         )}
         <View style={styles.badge}>
