@@ -24,6 +24,8 @@ const screens = [
   ['space', '/c/workbench'],
   ['members', '/c/who-is-who'],
   ['space-details', '/c/who-is-who', button('Who is who Details')],
+  ['post', '/c/workbench/beatrice-opened-this-morning'],
+  ['event', '/c/loft-nights/bind-your-first-book'],
   ['chat-space', '/c/coffee-corner'],
   ['chat-room', '/', tab('Messages'), 'text=Back office'],
   ['chat-thread', '/c/coffee-corner', 'text=5 replies'],

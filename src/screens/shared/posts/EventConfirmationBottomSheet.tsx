@@ -40,12 +40,16 @@ export function EventConfirmationBottomSheet({
   return (
     <BottomSheet isModal bottomSheetRef={bottomSheetRef} snapPoints={[description ? '50%' : '30%']}>
       <View style={styles.content}>
-        <Title type="secondary" color={labels.primary}>
-          {title}
-        </Title>
+        {Boolean(title) && (
+          <Title type="secondary" color={labels.primary}>
+            {title}
+          </Title>
+        )}
         {Boolean(description) && <Display>{description}</Display>}
         <RoundedButton
           title={(hasOwnButton && buttonTitle) || t('events.addToCalendar')}
+          // The organiser's words stay as they are.
+          shouldCapitalizeTitle={false}
           size={RoundedButtonSizes.large}
           onPress={press}
           style={styles.button}

@@ -56,8 +56,7 @@ export function useEventPostData({ post }: { post: Post }) {
     formattedAmount: formatMoney(paywall?.amount ?? 0, paywall?.currency_code),
     currencyCode: paywall?.currency_code?.toUpperCase(),
     isAPaidEvent: Boolean(paywall?.amount),
-    /** Any answer counts: a ticket stays bought when its owner doesn't go. */
-    hasToShowEventPurchasedLabel: rsvp_status !== null && rsvp_status !== undefined,
+    hasToShowEventPurchasedLabel: isGoing,
 
     isEventFull,
     eventAttendanceStatus: getAttendanceStatus({ isGoing, isEventFull, rsvpLimit, rsvpCount }),
