@@ -44,7 +44,10 @@ const lateRequires = ({ template }) => {
   };
 };
 
-module.exports = {
+/** A phone's second thread gets functions as texts; a browser would load 600 of them for nothing. */
+const browserWorklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
+
+module.exports = (api) => ({
   presets: [
     [
       'babel-preset-expo',
@@ -53,10 +56,15 @@ module.exports = {
         disableImportExportTransform: false,
         // The parts of React Native load when they are first used, in a browser as on a phone.
         lazyImports: (path) => path.startsWith('./exports/'),
+        web: { worklets: false, reanimated: false },
       },
     ],
   ],
-  plugins: [[textImports, { pageVersion: pageVersion() }], lateRequires],
+  plugins: [
+    [textImports, { pageVersion: pageVersion() }],
+    lateRequires,
+    ...(api.caller((caller) => caller?.platform === 'web') ? [browserWorklets] : []),
+  ],
   // Node loads Jest's modules as scripts, which cannot import others later.
   env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
-};
+});

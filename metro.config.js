@@ -9,6 +9,9 @@ config.cacheVersion = `${config.cacheVersion}-${pageVersion()}`;
 // Builds come and go there; a watched folder that disappears stops the development server.
 config.resolver.blockList = [/\/\.cache\/.*/, /\/shots\/.*/];
 
+// The browser's fonts.
+config.resolver.assetExts.push('woff2');
+
 // APP_ENTRY=kit bundles the page of all components, APP_ENTRY=empty the app that `npm run bench`
 // measures against. A variable read in the code would not do: Metro keeps transformed files.
 const entry = { kit: './kit/index', empty: './emptyApp' }[process.env.APP_ENTRY];

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync } from 'node:fs';
 
+import { finishPage } from './finishPage.mjs';
 import { bin, mustRun, root } from './run.mjs';
 
 const inputs = [
@@ -10,6 +11,7 @@ const inputs = [
   'babel.config.js',
   'metro.config.js',
   'scripts/lib/packPage.js',
+  'scripts/lib/finishPage.mjs',
   'package-lock.json',
 ];
 
@@ -41,6 +43,8 @@ export async function bundle(platform, env = {}) {
     env,
     capture: true,
   });
+  // The page of all components and the empty app have nothing to wait for.
+  if (platform === 'web' && !env.APP_ENTRY) finishPage(unfinished);
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });
   else renameSync(unfinished, folder);
   return folder;

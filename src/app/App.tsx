@@ -1,5 +1,4 @@
 import { DarkTheme } from '@react-navigation/native';
-import * as SplashScreen from 'expo-splash-screen';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { LogBox, useColorScheme } from 'react-native';
@@ -17,6 +16,7 @@ import {
 import { loadFonts } from '@/device/fonts/fonts';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import { RootLayout } from '@/device/rootLayout/RootLayout';
+import { keepSplashScreen } from '@/device/splashScreen/splashScreen';
 import { showToast } from '@/device/toast/showToast';
 import { fetchUpdate, reloadApp } from '@/device/updates/updates';
 import { t } from '@/i18n/translate';
@@ -34,7 +34,7 @@ const RELOAD_DELAY_MS = 5000;
 
 // The fonts arrive while the rest of the code starts. Whoever waits for them hears of a failure.
 loadFonts().catch(() => {});
-SplashScreen.preventAutoHideAsync().catch((error: unknown) => {
+keepSplashScreen().catch((error: unknown) => {
   setTag('type', 'splash-screen1');
   captureException(JSON.stringify(error));
 });

@@ -3,6 +3,7 @@ import { Component, type ReactNode } from 'react';
 import { RetryView } from '@/components/containers/RetryView';
 import { captureMessage } from '@/config/crashReporting/crashReporting';
 import { showAlert } from '@/device/alert/alert';
+import { hideSplashScreen } from '@/device/splashScreen/splashScreen';
 import { t } from '@/i18n/translate';
 
 type ErrorBoundaryProps = { children: ReactNode };
@@ -17,6 +18,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
 
   componentDidCatch(error: unknown) {
     console.error(error);
+    // What fails at the very start would stay behind it.
+    hideSplashScreen().catch(() => {});
     captureMessage(error instanceof Error ? error.message : JSON.stringify(error));
     showAlert(t('errors.somethingWentWrong'));
   }

@@ -1,4 +1,3 @@
-import * as SplashScreen from 'expo-splash-screen';
 import { useEffect, useState } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
@@ -8,6 +7,7 @@ import { getOnboardingUrl } from '@/api/urls/session';
 import { isBrandedApp } from '@/config/brandedApp';
 import { loadFonts } from '@/device/fonts/fonts';
 import { getDeviceLanguage } from '@/device/language/language';
+import { hideSplashScreen, keepSplashScreen } from '@/device/splashScreen/splashScreen';
 import { setLanguage } from '@/i18n/translate';
 import { loadSignedInApp } from '@/navigation/loadSignedInApp';
 import { isOnboardingDue, type OnboardingSettings } from '@/screens/auth/onboardingMark';
@@ -29,11 +29,15 @@ export function useLoadAppSettings() {
       .finally(() => setIsLoadingComplete(true));
   }, []);
 
-  const hideSplashScreen = async () => {
-    if (isLoadingComplete) await SplashScreen.hideAsync();
+  const hideSplashScreenWhenLoaded = async () => {
+    if (isLoadingComplete) await hideSplashScreen();
   };
 
-  return { isLoadingComplete, shouldShowOnboarding, hideSplashScreen };
+  return {
+    isLoadingComplete,
+    shouldShowOnboarding,
+    hideSplashScreen: hideSplashScreenWhenLoaded,
+  };
 }
 
 async function loadResourcesAndData(): Promise<boolean> {
@@ -45,7 +49,7 @@ async function loadResourcesAndData(): Promise<boolean> {
   });
   // Whoever needs it later meets a failure, too.
   preloadSignedInApp().catch(() => {});
-  await SplashScreen.preventAutoHideAsync();
+  await keepSplashScreen();
   await loadFonts();
   return isOnboardingFirst;
 }

@@ -1,8 +1,9 @@
-import { Image, type ImageProps } from 'expo-image';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
+import { Picture } from '@/device/picture/Picture';
+import type { PictureProps } from '@/device/picture/types';
 
 import { GifBadge } from './GifBadge';
 import { getPictureKey, getUri, type PictureSource } from './pictureSource';
@@ -14,7 +15,8 @@ import { usePictureFailure } from './usePictureFailure';
  */
 const placeholderPicture: number = require('./placeholder.png');
 
-export type LazyImageProps = Omit<ImageProps, 'source' | 'style'> & {
+export type LazyImageProps = Omit<PictureProps, 'source' | 'isDimmed'> & {
+  testID?: string;
   source: PictureSource;
   smallSource?: PictureSource;
   /** Dims the picture, for example while it uploads. */
@@ -33,7 +35,7 @@ export const LazyImage = memo(function LazyImage({
   style,
   testID,
   onError,
-  ...imageProps
+  ...pictureProps
 }: LazyImageProps) {
   const { grays } = useTheme();
   const { hasFailed, reportFailure } = usePictureFailure(source);
@@ -42,22 +44,16 @@ export const LazyImage = memo(function LazyImage({
 
   return (
     <View style={[styles.frame, { backgroundColor: grays.quinary }, style]} testID={testID}>
-      <Image
+      <Picture
         // A browser would mark a missing picture as broken; here the grey frame stays.
         source={hasPicture ? source : null}
         placeholder={hasSmallPicture ? smallSource : hasPicture ? placeholderPicture : null}
-        contentFit="cover"
-        placeholderContentFit="cover"
-        cachePolicy="memory-disk"
-        transition={null}
-        // A new key also takes the placeholder of a failed picture away.
-        recyclingKey={hasPicture ? getUri(source) : null}
-        {...imageProps}
+        {...pictureProps}
         onError={(event) => {
           reportFailure();
           onError?.(event);
         }}
-        style={[styles.picture, hasOpacity && styles.dimmed]}
+        isDimmed={hasOpacity}
       />
       {imageType?.includes('gif') && <GifBadge />}
     </View>
@@ -69,7 +65,6 @@ function isSamePicture(before: LazyImageProps, after: LazyImageProps) {
   return (
     getPictureKey(before.source) === getPictureKey(after.source) &&
     getPictureKey(before.smallSource) === getPictureKey(after.smallSource) &&
-    before.recyclingKey === after.recyclingKey &&
     before.hasOpacity === after.hasOpacity &&
     before.imageType === after.imageType &&
     before.style === after.style
@@ -78,6 +73,4 @@ function isSamePicture(before: LazyImageProps, after: LazyImageProps) {
 
 const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
-  picture: { width: '100%', height: '100%' },
-  dimmed: { opacity: 0.3 },
 });

@@ -16,6 +16,9 @@ export type ListProps<Item> = FlashListProps<Item> & {
 /** Holding the first row in place would hide whatever moves above it; chats ask for it. */
 const FOLLOW_THE_TOP = { disabled: true };
 
+/** Enough for a screen: row by row, the first ones would appear late. */
+const FIRST_ROWS = { initialDrawBatchSize: 15 };
+
 const getKey = (item: unknown, index: number) =>
   String((item as { id?: number | string } | null)?.id ?? index);
 
@@ -35,6 +38,7 @@ export function List<Item>({
     <FlashList
       keyExtractor={getKey}
       maintainVisibleContentPosition={FOLLOW_THE_TOP}
+      overrideProps={FIRST_ROWS}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       refreshControl={

@@ -61,7 +61,7 @@ export function EmbedLink({ url, name, favicon, title, description, image }: Emb
           {description}
         </Display>
       )}
-      {Boolean(image) && <FlexibleCoverImage source={{ uri: image }} recyclingKey={image} />}
+      {Boolean(image) && <FlexibleCoverImage source={{ uri: image }} />}
     </Pressable>
   );
 }

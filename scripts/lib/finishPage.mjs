@@ -1,0 +1,23 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+
+import { root } from './run.mjs';
+
+/** All that the first scripts hold runs at once: the engine need not look at it twice. */
+const RUN_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
+
+const style = `#splash { position: fixed; inset: 0; background: #fff; }
+#splash img { position: absolute; inset: 0; margin: auto; width: 96px; height: 96px; }
+@media (prefers-color-scheme: dark) { #splash { background: #000; } }`;
+
+/** Gives the built page what a phone's app has: a splash screen, there before any script. */
+export function finishPage(folder) {
+  const logo = readFileSync(`${root}assets/logo.png`, 'base64');
+  const picture = `<img src="data:image/png;base64,${logo}" alt="">`;
+  const splash = `<style>${style}</style><div id="splash">${picture}</div>`;
+  const page = readFileSync(`${folder}/index.html`, 'utf8');
+  writeFileSync(`${folder}/index.html`, page.replace('<div id="root">', `${splash}$&`));
+
+  for (const [, script] of page.matchAll(/<script src="([^"]+)"/g)) {
+    writeFileSync(folder + script, RUN_AT_ONCE + readFileSync(folder + script, 'utf8'));
+  }
+}

@@ -1,0 +1,57 @@
+import type { ImageSource } from 'expo-image';
+import type { CSSProperties } from 'react';
+
+import type { PictureProps } from './types';
+
+/**
+ * The browser's own element. The phone's library draws three here, measures each and animates
+ * between them: lists full of pictures would drop half of their frames.
+ */
+export function Picture({
+  source,
+  placeholder,
+  contentFit = 'cover',
+  contentPosition,
+  isDimmed,
+  accessibilityLabel = '',
+  onLoad,
+  onError,
+}: PictureProps) {
+  const before = getAddress(placeholder);
+  const uri = getAddress(source) || before;
+  // A browser would mark a missing picture as broken.
+  if (!uri) return null;
+  const style: CSSProperties = {
+    display: 'block',
+    width: '100%',
+    height: '100%',
+    objectFit: contentFit,
+    objectPosition: typeof contentPosition === 'string' ? contentPosition : undefined,
+    opacity: isDimmed ? 0.3 : undefined,
+    background: before && `center / cover url(${JSON.stringify(before)})`,
+  };
+  return (
+    <img
+      // A list's row shows nothing of the picture before.
+      key={uri}
+      src={uri}
+      alt={accessibilityLabel}
+      decoding="async"
+      draggable={false}
+      style={style}
+      onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height, style } }) => {
+        // It would shine through a transparent picture.
+        style.background = 'none';
+        onLoad?.({
+          cacheType: 'none',
+          source: { url: uri, width, height, mediaType: null },
+        });
+      }}
+      onError={() => onError?.({ error: 'The picture could not be loaded.' })}
+    />
+  );
+}
+
+/** In a browser the module of a picture that ships with the app is a record with its address. */
+const getAddress = (source: ImageSource | number | null | undefined) =>
+  typeof source === 'object' ? source?.uri : undefined;
