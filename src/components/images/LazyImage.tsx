@@ -6,7 +6,7 @@ import { Picture } from '@/device/picture/Picture';
 import type { PictureProps } from '@/device/picture/types';
 
 import { GifBadge } from './GifBadge';
-import { getPictureKey, getUri, type PictureSource } from './pictureSource';
+import { getPictureKey, type PictureSource } from './pictureSource';
 import { usePictureFailure } from './usePictureFailure';
 
 /**

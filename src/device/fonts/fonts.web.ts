@@ -2,6 +2,8 @@ import * as faces from './faces';
 
 type FaceName = keyof typeof faces;
 
+const wholeFiles: Record<FaceName, number> = { ...faces };
+
 /** The Latin letters of each face, a seventh of its size. In a browser a font's module is its address. */
 const latinFiles: Record<FaceName, string> = {
   Roboto_400Regular: require('@fontsource/roboto/files/roboto-latin-400-normal.woff2'),
@@ -21,7 +23,7 @@ let loading: Promise<unknown> | undefined;
 export const loadFonts = () => (loading ??= Promise.all(declareFaces().map((face) => face.load())));
 
 function declareFaces(): FontFace[] {
-  return (Object.keys(faces) as FaceName[]).flatMap((name) => {
+  return (Object.keys(wholeFiles) as FaceName[]).flatMap((name) => {
     const isItalic = name.endsWith('Italic');
     // Rich content names no face: it is drawn in the system's own family, which on a phone is Roboto.
     declare('Roboto', name, {
@@ -35,7 +37,7 @@ function declareFaces(): FontFace[] {
 
 /** Gives the face with the Latin letters. */
 function declare(family: string, name: FaceName, descriptors?: FontFaceDescriptors) {
-  const whole = `url(${faces[name]})`;
+  const whole = `url(${wholeFiles[name]})`;
   document.fonts.add(new FontFace(family, whole, { ...descriptors, unicodeRange: OTHER_LETTERS }));
   const latin = `url(${latinFiles[name]})`;
   const face = new FontFace(family, latin, { ...descriptors, unicodeRange: LATIN });

@@ -14,6 +14,7 @@ export function Picture({
   contentPosition,
   isDimmed,
   accessibilityLabel = '',
+  priority,
   onLoad,
   onError,
 }: PictureProps) {
@@ -37,6 +38,7 @@ export function Picture({
       src={uri}
       alt={accessibilityLabel}
       decoding="async"
+      fetchPriority={priority === 'normal' ? undefined : (priority ?? undefined)}
       draggable={false}
       style={style}
       onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height, style } }) => {
