@@ -66,7 +66,11 @@ export function useSearchMembers({ filters, enabled = true, onSuccess }: SearchM
       onSuccess,
     },
   );
-  return { members: flattenPages(data), total: data?.pages[0]?.total ?? 0, ...list };
+  return {
+    members: flattenPages(data).filter(Boolean),
+    total: data?.pages[0]?.total ?? 0,
+    ...list,
+  };
 }
 
 /** The tags that the signed-in member may see; only administrators see those not public. */

@@ -29,10 +29,15 @@ type CheckoutBottomSheetProps = {
 const getKind = ({ packageType }: StorePackage) => packageType.toLowerCase();
 
 /** The store may sell in rhythms that no table has a text for. */
-function getKindText(group: string, storePackage: StorePackage) {
-  const key = `lockscreen.paywalls.${group}${getKind(storePackage)}`;
-  return t(key, undefined, key);
-}
+const getKindText = (storePackage: StorePackage) =>
+  t(`lockscreen.paywalls.${getKind(storePackage)}`, undefined, getKind(storePackage));
+
+const getPayText = (storePackage: StorePackage) =>
+  t(
+    `lockscreen.paywalls.checkoutBottomSheet.pay.${getKind(storePackage)}`,
+    undefined,
+    getKindText(storePackage),
+  );
 
 /** Offers the packages of a plan that the app store sells in more than one rhythm. */
 export function CheckoutBottomSheet({
@@ -63,7 +68,7 @@ export function CheckoutBottomSheet({
             key={storePackage.identifier}
             option={{
               id: storePackage.identifier,
-              value: getKindText('', storePackage),
+              value: getKindText(storePackage),
               suffix: getStorePrice(storePackage),
             }}
             isSelected={storePackage.identifier === selectedPackage?.identifier}
@@ -91,9 +96,7 @@ function Summary({ storePackage, isPurchasing, onBuy }: SummaryProps) {
   return (
     <>
       <Card>
-        <Display type="footnote-medium">
-          {getKindText('checkoutBottomSheet.pay.', storePackage)}
-        </Display>
+        <Display type="footnote-medium">{getPayText(storePackage)}</Display>
         <Title type="large">{getStorePrice(storePackage)}</Title>
         <RoundedButton
           title={t(

@@ -38,8 +38,8 @@ export function formatPaywallCurrencyAmount(
     maximumFractionDigits: digits,
   }).format(value);
 
-  const code = includeCurrencyCode ? currency.code.toUpperCase() : '';
-  const symbol = includeCurrencySymbol ? currency.symbol : '';
+  const code = includeCurrencyCode ? (currency.code ?? '').toUpperCase() : '';
+  const symbol = includeCurrencySymbol ? (currency.symbol ?? '') : '';
   return currency.direction === 'rtl'
     ? `${code} ${number}${symbol}`.trim()
     : `${symbol}${number} ${code}`.trim();

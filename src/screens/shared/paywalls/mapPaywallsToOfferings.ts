@@ -8,9 +8,12 @@ export const mapPaywallsToOfferings = (
   paywalls: Paywall[],
   offerings?: StoreOfferings,
 ): OfferedPaywall[] =>
-  paywalls.map((paywall) => ({
-    ...paywall,
-    offering: paywall.mobile_paywall_price
-      ? offerings?.[paywall.mobile_processor_id ?? '']
-      : undefined,
-  }));
+  paywalls
+    // Without a price nothing can be bought.
+    .filter((paywall) => paywall?.web_paywall_price && paywall.currency)
+    .map((paywall) => ({
+      ...paywall,
+      offering: paywall.mobile_paywall_price
+        ? offerings?.[paywall.mobile_processor_id ?? '']
+        : undefined,
+    }));

@@ -39,9 +39,12 @@ function formatHeadline(currency: PaywallCurrency, amount: number) {
 /** How often the price is paid; undefined for instalments, which the scenario tells. */
 export function getIntervalText({ interval, price_type }: PaywallPrice) {
   if (price_type === 'installments') return undefined;
-  const isSinglePayment = !interval || interval === 'Lifetime' || interval === 'onetime';
-  const key = `lockscreen.paywalls.${isSinglePayment ? 'lifetime' : interval.toLowerCase()}`;
-  return `/ ${t(key, undefined, key)}`;
+  if (!interval || interval === 'Lifetime' || interval === 'onetime') {
+    return `/ ${t('lockscreen.paywalls.lifetime')}`;
+  }
+  // One that this release doesn't know is told in the server's word.
+  const key = `lockscreen.paywalls.${String(interval).toLowerCase()}`;
+  return `/ ${t(key, undefined, String(interval))}`;
 }
 
 /** What is paid today and what later; `price` is the one that the card describes. */

@@ -46,6 +46,7 @@ test.each([
   [{ interval: 'Lifetime' }, '/ One-time charge'],
   [{ interval: 'onetime' }, '/ One-time charge'],
   [{}, '/ One-time charge'],
+  [{ interval: 'Fortnightly' }, '/ Fortnightly'],
   [{ interval: 'Monthly', price_type: 'installments' }, undefined],
 ])('%j is paid "%s"', (price, text) => {
   expect(getIntervalText(price as PaywallPrice)).toBe(text);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { asList } from '@/api/query/asList';
 import { ChevronRight } from '@/components/icons/ChevronRight';
 import { JoinIcon } from '@/components/icons/JoinIcon';
 import { LeaveIcon } from '@/components/icons/LeaveIcon';
@@ -31,7 +32,7 @@ export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDeta
   // The record that was handed over may be older than the member's last step.
   const { space = route.params.space } = useGetSpaceApi(route.params.space.id);
   const { spaceLinks } = useGetSpaceLinks(space.id);
-  const links = spaceLinks?.records ?? [];
+  const links = asList(spaceLinks?.records).filter((link) => link?.id);
   const hasDirectory =
     currentCommunityMember?.features?.display_member_directory || space.space_type === 'chat';
 
