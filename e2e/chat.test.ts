@@ -1,77 +1,8 @@
-import type { Browser, Locator, Page } from '@playwright/test';
+import { ANA, expect } from './app';
+import { BEN, findRoom } from './chat';
+import { type ChatWindow, testInRoom } from './chatWindow';
 
-import type { WorldClient } from '../local-platform/control/client';
-import { ANA, expect, test as base } from './app';
-import { BEN, findRoom, openInbox } from './chat';
-
-/** A member's own window on the room "Back office", which Ana and Ben share. */
-type Member = {
-  page: Page;
-  text: Locator;
-  write: (text: string) => Promise<void>;
-  send: (text: string) => Promise<void>;
-  /** The texts of the messages from top to bottom. */
-  read: () => Promise<string[]>;
-  message: (text: string) => Locator;
-  /** The sheet of what can be done with a message. */
-  hold: (text: string) => Promise<void>;
-};
-
-async function openWindow(browser: Browser, world: WorldClient, email: string): Promise<Member> {
-  const page = await openInbox(browser, world, email);
-  await page.getByText('Back office').click();
-
-  const texts = page.getByLabel(/^Message Text Sent By/).filter({ visible: true });
-  const message = (text: string) => texts.filter({ hasText: text });
-  const text = page.frameLocator('iframe').last().locator('#content[contenteditable]');
-  const sendButton = page.getByRole('button', { name: 'Send Comment' }).last();
-  const write = async (what: string) => {
-    // A composer that is only just appearing lets the focus go once more.
-    await expect(async () => {
-      await text.click();
-      await expect(sendButton).toBeVisible({ timeout: 1000 });
-    }).toPass();
-    await page.keyboard.type(what);
-  };
-  await expect(message('For now.')).toBeVisible();
-  return {
-    page,
-    text,
-    write,
-    message,
-    async send(what) {
-      await write(what);
-      await sendButton.click();
-    },
-    read: () =>
-      texts.evaluateAll((all) =>
-        all
-          .map((one) => ({ top: one.getBoundingClientRect().top, text: one.textContent }))
-          .toSorted((a, b) => a.top - b.top)
-          .map((one) => one.text),
-      ),
-    async hold(what) {
-      const box = (await message(what).boundingBox())!;
-      await page.mouse.move(box.x + 5, box.y + 5);
-      await page.mouse.down();
-      await page.getByText('Copy Text').waitFor();
-      await page.mouse.up();
-    },
-  };
-}
-
-const test = base.extend<{ ana: Member; ben: Member }>({
-  ana: async ({ browser, app }, provide) => {
-    const ana = await openWindow(browser, app.world, ANA);
-    await provide(ana);
-    await ana.page.context().close();
-  },
-  ben: async ({ browser, app }, provide) => {
-    const ben = await openWindow(browser, app.world, BEN);
-    await provide(ben);
-    await ben.page.context().close();
-  },
-});
+const test = testInRoom('Back office');
 
 const MESSAGES = '/chat_room_messages';
 const before = ['Boiler is fine.', 'For now.'];
@@ -115,7 +46,7 @@ test('both sides end with the same messages, whatever the line does meanwhile', 
   ben,
 }) => {
   const said = [...before];
-  const say = async (member: Member, text: string) => {
+  const say = async (member: ChatWindow, text: string) => {
     await member.send(text);
     said.push(text);
   };

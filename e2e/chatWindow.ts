@@ -1,64 +1,81 @@
 import { expect, type Browser, type Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
+import { ANA, test } from './app';
+import { BEN, openInbox } from './chat';
 
-/** A member's own window on a chat of the messages tab. */
-export async function openChatWindow(
-  browser: Browser,
-  world: WorldClient,
-  email: string,
-  chat: string,
-) {
-  const context = await browser.newContext();
-  const { token } = await world.control('sign-in', { email });
-  await context.addInitScript((stored) => {
-    if (window === window.top) window.localStorage.setItem('secure:auth-token', stored);
-  }, JSON.stringify(token));
-  const page = await context.newPage();
-  await page.goto(world.origin);
-  await page.getByRole('tab', { name: 'Messages' }).click();
-  const row = page.getByRole('button', { name: `Chat Room ${chat} Card`, exact: true });
+export type ChatWindow = Awaited<ReturnType<typeof openChatWindow>>;
+
+/** Ana, who is an administrator, and Ben, each with a window of their own on one room. */
+export const testInRoom = (room: string) =>
+  test.extend<{ ana: ChatWindow; ben: ChatWindow }>({
+    ana: async ({ browser, app }, provide) => {
+      const ana = await openChatWindow(browser, app.world, ANA, room);
+      await provide(ana);
+      await ana.page.context().close();
+    },
+    ben: async ({ browser, app }, provide) => {
+      const ben = await openChatWindow(browser, app.world, BEN, room);
+      await provide(ben);
+      await ben.page.context().close();
+    },
+  });
+
+async function openChatWindow(browser: Browser, world: WorldClient, email: string, room: string) {
+  const page = await openInbox(browser, world, email);
+  const row = page.getByRole('button', { name: `Chat Room ${room} Card`, exact: true });
   await row.click();
+  const controls = chatControls(page);
+  await expect(controls.texts.first()).toBeVisible();
   return {
-    ...chatControls(page),
+    ...controls,
     page,
     async openAgain() {
-      await page.getByRole('button', { name: /back/i }).click();
+      await page.getByRole('button', { name: 'Go back' }).click();
       await row.click();
     },
-    close: () => context.close(),
   };
 }
 
 /** The chat that the page shows. */
 export function chatControls(page: Page) {
+  const texts = page.getByLabel(/^Message Text Sent By/).filter({ visible: true });
+  const message = (what: string) => texts.filter({ hasText: what });
   const text = page.frameLocator('iframe').last().locator('#content[contenteditable]');
   const sendButton = page.getByRole('button', { name: 'Send Comment' }).last();
-  /** The whole card of the message with the text. */
-  const message = (what: string) =>
-    page
-      .getByTestId(/^chat-card-\d+$/)
-      .filter({ hasText: what, visible: true })
-      .first();
+  const write = async (what: string) => {
+    // A composer that is only just appearing lets the focus go once more.
+    await expect(async () => {
+      await text.click();
+      await expect(sendButton).toBeVisible({ timeout: 1000 });
+    }).toPass();
+    await page.keyboard.type(what);
+  };
   return {
     text,
+    texts,
     message,
+    /** The message with all that stands around its text. */
+    card: (what: string) =>
+      page.getByTestId(/^chat-card-\d+$/).filter({ hasText: what, visible: true }),
+    write,
     async send(what: string) {
-      // A composer that is only just appearing lets the focus go once more.
-      await expect(async () => {
-        await text.click();
-        await expect(sendButton).toBeVisible({ timeout: 1000 });
-      }).toPass();
-      await page.keyboard.type(what);
+      await write(what);
       await sendButton.click();
     },
+    /** The texts of the messages from top to bottom. */
+    read: () =>
+      texts.evaluateAll((all) =>
+        all
+          .map((one) => ({ top: one.getBoundingClientRect().top, text: one.textContent }))
+          .toSorted((a, b) => a.top - b.top)
+          .map((one) => one.text),
+      ),
     /** Opens the sheet of what can be done with a message. */
     async hold(what: string) {
-      // The sheet of another message may still glide away.
+      // That of another message may still glide away.
       await expect(page.getByText('Copy Text')).toBeHidden();
-      const box = (await message(what)
-        .getByLabel(/^Message Text/)
-        .boundingBox())!;
+      const box = (await message(what).boundingBox())!;
       await page.mouse.move(box.x + 5, box.y + 5);
       await page.mouse.down();
       await page.getByText('Copy Text').waitFor();

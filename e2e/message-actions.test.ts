@@ -1,31 +1,17 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
-import { ANA, expect, test as base } from './app';
-import { openChatWindow } from './chatWindow';
+import { expect } from './app';
+import { testInRoom } from './chatWindow';
 
-type Window = Awaited<ReturnType<typeof openChatWindow>>;
+const test = testInRoom('Roof repair crew');
 
-/** Both are in the room; Ana is an administrator. */
-const test = base.extend<{ ana: Window; ben: Window }>({
-  ana: async ({ browser, app }, provide) => {
-    const ana = await openChatWindow(browser, app.world, ANA, 'Roof repair crew');
-    await provide(ana);
-    await ana.close();
-  },
-  ben: async ({ browser, app }, provide) => {
-    const ben = await openChatWindow(browser, app.world, 'ben@kovalo.example', 'Roof repair crew');
-    await provide(ben);
-    await ben.close();
-  },
-});
-
-const choose = ({ page }: Window, action: string) =>
+const choose = ({ page }: { page: Page }, action: string) =>
   page.getByRole('button', { name: action, exact: true }).click();
 const chip = (message: Locator, name: string) => message.getByRole('button', { name });
 
 test('a reaction is added and taken back, and the others see it', async ({ app, ana, ben }) => {
   const { world } = app;
-  const knee = ana.message('We trust the knee.');
+  const knee = ana.card('We trust the knee.');
   await ana.hold('We trust the knee.');
   await choose(ana, 'Heart');
   await expect(chip(knee, 'Heart, 1')).toHaveAttribute('aria-pressed', 'true');
@@ -33,12 +19,12 @@ test('a reaction is added and taken back, and the others see it', async ({ app, 
   // The others hear of it with the next message.
   await ana.send('Half past it is');
   await expect(ben.message('Half past it is')).toBeVisible();
-  const seenByBen = chip(ben.message('We trust the knee.'), 'Heart');
+  const seenByBen = chip(ben.card('We trust the knee.'), 'Heart');
   await expect(seenByBen).toHaveAccessibleName('Heart, 1');
   await seenByBen.click();
   await expect(seenByBen).toHaveAccessibleName('Heart, 2');
 
-  await world.control('fail', { path: '/reactions', status: 422, delay: 300, times: 1 });
+  await world.control('fail', { path: '/reactions', status: 422, delay: 3000, times: 1 });
   await seenByBen.click();
   await expect(seenByBen).toHaveAccessibleName('Heart, 1');
   await expect(ben.page.getByText('Unable to react to message.')).toBeVisible();
@@ -48,7 +34,7 @@ test('a reaction is added and taken back, and the others see it', async ({ app, 
 });
 
 test('a message is pinned for everybody, and unpinned', async ({ app, ana, ben }) => {
-  const pinned = ({ page }: Window) => page.getByTestId('pinned-message');
+  const pinned = ({ page }: { page: Page }) => page.getByTestId('pinned-message');
   await expect(pinned(ana)).toContainText('The plan');
 
   await app.world.control('fail', { method: 'PUT', path: '/pin_message', status: 422, times: 1 });
@@ -58,7 +44,7 @@ test('a message is pinned for everybody, and unpinned', async ({ app, ana, ben }
   await expect(pinned(ana)).toContainText('The plan');
   await choose(ana, 'Pin to chat');
   await expect(pinned(ana)).toContainText('Nine is a rumour.');
-  await expect(ana.message('Nine is a rumour.')).toContainText('Pinned to chat');
+  await expect(ana.card('Nine is a rumour.')).toContainText('Pinned to chat');
 
   await ben.openAgain();
   await expect(pinned(ben)).toContainText('Nine is a rumour.');
@@ -69,27 +55,27 @@ test('a message is pinned for everybody, and unpinned', async ({ app, ana, ben }
 
 test('a message is deleted on both sides, once the platform agrees', async ({ app, ana, ben }) => {
   await app.world.control('fail', { method: 'DELETE', path: '/messages', status: 503, times: 1 });
-  const isShown = ({ message }: Window) => message('We trust the knee.');
-  await expect(isShown(ana)).toBeVisible();
+  const text = 'We trust the knee.';
+  await expect(ana.message(text)).toBeVisible();
 
   for (const isRefused of [true, false]) {
-    await ben.hold('We trust the knee.');
+    await ben.hold(text);
     await choose(ben, 'Delete Message');
     await ben.page.getByText('Are you sure you want to delete this message?').waitFor();
     await ben.page.getByText('Delete Message').last().click();
     if (isRefused) {
       await ben.page.getByRole('button', { name: 'OK', exact: true }).click();
-      await expect(isShown(ben)).toBeVisible();
+      await expect(ben.message(text)).toBeVisible();
     }
   }
-  await expect(isShown(ben)).toBeHidden();
-  await expect(isShown(ana)).toBeHidden();
+  await expect(ben.message(text)).toBeHidden();
+  await expect(ana.message(text)).toBeHidden();
 });
 
 test('a message is kept as a bookmark', async ({ app, ana }) => {
   const { world } = app;
   await world.control('fail', { method: 'POST', path: '/bookmarks', status: 422, times: 1 });
-  const banner = ana.message('Nine is a rumour.').getByText('Saved to bookmarks');
+  const banner = ana.card('Nine is a rumour.').getByText('Saved to bookmarks');
   await ana.hold('Nine is a rumour.');
   await choose(ana, 'Bookmark message');
   await expect(ana.page.getByText('Request failed.')).toBeVisible();
