@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import { asList } from '@/api/query/asList';
@@ -9,6 +9,9 @@ import type { Comment } from '@/data/posts/records';
 
 type RepliesPage = { comment: Comment; pageParam: number };
 
+const flatten = (answers: { data?: PagedResponse<Comment> }[]) =>
+  flattenPages({ pages: answers.flatMap(({ data }) => data ?? []) });
+
 /**
  * The replies to comments of one post. A comment brings its first ones along and holds those that
  * the member has just written; the others come page by page, as they are asked for.
@@ -16,8 +19,15 @@ type RepliesPage = { comment: Comment; pageParam: number };
 export function useReplies(
   communityId: number,
   comments: Comment[],
-  /** How many pages of each comment's replies are wanted from the start. */
-  firstPages = 0,
+  {
+    firstPages = 0,
+    wantedId,
+  }: {
+    /** How many pages of each comment's replies are asked for from the start. */
+    firstPages?: number;
+    /** Of a reply to the only comment: pages are loaded until it is there. */
+    wantedId?: number;
+  } = {},
 ) {
   const [pageCounts, setPageCounts] = useState<Record<number, number>>({});
   const countPages = ({ id }: Comment) => pageCounts[id] ?? firstPages;
@@ -42,21 +52,30 @@ export function useReplies(
   const getPages = ({ id }: Comment) =>
     answers.filter((_answer, index) => pages[index]?.comment.id === id);
 
+  const getMoreReplies = (comment: Comment) => {
+    const last = getPages(comment).at(-1);
+    // A page that failed, or that was the last one, may have more by now.
+    if (last && !last.data?.has_next_page) void last.refetch();
+    else setPageCounts({ ...pageCounts, [comment.id]: countPages(comment) + 1 });
+  };
+
+  const isFound = flatten(answers).some(({ id }) => id === wantedId);
+  // A page that failed ends the search.
+  const isSearching = Boolean(wantedId && !isFound && answers.at(-1)?.data?.has_next_page);
+  const searchOn = useEffectEvent(() => comments[0] && getMoreReplies(comments[0]));
+  useEffect(() => {
+    if (isSearching) searchOn();
+  }, [isSearching, answers.length]);
+
   return {
+    getMoreReplies,
+
     getReplies(comment: Comment) {
       const asked = getPages(comment);
-      const loaded = flattenPages({ pages: asked.flatMap(({ data }) => data ?? []) });
       return {
-        replies: withoutRepeats([...loaded, ...asList(comment.replies ?? undefined)]),
+        replies: withoutRepeats([...flatten(asked), ...asList(comment.replies ?? undefined)]),
         isLoading: asked.some(({ isLoading }) => isLoading),
       };
-    },
-
-    getMoreReplies(comment: Comment) {
-      const last = getPages(comment).at(-1);
-      // A page that failed, or that was the last one, may have more by now.
-      if (last && !last.data?.has_next_page) void last.refetch();
-      else setPageCounts({ ...pageCounts, [comment.id]: countPages(comment) + 1 });
     },
   };
 }

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 
 import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -12,9 +11,6 @@ import { CommentedPost } from './CommentedPost';
 
 type SingleCommentProps = { post: Post; comment: Comment; replyIdToScroll?: number };
 
-/** The rows above the reply have their height by then. */
-const LAYOUT_MS = 1000;
-
 export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentProps) {
   const navigation = useNavigation<AppNavigation>();
   const communityId = useCommunityId();
@@ -22,24 +18,9 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
     comments: [comment],
     post,
     isSingleComment: true,
+    replyIdToScroll,
     onCommentDeleted: () => navigation.goBack(),
   });
-
-  const replyIndex = thread.rows.findIndex(({ id }) => id === String(replyIdToScroll));
-  const isReplyThere = replyIndex > 0;
-  const showReply = useEffectEvent(
-    () =>
-      void thread.listRef.current?.scrollToIndex({
-        index: replyIndex,
-        viewPosition: 0.5,
-        animated: true,
-      }),
-  );
-  useEffect(() => {
-    if (!isReplyThere) return;
-    const timer = setTimeout(() => showReply(), LAYOUT_MS);
-    return () => clearTimeout(timer);
-  }, [isReplyThere]);
 
   const openPost = () =>
     navigation.navigate('PostDetailsScreen', {

@@ -1,4 +1,3 @@
-import type { FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 
 import {
@@ -14,9 +13,10 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import type { EditorHandle, EditorHtml } from '@/richText/composer/editorTypes';
 
 import { getGreeting } from './getGreeting';
-import { getThreadRows, type ThreadRow } from './threadRows';
+import { getThreadRows } from './threadRows';
 import { useCommentDeletion } from './useCommentDeletion';
 import { useCommentOptions } from './useCommentOptions';
+import { useScrollToRow } from './useScrollToRow';
 
 type ThreadOptions = {
   comments: Comment[];
@@ -26,6 +26,8 @@ type ThreadOptions = {
   feed?: FeedPlace;
   /** One comment by itself shows more of its replies, and all that is written there replies to it. */
   isSingleComment?: boolean;
+  /** The reply that the member has come for. */
+  replyIdToScroll?: number;
   onCommentDeleted?: () => void;
 };
 
@@ -35,11 +37,15 @@ export function useCommentThread({
   post,
   feed = {},
   isSingleComment = false,
+  replyIdToScroll,
   onCommentDeleted,
 }: ThreadOptions) {
   const communityId = useCommunityId();
   const { currentCommunityMember: viewer } = useCommunityMemberContext();
-  const { getReplies, getMoreReplies } = useReplies(communityId, comments, isSingleComment ? 1 : 0);
+  const { getReplies, getMoreReplies } = useReplies(communityId, comments, {
+    firstPages: isSingleComment ? 1 : 0,
+    wantedId: replyIdToScroll,
+  });
   const { commentAPost, isLoading: isSendingComment } = useCommentAPostApi(feed);
   const { replyAComment, isLoading: isSendingReply } = useReplyACommentApi(feed);
   const { likeComment } = useCommentLikeMutation();
@@ -47,13 +53,11 @@ export function useCommentThread({
   const openOptions = useCommentOptions({ postId: post?.id, onDelete });
 
   const [chosenId, setChosenId] = useState<number>();
-  const listRef = useRef<FlashListRef<ThreadRow>>(null);
   const editorRef = useRef<EditorHandle>(null);
 
   const rows = getThreadRows(comments, getReplies);
   const chosen = comments.find(({ id }) => id === chosenId);
-  const scrollTo = (index: number) =>
-    void listRef.current?.scrollToIndex({ index, animated: true });
+  const { listRef, scrollTo } = useScrollToRow(rows, replyIdToScroll);
 
   return {
     post,
@@ -79,20 +83,18 @@ export function useCommentThread({
       const greeting = getGreeting(comment, viewer);
       if (greeting || !isSingleComment) editorRef.current?.setContentHTML(greeting);
       editorRef.current?.focusContentEditor();
-      scrollTo(rows.findIndex(({ id }) => id === `${comment.id}`));
+      scrollTo(comment.id, 0);
     },
 
     async send({ body }: { body: EditorHtml }, sgids: string[]) {
       if (!post) throw new Error('The post is still being loaded');
       const text = { post, plainTextBody: body, sgids };
       const target = isSingleComment ? comments[0] : chosen;
-      if (target) {
-        await replyAComment({ ...text, commentId: target.id });
-      } else {
-        await commentAPost(text);
-        scrollTo(0);
-      }
+      const written = await (target
+        ? replyAComment({ ...text, commentId: target.id })
+        : commentAPost(text));
       setChosenId(undefined);
+      scrollTo(written.id);
     },
   };
 }

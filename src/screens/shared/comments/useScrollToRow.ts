@@ -1,0 +1,27 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { ThreadRow } from './threadRows';
+
+const IN_THE_MIDDLE = 0.5;
+
+/** Brings a comment or a reply into view, as soon as it is among the rows. */
+export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
+  const listRef = useRef<FlashListRef<ThreadRow>>(null);
+  // A record of its own for each request, so that the same row can be asked for again.
+  const [wanted, setWanted] = useState({ id: firstId, viewPosition: IN_THE_MIDDLE });
+  const index = rows.findIndex(({ id }) => id === String(wanted.id));
+  const isThere = index >= 0;
+
+  const scroll = useEffectEvent(() => {
+    const { viewPosition } = wanted;
+    void listRef.current?.scrollToIndex({ index, viewPosition, animated: true });
+  });
+  useEffect(() => {
+    if (isThere) scroll();
+  }, [wanted, isThere]);
+
+  const scrollTo = (id: number | undefined, viewPosition = IN_THE_MIDDLE) =>
+    setWanted({ id, viewPosition });
+  return { listRef, scrollTo };
+}
