@@ -84,6 +84,31 @@ test('two members talk below a post', async ({ app, page, post, browser }) => {
   await expect(page.getByText('0 comments')).toBeAttached();
 });
 
+test('a link to a reply leads to it, however long the conversation', async ({
+  app,
+  page,
+  post,
+}) => {
+  const ofPost = `/v1/community/1/posts/${post.id}/comments`;
+  const { id } = await app.world.as<{ id: number }>(BEN, 'POST', ofPost, text('A clamp?'));
+  const replies: { show_url: string }[] = [];
+  for (let count = 1; count <= 25; count++) {
+    const path = `/v1/community/1/comments/${id}/replies`;
+    replies.push(await app.world.as(DEV, 'POST', path, text(`Answer ${count}.`)));
+  }
+  const { pathname, hash } = new URL(replies[22]!.show_url);
+  await app.signIn();
+  await app.open(pathname + hash, 'makers');
+  await expect(card(page, 'Reply', 'Answer 23.')).toBeInViewport();
+  await editorOf(page).click();
+  await page.keyboard.type('Take mine.');
+  await send(page);
+  await expect(card(page, 'Reply', 'Take mine.')).toBeInViewport();
+
+  await page.getByRole('button', { name: 'View full post' }).click();
+  await expect(page.getByText('27 comments')).toBeAttached();
+});
+
 test('a comment that the platform refuses is still there to be sent', async ({
   app,
   page,

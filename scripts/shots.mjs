@@ -22,6 +22,7 @@ const screens = [
   ['messages', '/', tab('Messages')],
   ['profile', '/', 'role=button[name="Profile Image"]'],
   ['space', '/c/workbench'],
+  ['comment', '/c/workbench/steam-box-second-attempt#comment_wrapper_1000017'],
   ['members', '/c/who-is-who'],
   ['space-details', '/c/who-is-who', button('Who is who Details')],
   ['post', '/c/workbench/beatrice-opened-this-morning'],
