@@ -8,7 +8,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { hasLockScreen } from '@/data/spaces/lock';
 import { useReadAllContentForSpace } from '@/data/spaces/mutations';
-import { useGetSpaceApi } from '@/data/spaces/queries';
+import { useGetSpaceApi, useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
 import { unlockOrientation } from '@/device/orientation/orientation';
@@ -28,7 +28,7 @@ export function ChatSpaceScreen({
   paramsFromProps,
 }: EmbeddableScreenProps<'ChatSpaceScreen'>) {
   const params = route?.params;
-  const { space, refetch } = useGetSpaceApi(paramsFromProps?.spaceId ?? params?.spaceId);
+  const { space, refetch } = useEnteredSpace(paramsFromProps?.spaceId ?? params?.spaceId);
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
   const parentMessageId = toMessageId(params?.parentMessageId);
   useSpaceHeader(space);
@@ -77,6 +77,14 @@ function SpaceRoom({ space, messageId, parentMessageId }: SpaceRoomProps) {
       {...opened}
     />
   );
+}
+
+/** A member's room opens with what the list of spaces knows, without a request more. */
+function useEnteredSpace(spaceId: number | string | undefined) {
+  const { space, refetch } = useGetSpaceApi(spaceId);
+  const { spaces } = useGetSpacesApi({ enabled: false });
+  const isEntered = ({ id, is_member }: Space) => is_member && String(id) === String(spaceId);
+  return { space: space ?? spaces?.find(isEntered), refetch };
 }
 
 function useSpaceHeader(space: Space | undefined) {

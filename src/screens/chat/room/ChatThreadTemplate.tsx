@@ -83,6 +83,7 @@ export function ChatThreadTemplate({
           editor={editor}
           draftKey={draftKey}
           placeholder={t('chatThread.addAReply')}
+          isLoading={paging.isLoading}
           sendTypingEvent={sendTypingEvent}
           sendStopTypingEvent={sendStopTypingEvent}
           onSend={() => void list.current?.scrollToEnd({ animated: true })}

@@ -1,5 +1,5 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
-import type { ReactElement, Ref } from 'react';
+import { type ReactElement, type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
@@ -53,6 +53,7 @@ export function MessageList<Message>({
   hasPreviousPageMessages = false,
   isRefetchingMessages,
 }: MessageListProps<Message>) {
+  const [isReady, setIsReady] = useState(false);
   if (rows.length === 0 && isLoading) {
     return (
       <View style={[styles.list, styles.loading, { paddingTop }]}>
@@ -85,6 +86,9 @@ export function MessageList<Message>({
         // A row is drawn again when it changes, or this does.
         extraData={renderMessage}
         recycleItems
+        // What can be seen comes first.
+        drawDistance={isReady ? DRAWN_AHEAD : 0}
+        onReady={() => setIsReady(true)}
         estimatedItemSize={64}
         alignItemsAtEnd
         {...(openAt < 0
@@ -125,6 +129,9 @@ const HOLD_MESSAGES = {
   size: true,
   shouldRestorePosition: ({ key }: Row<unknown>) => key !== TOP,
 };
+
+/** In pixels, to both sides of what can be seen. */
+const DRAWN_AHEAD = 400;
 
 /** Shows that there is something above the message that the list was opened at. */
 const ROOM_ABOVE = 40;

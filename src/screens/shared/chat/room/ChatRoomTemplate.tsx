@@ -125,6 +125,7 @@ export function ChatRoomTemplate({
           editor={editor}
           draftKey={draftKey}
           placeholder={t('chat.placeholder')}
+          isLoading={paging.isLoading}
           sendTypingEvent={sendTypingEvent}
           sendStopTypingEvent={sendStopTypingEvent}
           onSend={scrollToNewest}

@@ -1,6 +1,8 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
@@ -16,6 +18,8 @@ type MessageComposerProps = {
   sendStopTypingEvent: () => void;
   /** Called before a new message stands in the list. */
   onSend: () => void;
+  /** The messages haven't come yet. */
+  isLoading: boolean;
 };
 
 /** Writes new messages, and edits the one that the member has chosen. */
@@ -27,13 +31,20 @@ export function MessageComposer({
   sendTypingEvent,
   sendStopTypingEvent,
   onSend,
+  isLoading,
 }: MessageComposerProps) {
+  const { background, border } = useTheme();
+  const isTurn = useTurnAfterMessages(isLoading);
   const submit = ({ body }: { body: string }, sgids: string[]) => {
     if (!body.trim() && sgids.length === 0) return undefined;
     if (chatMessageToEdit) return editChatMessage({ body });
     onSend();
     return handleSendNewMessage({ body, sgids });
   };
+  if (!isTurn) {
+    const colors = { backgroundColor: background.primary, borderColor: border.primary };
+    return <View style={[styles.place, colors]} />;
+  }
   return (
     <AnimatedKeyboardAwareView>
       <RichTextFixedInput
@@ -52,3 +63,18 @@ export function MessageComposer({
     </AnimatedKeyboardAwareView>
   );
 }
+
+const SETTLE_MS = 100;
+const LONGEST_WAIT_MS = 1000;
+
+/** The editor takes as long to start as all messages to be drawn, and these are what one came for. */
+function useTurnAfterMessages(isLoading: boolean) {
+  const [isTurn, setIsTurn] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsTurn(true), isLoading ? LONGEST_WAIT_MS : SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+  return isTurn;
+}
+
+const styles = StyleSheet.create({ place: { height: 54, borderTopWidth: 1 } });
