@@ -81,6 +81,32 @@ test('a message that could not be sent comes back in front of what was written s
 });
 
 test.each([
+  ['is in the room again', true],
+  ['comes back later', false],
+])(
+  'a message that failed after its member had left is there when the member %s',
+  async (_when, isBack) => {
+    let refuse = (_reason: Error) => {};
+    onInputSubmit.mockReturnValueOnce(new Promise((_resolve, reject) => (refuse = reject)));
+    const left = await open();
+    type('<div>First</div>');
+    await send();
+    left.unmount();
+    const fail = () => act(async () => refuse(new Error('Request failed.')));
+    if (!isBack) await fail();
+    await open();
+    if (isBack) {
+      type('<div>Second</div>');
+      await fail();
+    }
+    const expected = `<div>First</div>${isBack ? '<div>Second</div>' : ''}`;
+    expect(editor.current.setContentHTML).toHaveBeenLastCalledWith(expected);
+    expect(await readDraft()).toBe(expected);
+    expect(uploads.putBack).toHaveBeenCalledWith([picture]);
+  },
+);
+
+test.each([
   ['Confirm', [[{ body: '<div>Hi @all</div>' }, ['signed-1'], expect.anything()]]],
   ['Cancel', []],
 ])('before everyone is notified the member is asked: %s', async (answer, handedOver) => {

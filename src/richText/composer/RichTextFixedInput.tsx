@@ -14,6 +14,7 @@ import { t } from '@/i18n/translate';
 import { checkIfTextContainsEveryoneOrAllMention } from './checkIfTextContainsEveryoneOrAllMention';
 import type { EditorHandle, EditorHtml } from './editorTypes';
 import { RichTextInput } from './RichTextInput';
+import { giveBack, takeUnsent, type UnsentMessage } from './unsentMessages';
 import { useComposerOptions } from './useComposerOptions';
 import { useComposerText } from './useComposerText';
 import { useTypingNotices } from './useTypingNotices';
@@ -87,6 +88,16 @@ export function RichTextFixedInput({
     if (!isLoading) showText();
   }, [isLoading]);
 
+  const putBack = (unsent: UnsentMessage) => {
+    text.putBefore(unsent.body);
+    uploads.putBack(unsent.attachments);
+  };
+  const take = useEffectEvent(putBack);
+  useEffect(
+    () => (draftKey ? takeUnsent(draftKey, (unsent) => take(unsent)) : undefined),
+    [draftKey],
+  );
+
   const clear = () => {
     text.show('');
     uploads.reset();
@@ -100,8 +111,9 @@ export function RichTextFixedInput({
     new Promise((resolve) => {
       resolve(onInputSubmit({ body }, uploadIds, clearDraft));
     }).catch(() => {
-      text.show(body + text.body.current);
-      uploads.putBack(attachments);
+      const unsent = { body, attachments };
+      if (draftKey) void giveBack(draftKey, unsent);
+      else putBack(unsent);
     });
   };
 

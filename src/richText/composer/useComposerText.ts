@@ -12,6 +12,7 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
   const body = useRef<EditorHtml>('');
   const [isBlank, setIsBlank] = useState(true);
   const hasTyped = useRef(false);
+  const draftReading = useRef<Promise<void>>(Promise.resolve());
 
   const keep = (html: EditorHtml) => {
     body.current = html;
@@ -29,7 +30,7 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
     if (!draftKey) return;
     let isOver = false;
     hasTyped.current = false;
-    getDraftText(draftKey).then((draft) => {
+    draftReading.current = getDraftText(draftKey).then((draft) => {
       if (!isOver && !hasTyped.current) showDraft(draft ?? '');
     }, ignore);
     return () => {
@@ -41,6 +42,9 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
     body,
     isBlank,
     show,
+    /** Puts a text in front of what is written, the draft included. */
+    putBefore: (html: EditorHtml) =>
+      void draftReading.current.then(() => show(html + body.current)),
     keep,
     type(html: EditorHtml) {
       hasTyped.current = true;
