@@ -11,7 +11,7 @@ const roomCard = (page: Page, name: string) =>
 const readRooms = (page: Page) =>
   page
     .getByTestId('chat-room-list')
-    .getByRole('button')
+    .getByRole('button', { name: /^Chat Room .* Card$/ })
     .evaluateAll((cards) =>
       cards
         .map((card) => ({ card, top: card.getBoundingClientRect().top }))

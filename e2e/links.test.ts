@@ -2,6 +2,7 @@ import { ANA, expect, readPlace, test } from './app';
 
 const ROOM = '/messages/room';
 const POST = '/c/workbench/post';
+const LESSON = '/lessons/first';
 
 const links: [community: string, path: string, place: string][] = [
   ['makers', '/c/workbench', 'makers SpaceLinking'],
@@ -10,7 +11,7 @@ const links: [community: string, path: string, place: string][] = [
   ['makers', POST, 'makers PostLinking'],
   ['makers', `${POST}#comment_wrapper_1`, 'makers PostCommentLinking'],
   ['makers', '/c/your-first-chair/sections/1', 'makers CourseSectionLinking'],
-  ['makers', '/c/your-first-chair/sections/1/lessons/1', 'makers CourseLesson'],
+  ['makers', `/c/your-first-chair/sections/1${LESSON}`, 'makers CourseLessonScreen'],
   ['growers', '/u/5', 'makers ProfileLinking'],
   ['growers', `${ROOM}#message_8`, 'makers ChatRoomScreen'],
   ['makers', '/messages/auth-token#message_8', 'makers CommunityNotFound'],
@@ -33,10 +34,18 @@ for (const [community, path, place] of links) {
       'GET',
       '/v1/community/1/home?page=1',
     );
+    const sections = await app.world.as<{ lessons: { id: number }[] }[]>(
+      ANA,
+      'GET',
+      '/v3/community/1/courses/your-first-chair/sections',
+    );
     const post = new URL(posts.records[0]!.url).pathname;
     await app.signIn();
     await app.open(
-      path.replace(ROOM, `/messages/${rooms.records[0]?.uuid}`).replace(POST, post),
+      path
+        .replace(ROOM, `/messages/${rooms.records[0]?.uuid}`)
+        .replace(POST, post)
+        .replace(LESSON, `/lessons/${sections[0]?.lessons[0]?.id}`),
       community,
     );
     await expect.poll(() => readPlace(page)).toBe(place);
