@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { ANA, expect, test } from './app';
 
@@ -7,6 +7,14 @@ const COURSE = '/c/your-first-chair';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const lessonNamed = (page: Page, name: string) =>
   page.getByLabel('Lesson Name').filter({ hasText: name });
+/** One that is only just opening takes no notice. */
+async function closeSheet(page: Page, content: Locator) {
+  await content.waitFor();
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(content).toBeHidden({ timeout: 1500 });
+  }).toPass();
+}
 const goBack = (page: Page) => page.getByLabel(/back$/i).last().click();
 
 test.beforeEach(({ app }) => app.signIn());
@@ -86,8 +94,7 @@ test('answers of a quiz are kept until they are handed in', async ({ app, page }
   await expect(page.getByText(refusal.message)).toBeVisible();
   await expect(page.getByRole('radio', { name: 'It depends on Ben' })).toBeChecked();
   await button(page, 'Submit').click();
-  await expect(page.getByText('😔 You failed the quiz')).toBeVisible();
-  await page.keyboard.press('Escape');
+  await closeSheet(page, page.getByText('😔 You failed the quiz'));
 
   // A second try starts from nothing.
   await button(page, 'Retake quiz').click();
@@ -130,7 +137,8 @@ test('a course of texts, an embed and a reviewed quiz is taken to its end', asyn
   await button(page, 'Submit').click();
   await expect(page.getByText(/will share your grade after review/)).toBeVisible();
   await expect(page.getByText('You passed')).toBeHidden();
-  await page.keyboard.press('Escape');
+  await expect(page.getByText('Incorrect')).toBeHidden();
+  await closeSheet(page, page.getByText('What is a glaze?'));
   await button(page, 'Complete Lesson').click();
   await expect(button(page, 'Completed')).toBeVisible();
   await goBack(page);
@@ -151,13 +159,12 @@ test('a file of a lesson is saved under its own name', async ({ app, page }) => 
 test('what is not released yet says when it opens', async ({ app, page }) => {
   await app.open(COURSE);
   await button(page, 'The seat').click();
-  await expect(page.getByText(/^This content will be accessible on .* You will/)).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(page.getByText(/^This content/)).toBeHidden();
+  const release = page.getByText(/^This content will be accessible on .* You will/);
+  await closeSheet(page, release);
   await expect(button(page, 'Carving for a real person')).toBeHidden();
 
   await button(page, 'The seat').click();
-  await page.keyboard.press('Escape');
+  await closeSheet(page, release);
   await button(page, 'Carving for a real person').click();
   await expect(page.getByText(/^Available at \w+ \d+ \d+ at \d+ [AP]M\.$/)).toBeVisible();
 });

@@ -122,7 +122,9 @@ function drawAttempt({ community }: MemberCall, row: QuizAttemptRow): QuizAttemp
     const right = answers!.get(question.id)!;
     return {
       ...question,
-      correct: right.length === chosen.length && right.every((id) => chosen.includes(id)),
+      correct: isReviewed
+        ? undefined
+        : right.length === chosen.length && right.every((id) => chosen.includes(id)),
       options: question.options.map((one) => ({ ...one, selected: chosen.includes(one.id) })),
     };
   });

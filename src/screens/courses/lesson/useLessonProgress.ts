@@ -3,12 +3,14 @@ import { useEffect, useRef } from 'react';
 
 import apiClient from '@/api/query/apiClient';
 import { asList } from '@/api/query/asList';
+import type { QueryKey } from '@/api/query/queryKey';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { getLessonPosition, getLessons, getNextLesson } from '@/data/courses/courseOrder';
 import { type NewLessonStatus, useGetUpdateLessonProgress } from '@/data/courses/mutations';
 import { useGetCourseSectionsApi } from '@/data/courses/queries';
 import type { CourseLesson, CourseSection } from '@/data/courses/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { settleWithin } from '@/utils/settleWithin';
 
 import { updateLessonContext } from './updateLessonContext';
 
@@ -20,6 +22,11 @@ type LessonPlace = {
   /** Of the lesson's tab. */
   navigation: NavigationProp<ParamListBase>;
 };
+
+/** The next lesson doesn't wait for a line that fails. */
+const LONGEST_WAIT_MS = 3000;
+
+const refetch = (key: QueryKey) => settleWithin(LONGEST_WAIT_MS, apiClient.refetchQueries(key));
 
 /** Completing a lesson leads on to the next one. */
 export function useLessonProgress({ courseId, lesson, lessonsLength, navigation }: LessonPlace) {
@@ -61,8 +68,8 @@ export function useLessonProgress({ courseId, lesson, lessonsLength, navigation 
     const answer = await updateLessonProgress({ status: newStatus }).catch(() => undefined);
     if (answer?.status !== 'completed') return;
     haptics.success();
-    await apiClient.refetchQueries(['get-course-sections', communityId, courseId]);
-    await apiClient.refetchQueries(['search-space', communityId, 'course']);
+    await refetch(['get-course-sections', communityId, courseId]);
+    await refetch(['search-space', communityId, 'course']);
     moveOn();
   };
 

@@ -57,9 +57,11 @@ type AnsweredQuestionProps = { question: QuizQuestion; shouldHideMark: boolean }
 function AnsweredQuestion({ question, shouldHideMark }: AnsweredQuestionProps) {
   const { messaging } = useTheme();
   const { correct, statement, question_type, options } = question;
+  // Until somebody has graded an answer it is neither right nor wrong.
+  const hasMark = !shouldHideMark && typeof correct === 'boolean';
   return (
     <View style={styles.question}>
-      {!shouldHideMark && (
+      {hasMark && (
         <Display
           type="footnote-semibold"
           textAlign="left"
