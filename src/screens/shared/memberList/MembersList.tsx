@@ -41,6 +41,8 @@ type MembersListProps<Member> = {
 };
 
 const ROOM_BELOW = 80;
+/** Always the same: a new list would draw every row again. */
+const NOBODY: never[] = [];
 
 export function MembersList<Member extends ListedMember>({
   members,
@@ -53,7 +55,7 @@ export function MembersList<Member extends ListedMember>({
   ListHeaderComponent,
   onPressMember,
   selectable = false,
-  selectedMembers = [],
+  selectedMembers = NOBODY,
   hasToShowSelectBox = true,
   isMessagingContext = false,
 }: MembersListProps<Member>) {
@@ -89,7 +91,6 @@ export function MembersList<Member extends ListedMember>({
       ref={list}
       testID="members-list"
       data={members}
-      extraData={[selectedMembers, selectable]}
       keyExtractor={({ community_member_id: id }) => `member-key-${id}`}
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + ROOM_BELOW }}

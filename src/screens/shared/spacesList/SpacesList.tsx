@@ -23,7 +23,6 @@ type SpacesListProps = Omit<
   | 'renderItem'
   | 'keyExtractor'
   | 'getItemType'
-  | 'extraData'
   | 'ListHeaderComponent'
   | 'ListFooterComponent'
 > & {
@@ -63,7 +62,6 @@ export function SpacesList({
       data={groupSpaces(spaces)}
       keyExtractor={(row) => (typeof row === 'string' ? `group ${row}` : String(row.id))}
       getItemType={(row) => (typeof row === 'string' ? 'sectionHeader' : 'row')}
-      extraData={spaceNotificationsObject}
       ListHeaderComponent={
         <>
           {ListHeaderComponent}
