@@ -1,7 +1,16 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import { List, type ListProps } from './List';
+
+/** On a tablet the rows stand in one column: from edge to edge a single picture would fill the screen. */
+const LARGEST_WIDTH = 720;
 
 const LargeHeaderContext = createContext(false);
 
@@ -22,8 +31,11 @@ export function ListWithHeaders<Item>({
   largeHeader,
   largeHeaderSubtitle,
   onScroll,
+  contentContainerStyle,
   ...listProps
 }: ListWithHeadersProps<Item>) {
+  const { width } = useWindowDimensions();
+  const paddingHorizontal = Math.max(0, (width - LARGEST_WIDTH) / 2);
   const [isGone, setIsGone] = useState(false);
   const headerHeight = useRef(0);
 
@@ -40,6 +52,7 @@ export function ListWithHeaders<Item>({
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           {...listProps}
+          contentContainerStyle={[styles.content, contentContainerStyle, { paddingHorizontal }]}
           onScroll={handleScroll}
           ListHeaderComponent={
             <>
@@ -59,4 +72,4 @@ export function ListWithHeaders<Item>({
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 }, content: { flexGrow: 1 } });

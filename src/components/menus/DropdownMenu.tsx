@@ -62,10 +62,11 @@ type ItemProps = {
 };
 
 export function DropdownMenuItem({ title, onSelect, isChecked }: ItemProps) {
+  const { labels } = useTheme();
   return (
     <Row onSelect={onSelect} isChecked={isChecked}>
       <Title>{title}</Title>
-      {isChecked && <CheckIcon size={18} />}
+      {isChecked && <CheckIcon size={18} color={labels.primary} />}
     </Row>
   );
 }

@@ -47,7 +47,7 @@ export function SpaceFeed({
       testID={testID}
       accessibilityLabel={testID}
       style={{ backgroundColor: background.primary }}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      contentContainerStyle={{ paddingBottom: bottom }}
       refreshing={isRefetching && !isLoading}
       ItemSeparatorComponent={ItemSeparatorComponent}
       smallHeader={
@@ -73,6 +73,5 @@ const Footer = () => (
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   footer: { height: 100, justifyContent: 'center' },
 });

@@ -1,0 +1,155 @@
+import type { Page } from '@playwright/test';
+
+import type { WorldClient } from '../local-platform/control/client';
+import type { PagedResponse } from '../src/api/query/paging';
+import type { Post } from '../src/data/posts/records';
+import type { TopicData } from '../src/data/spaces/lockScreenRecords';
+import type { Space } from '../src/data/spaces/records';
+import { ANA, expect, test } from './app';
+
+const BEN = 'ben@kovalo.example';
+
+const ask = async <T>(world: WorldClient, path: string) =>
+  (await world.as<PagedResponse<T>>(ANA, 'GET', `/v1/community/1/spaces/${path}`)).records;
+
+const feed = (page: Page) => page.getByTestId('post-feed-list');
+const choose = async (page: Page, menu: string, item: string) => {
+  await page.getByRole('button', { name: menu, exact: true }).first().click();
+  await page.getByRole('menuitemcheckbox', { name: item }).click();
+};
+
+/** Rows are drawn as they come near, so the end of a list lies further away each time. */
+async function scrollTo(page: Page, text: string) {
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(page.getByText(text, { exact: true }).first()).toBeInViewport({ timeout: 100 });
+  }).toPass({ timeout: 40_000, intervals: [50] });
+}
+
+/** Pulls the list down by its top, as a finger does. */
+async function pullDown(page: Page) {
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: 200, y }],
+    });
+  await touch('touchStart', 300);
+  for (let y = 320; y <= 460; y += 20) await touch('touchMove', y);
+  await touch('touchEnd');
+}
+
+test('a feed is read to its end, sorted, narrowed to a topic and left as it was', async ({
+  app,
+  page,
+}) => {
+  const { world } = app;
+  const oldest = await ask<Post>(world, 'workbench/posts?sort=oldest&per_page=100');
+  await app.signIn();
+  await app.open('/c/workbench');
+  await expect(page.getByText('Steam box, second attempt')).toBeVisible();
+  await scrollTo(page, oldest[0]!.name!);
+
+  await page.reload();
+  await choose(page, 'Latest', 'Oldest');
+  await expect(page.getByLabel('Post Title').first()).toHaveText(oldest[0]!.name!);
+
+  const [topic] = (
+    await world.as<PagedResponse<TopicData>>(ANA, 'GET', '/v3/community/1/spaces/103/topics')
+  ).records;
+  const [first] = await ask<Post>(world, `workbench/posts?sort=oldest&topics=${topic!.id}`);
+  await page.getByTestId(`topic-${topic!.id}`).click();
+  await expect(page.getByLabel('Post Title').first()).toHaveText(first!.name!);
+  await page.getByTestId('topic-0').click();
+  await expect(page.getByLabel('Post Title').first()).toHaveText(oldest[0]!.name!);
+});
+
+test('a pulled feed shows what is new and keeps what it has while the platform fails', async ({
+  app,
+  page,
+}) => {
+  const { world } = app;
+  await app.signIn();
+  await app.open('/c/workbench');
+  const known = page.getByText('Steam box, second attempt');
+  await expect(known).toBeVisible();
+  const body = { name: 'Fresh from the lathe', body: '<div>Still warm.</div>' };
+  await world.as(BEN, 'POST', '/v1/community/1/spaces/103/posts', body);
+
+  await world.control('fail', { path: '/posts?', status: 500 });
+  await pullDown(page);
+  await expect(page.getByTestId('refresh-indicator')).toBeVisible();
+  await expect(known).toBeVisible();
+  await world.control('recover', {});
+  await expect(page.getByText('Fresh from the lathe')).toBeVisible();
+  await expect(page.getByTestId('refresh-indicator')).toBeHidden();
+});
+
+test('a like in a feed shows at once and is taken back when it is refused', async ({
+  app,
+  page,
+}) => {
+  const [post] = await ask<Post>(app.world, 'field-notes/posts?sort=latest');
+  await app.signIn();
+  await app.open('/c/field-notes');
+  const like = page.getByTestId(`like-button-${post!.id}`);
+  const [before, after] = post!.is_liked ? ['Unlike', 'Like'] : ['Like', 'Unlike'];
+  await expect(like).toHaveAttribute('aria-label', before!);
+
+  const refusal = { status: 422, delay: 500, body: { message: 'Not today.' } };
+  await app.world.control('fail', { path: 'user_likes', ...refusal });
+  await like.click();
+  await expect(like).toHaveAttribute('aria-label', after!);
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(like).toHaveAttribute('aria-label', before!);
+});
+
+test('a space is joined from its feed', async ({ app, page }) => {
+  const { world } = app;
+  await world.as(BEN, 'POST', '/v1/community/1/spaces/103/leave');
+  await app.signIn(BEN);
+  await app.open('/c/workbench');
+  const join = page.getByRole('button', { name: 'Join Space' });
+  await world.control('fail', { path: '/join', status: 422, body: { message: 'Not today.' } });
+  await join.click();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(join).toBeVisible();
+
+  await world.control('recover', {});
+  await join.click();
+  await expect(page.getByRole('button', { name: 'Space Details' })).toBeVisible();
+  const isMember = async () =>
+    (await world.as<Space>(BEN, 'GET', '/v1/community/1/spaces/103')).is_member;
+  await expect.poll(isMember).toBe(true);
+});
+
+test('events to come and past ones; the welcome banner stays closed', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/c/loft-nights');
+  const banner = page.getByText('Come as you are, leave with a spoon');
+  await expect(banner).toBeVisible();
+  await choose(page, 'Upcoming', 'Past');
+  await expect(page.getByText('Chairs, a conversation')).toBeVisible();
+  await expect(banner).toBeHidden();
+
+  await choose(page, 'Past', 'Upcoming');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(banner).toBeHidden();
+  await choose(page, 'Upcoming', 'Past');
+  await choose(page, 'Past', 'Upcoming');
+  await expect(page.getByText('Kiln opening, live')).toBeVisible();
+  await expect(banner).toBeHidden();
+});
+
+test('a space that could not be reached is no empty one', async ({ app, page }) => {
+  await app.signIn();
+  await app.world.control('fail', { path: '/posts?', status: 422 });
+  await app.open('/c/workbench');
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(retry).toBeVisible();
+  await expect(feed(page)).not.toContainText('No posts');
+  await app.world.control('recover', {});
+  await retry.click();
+  await expect(page.getByText('Steam box, second attempt')).toBeVisible();
+});
