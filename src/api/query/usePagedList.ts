@@ -1,5 +1,6 @@
 import { fetchRequest, type RequestOptions } from '@/api/fetchRequest';
 
+import { isEmptyAnswer } from './keepHeldData';
 import { type PagedResponse, flattenPages } from './paging';
 import type { QueryKey } from './queryKey';
 import { useInfiniteQuery, type InfiniteQueryOptions } from './useInfiniteQuery';
@@ -21,5 +22,11 @@ export function usePagedList<T extends { id?: unknown }>(
       fetchRequest<PagedResponse<T>>(getUrl(pageParam), { ...request, signal }, true),
     options,
   );
-  return { ...query, records: flattenPages(query.data).filter((record) => record?.id) };
+  const records = flattenPages(query.data).filter((record) => record?.id);
+  return {
+    ...query,
+    records,
+    /** Nothing is known of the list: it must not pass for an empty one. */
+    hasFailed: records.length === 0 && (query.data ? isEmptyAnswer(query.data) : query.isError),
+  };
 }

@@ -29,7 +29,7 @@ export function useChatRoomListApi({ enabled, query = '' }: Options) {
     },
   );
   // A search that failed must not look like one that found nothing.
-  const rooms = list.isError && !list.data ? getAllRooms(currentId) : records;
+  const rooms = list.hasFailed ? getAllRooms(currentId) : records;
   return { chatRoomList: rooms.filter((room) => room.last_message), ...list };
 }
 

@@ -40,7 +40,7 @@ export function useGetMembers({
   return {
     members: flattenPages(data).filter((member) => member.community_member_id),
     isLoading: query.isLoading,
-    isError: query.isError,
+    hasFailed: query.hasFailed,
     fetchNextPage: query.fetchNextPage,
     hasNextPage: query.hasNextPage,
     refetch: query.refetch,

@@ -42,6 +42,8 @@ export function ChatRoomListScreen() {
         setSearchText={setSearchText}
         isLoading={rooms.isLoading || agents.isLoading}
         isRefetching={shownList.isRefetching}
+        hasFailed={shownList.hasFailed}
+        onRetry={() => void shownList.refetch()}
         isFetchingNextPage={shownList.isFetchingNextPage}
         isMessagingEnabled={isMessagingEnabled}
         onEndReached={() => {

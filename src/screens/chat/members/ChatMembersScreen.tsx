@@ -17,6 +17,7 @@ export function ChatMembersScreen({ route }: ScreenProps<'ChatMembers'>) {
       isLoading={list.isLoading}
       isFetchingNextPage={list.isFetchingNextPage}
       isRefetching={list.isRefetching}
+      hasFailed={list.hasFailed}
       refetch={list.refetch}
       loadMore={() => void fetchNextPage()}
     />

@@ -46,7 +46,7 @@ export function MembersScrollView({ members, onMemberPress }: MembersScrollViewP
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, width: '100%' },
-  chips: { gap: 8, paddingHorizontal: 20, paddingBottom: 12 },
+  chips: { gap: 8, paddingHorizontal: 20 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

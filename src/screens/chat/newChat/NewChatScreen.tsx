@@ -50,6 +50,7 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
   const pickMember = (member: MemberSummary) =>
     setSelectedMembers(isGroupMessagingEnabled ? toggle(selectedMembers, member) : [member]);
 
+  // At every drawing: the button starts the chat that is on screen.
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () =>
@@ -76,7 +77,7 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
       agents={botProfiles}
       onAgentPress={(agent) => void startAgentChat(agent)}
       isLoading={memberList.isLoading || agentList.isLoading}
-      hasFailed={memberList.isError}
+      hasFailed={memberList.hasFailed}
       refetch={memberList.refetch}
       isFetchingNextPage={shownList.isFetchingNextPage}
       loadMore={() => void shownList.fetchNextPage()}

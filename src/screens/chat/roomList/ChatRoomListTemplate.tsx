@@ -3,6 +3,7 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { RetryView } from '@/components/containers/RetryView';
 import { NewMessageIcon } from '@/components/icons/NewMessageIcon';
 import { List } from '@/components/lists/List';
 import { useTheme } from '@/components/theme/useTheme';
@@ -26,6 +27,9 @@ type ChatRoomListTemplateProps = {
   setSearchText: (text: string) => void;
   isLoading: boolean;
   isRefetching: boolean;
+  /** The list in view could not be had. */
+  hasFailed: boolean;
+  onRetry: () => void;
   isFetchingNextPage: boolean;
   isMessagingEnabled?: boolean;
   onEndReached: () => void;
@@ -39,6 +43,8 @@ export function ChatRoomListTemplate({
   setSearchText,
   isLoading,
   isRefetching,
+  hasFailed,
+  onRetry,
   isFetchingNextPage,
   isMessagingEnabled = true,
   onEndReached,
@@ -86,6 +92,8 @@ export function ChatRoomListTemplate({
         ListEmptyComponent={
           isLoading || isRefetching ? (
             <ChatRoomListSkeleton />
+          ) : hasFailed ? (
+            <RetryView onRetry={onRetry} />
           ) : (
             <ChatRoomEmptyList
               isInbox={isInbox}

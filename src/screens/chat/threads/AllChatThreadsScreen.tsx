@@ -1,3 +1,4 @@
+import { RetryView } from '@/components/containers/RetryView';
 import { useGetChatThreads, useGetUnreadChatThreads } from '@/data/chat/threads';
 
 import { AllChatThreadsScreenSkeleton } from './AllChatThreadsScreenSkeleton';
@@ -8,12 +9,14 @@ export function AllChatThreadsScreen() {
   const { threads, isLoading, ...list } = useGetChatThreads();
   const { data: unreadChatThreadsIds } = useGetUnreadChatThreads();
   if (isLoading) return <AllChatThreadsScreenSkeleton />;
+  if (list.hasFailed) return <RetryView onRetry={() => void list.refetch()} />;
   return (
     <AllChatThreadsTemplate
       threads={threads}
       unreadChatThreadsIds={unreadChatThreadsIds}
       fetchNextPage={list.fetchNextPage}
       isRefetching={list.isRefetching}
+      isFetchingNextPage={list.isFetchingNextPage}
       refetch={list.refetch}
     />
   );

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { List } from '@/components/lists/List';
-import { InfiniteScrollSpinner } from '@/components/progress/InfiniteScrollSpinner';
 import { Divider } from '@/components/stacks/Divider';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -16,8 +15,8 @@ type AllChatThreadsTemplateProps = {
   threads: ChatThread[];
   unreadChatThreadsIds: number[];
   fetchNextPage: () => unknown;
-  /** Also while the next page loads. */
   isRefetching: boolean;
+  isFetchingNextPage: boolean;
   refetch: () => unknown;
 };
 
@@ -26,6 +25,7 @@ export function AllChatThreadsTemplate({
   unreadChatThreadsIds,
   fetchNextPage,
   isRefetching,
+  isFetchingNextPage,
   refetch,
 }: AllChatThreadsTemplateProps) {
   const { background } = useTheme();
@@ -42,7 +42,8 @@ export function AllChatThreadsTemplate({
       contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
       ItemSeparatorComponent={Divider}
       ListEmptyComponent={EmptyList}
-      ListFooterComponent={isRefetching ? <InfiniteScrollSpinner /> : <View style={styles.end} />}
+      isFetchingNextPage={isRefetching || isFetchingNextPage}
+      ListFooterComponent={<View style={styles.end} />}
       refreshing={isRefetching}
       onRefresh={refetch}
       onEndReached={fetchNextPage}

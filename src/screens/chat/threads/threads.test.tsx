@@ -1,0 +1,66 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/query/queryClient';
+import { InApp, signInToPlatform } from '@/testing/platform';
+
+import { AllChatThreadsScreen } from './AllChatThreadsScreen';
+
+jest.mock('@/screens/shared/chat/card/ChatCard', () => {
+  const { Text } = require('react-native');
+  return {
+    ChatCard: ({ chatMessage }: { chatMessage: { body: string } }) => (
+      <Text>{chatMessage.body}</Text>
+    ),
+  };
+});
+jest.mock('react-native-safe-area-context', () => ({
+  ...jest.requireActual('react-native-safe-area-context'),
+  useSafeAreaInsets: () => ({ bottom: 0 }),
+}));
+jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/components/lists/List', () => ({ List: require('react-native').FlatList }));
+
+const navigate = jest.fn();
+const draw = () =>
+  render(
+    <InApp>
+      <NavigationContext value={{ navigate } as never}>
+        <AllChatThreadsScreen />
+      </NavigationContext>
+    </InApp>,
+  );
+
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
+afterEach(() => queryClient.clear());
+
+test('a thread shows its latest replies and opens at once; it is new until marked read', async () => {
+  const { fail, control } = await signInToPlatform('ben@kovalo.example');
+  draw();
+  expect(await screen.findByText('NEW')).toBeTruthy();
+  expect(screen.getByText('Ben Okafor and Ana Duarte')).toBeTruthy();
+  expect(screen.getByText('Show 3 more replies')).toBeTruthy();
+  expect(screen.getByText('Writing that down.')).toBeTruthy();
+
+  await fail({ path: '/mark_as_read', status: 422 });
+  fireEvent.press(screen.getByText('Reply'));
+  expect(navigate).toHaveBeenCalledWith('ChatThreadScreen', {
+    message: expect.objectContaining({ replies_count: 5 }),
+    roomName: 'Coffee corner',
+    isMember: true,
+  });
+  await act(() => control('recover', {}));
+  expect(screen.getByText('NEW')).toBeTruthy();
+  fireEvent.press(screen.getByText('Reply'));
+  await waitFor(() => expect(screen.queryByText('NEW')).toBeNull());
+});
+
+test('threads that can’t be had don’t pass for none', async () => {
+  const { fail, control } = await signInToPlatform('ben@kovalo.example');
+  await fail({ path: '/chat_threads?', status: 503 });
+  draw();
+  fireEvent.press(await screen.findByLabelText('Retry'));
+  await control('recover', {});
+  fireEvent.press(await screen.findByLabelText('Retry'));
+  expect(await screen.findByText('Coffee corner')).toBeTruthy();
+});
