@@ -114,7 +114,7 @@ test('the HTML of a post works in a sheet of its own', async ({ app, page }) => 
   await expect(content.locator('output')).toBeHidden();
 });
 
-test('a post of another community opens there, and the current one stays', async ({
+test('a post of another community opens from the current one, its author in their own', async ({
   app,
   page,
 }) => {
@@ -129,4 +129,9 @@ test('a post of another community opens there, and the current one stays', async
     })
     .toBeGreaterThan(0);
   expect(await readPlace(page)).toMatch(/^makers/);
+  await page
+    .getByRole('button', { name: /^Noor Haddad, / })
+    .first()
+    .click();
+  await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');
 });

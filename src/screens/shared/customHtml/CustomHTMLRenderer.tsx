@@ -9,7 +9,7 @@ import { WebView } from '@/device/webView/WebView';
 
 import { isVideoEmbed, withFirstScript } from './htmlDocument';
 import { getHtmlSource, isOwnDocument } from './htmlSource';
-import { getInlinePageScript, withFormHeight } from './inlinePage';
+import { getInlinePageScript, withFormHeight } from './inlineScripts';
 import { DOCUMENT_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessages';
 import { getMemberScript } from './pageScripts';
 

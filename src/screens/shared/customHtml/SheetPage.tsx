@@ -16,7 +16,7 @@ import {
 import { getHtmlSource, isOwnDocument } from './htmlSource';
 import { ALL_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessages';
 import { CHECK_IFRAME_ONLY } from './pageScripts';
-import { FIT_FRAMES, generateInjectedJavaScript } from './sheetPage';
+import { FIT_FRAMES, generateInjectedJavaScript } from './sheetScripts';
 
 const FIRST_CHECK_MS = 300;
 const AFTER_LOAD_MS = 100;

@@ -1,0 +1,49 @@
+import { type NavigationAction, useNavigation } from '@react-navigation/native';
+
+import { useUserSession } from '@/data/session/UserSessionContext';
+import type { AppNavigation, Target } from '@/routes/routes';
+
+import { useOpenTarget } from '../pendingTarget';
+import { sharedScreens } from './sharedScreens';
+
+/** These take the id of their community, or need none. */
+const OPEN_FROM_OUTSIDE = ['PostDetailsScreen', 'SingleCommentScreen', 'VideoWebViewScreen'];
+
+const needsCommunity = (name: unknown): name is string =>
+  typeof name === 'string' &&
+  Object.hasOwn(sharedScreens, name) &&
+  !OPEN_FROM_OUTSIDE.includes(name);
+
+/**
+ * The navigation of a screen that shows something of another community than the current one. What
+ * opens from there belongs to that community too, so it becomes the current one first.
+ */
+export function useWayIntoCommunity(communityId: number | string | undefined): AppNavigation {
+  const navigation = useNavigation<AppNavigation>();
+  const openTarget = useOpenTarget();
+  const { communities, currentCommunity } = useUserSession();
+  const community = communities.find(({ id }) => id === Number(communityId));
+  if (!community || community.id === currentCommunity?.id) return navigation;
+
+  /** Lets the navigation itself open what is no part of the community. */
+  const entering =
+    <Args extends unknown[]>(open: (...args: Args) => void) =>
+    (...args: Args) => {
+      const [screen, params] = args;
+      if (needsCommunity(screen)) openTarget({ screen, params } as Target, community);
+      else open(...args);
+    };
+  return {
+    ...navigation,
+    navigate: entering(navigation.navigate as () => void) as AppNavigation['navigate'],
+    push: entering(navigation.push as () => void) as AppNavigation['push'],
+    dispatch(action) {
+      const { name, params } = { ...(action as NavigationAction).payload } as Record<
+        string,
+        unknown
+      >;
+      if (needsCommunity(name)) openTarget({ screen: name, params } as Target, community);
+      else navigation.dispatch(action);
+    },
+  };
+}
