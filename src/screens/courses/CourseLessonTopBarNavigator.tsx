@@ -10,9 +10,9 @@ import { useGetCourseLessonFiles } from '@/data/courses/queries';
 import type { CourseLesson } from '@/data/courses/records';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
+import { lazyPart } from '@/utils/lazyPart';
 import { toRecordId } from '@/utils/toRecordId';
 
-import { CourseLessonCommentsScreen } from './lesson/CourseLessonCommentsScreen';
 import { CourseLessonFilesScreen } from './lesson/CourseLessonFilesScreen';
 import { CourseLessonScreen } from './lesson/CourseLessonScreen';
 import { getTabsData, lessonTabRoutes } from './lesson/getTabsData';
@@ -22,6 +22,12 @@ import { LockedCourseLessonTemplate } from './lesson/LockedCourseLessonTemplate'
 import { useOpenedLesson } from './useOpenedLesson';
 
 const Tabs = createMaterialTopTabNavigator();
+
+/** The lesson doesn't wait for all that a chat needs. */
+const CourseLessonCommentsScreen = lazyPart(
+  () => import('./lesson/CourseLessonCommentsScreen'),
+  'CourseLessonCommentsScreen',
+);
 
 /** A lesson with its comments and its files. */
 export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'CourseLesson'>) {

@@ -35,9 +35,12 @@ export function CourseQuizQuestionScreen({
 
   if (!question) return null;
 
-  /** All answers with this one at their end. */
+  const isOtherAnswer = ({ question_id }: QuizResponse) =>
+    question_id !== question.id && questions.some(({ id }) => id === question_id);
+
+  /** All answers with this one at their end. Those to questions that are gone would be refused. */
   const withAnswer = (selected_options: number[]): QuizResponse[] => [
-    ...quizProgress.filter(({ question_id }) => question_id !== question.id),
+    ...quizProgress.filter(isOtherAnswer),
     { question_id: question.id, selected_options },
   ];
 

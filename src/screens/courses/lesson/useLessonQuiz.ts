@@ -2,13 +2,16 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useQuizProgress } from '@/data/courses/QuizProgressContext';
-import type { CourseLesson } from '@/data/courses/records';
+import type { CourseLesson, QuizQuestion, QuizResponse } from '@/data/courses/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { AppNavigation, AppRoutes } from '@/routes/routes';
 
 /** The list of answers has to be empty before the first question opens. */
 const START_OVER_DELAY_MS = 200;
+
+const hasAnswer = (answers: QuizResponse[], { id }: QuizQuestion) =>
+  answers.some(({ question_id }) => question_id === id);
 
 type QuizPlace = Pick<AppRoutes['CourseLesson'], 'courseId' | 'lessonsIndex' | 'lessonsLength'> & {
   lesson: CourseLesson;
@@ -29,7 +32,12 @@ export function useLessonQuiz({ lesson, ...place }: QuizPlace) {
   );
 
   const questions = quiz?.questions ?? [];
-  const resumeIndex = Math.max(0, Math.min(quizProgress.length, questions.length - 1));
+  // The community may have changed the questions since the answers were given.
+  const openQuestions = questions.filter((question) => !hasAnswer(quizProgress, question));
+  const answeredQuestions = questions.length - openQuestions.length;
+  const resumeIndex = openQuestions[0]
+    ? questions.indexOf(openQuestions[0])
+    : Math.max(0, questions.length - 1);
 
   const openQuestion = (index: number) => {
     if (!quiz) return;
@@ -48,8 +56,8 @@ export function useLessonQuiz({ lesson, ...place }: QuizPlace) {
   };
 
   return {
-    answeredQuestions: resumeIndex,
-    isQuizInProgress: resumeIndex > 0,
+    answeredQuestions,
+    isQuizInProgress: answeredQuestions > 0,
     onPressStartQuiz: () => openQuestion(resumeIndex),
     onPressStartOver() {
       setQuizProgress([]);
