@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -49,7 +49,11 @@ test('a thread shows its latest replies and opens at once; it is new until marke
     roomName: 'Coffee corner',
     isMember: true,
   });
-  await act(() => control('recover', {}));
+  await waitFor(async () => {
+    const { requests } = await control('received', {});
+    expect(requests).toContainEqual(expect.objectContaining({ method: 'POST' }));
+  });
+  await control('recover', {});
   expect(screen.getByText('NEW')).toBeTruthy();
   fireEvent.press(screen.getByText('Reply'));
   await waitFor(() => expect(screen.queryByText('NEW')).toBeNull());
