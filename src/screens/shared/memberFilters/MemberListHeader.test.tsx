@@ -22,7 +22,7 @@ jest.mock('@/device/haptics/haptics', () => ({ playHaptic: jest.fn() }));
 // The sheet's library has no part in this; its options stand below the filters.
 jest.mock('@/components/sheets/PickerSheet', () => ({
   PickerSheet: (props: { options: Space[]; renderOption: (space: Space) => ReactElement }) =>
-    jest.requireActual('react').Children.toArray(props.options.map(props.renderOption)),
+    props.options.map((space) => ({ ...props.renderOption(space), key: space.slug })),
 }));
 
 const spaces = ['general', 'news'].map((slug, id) => ({ id, slug, name: `The ${slug}` }) as Space);

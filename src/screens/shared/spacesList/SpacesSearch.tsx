@@ -14,6 +14,7 @@ export function SpacesSearch({ searchText = '', onSearchTextChange }: SpacesSear
     <SearchInput
       accessibilityLabel={t('search.title')}
       backgroundColor={separators.translucent}
+      containerStyle={styles.row}
       hasBorder={false}
       icon={<SearchIcon color={labels.quaternary} size={20} />}
       placeholder={`${t('search.title')}...`}
@@ -36,4 +37,7 @@ export function SpacesSearch({ searchText = '', onSearchTextChange }: SpacesSear
   );
 }
 
-const styles = StyleSheet.create({ clear: { borderRadius: 99 } });
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 20 },
+  clear: { borderRadius: 99 },
+});
