@@ -1,0 +1,24 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+import type { GamificationStats } from '@/data/session/records';
+
+import { GamificationLevelBadge } from './GamificationLevelBadge';
+import { HowGamificationWorksBottomSheet } from './HowGamificationWorksBottomSheet';
+
+type CurrentLevelStatsProps = ViewProps & { gamificationStats?: GamificationStats | null };
+
+/** A member's level, which explains itself when pressed. */
+export function CurrentLevelStats({ gamificationStats, ...viewProps }: CurrentLevelStatsProps) {
+  const sheet = useRef<BottomSheetModal>(null);
+  return (
+    <View {...viewProps}>
+      <GamificationLevelBadge
+        gamificationStats={gamificationStats}
+        onPress={() => sheet.current?.present()}
+      />
+      <HowGamificationWorksBottomSheet ref={sheet} />
+    </View>
+  );
+}
