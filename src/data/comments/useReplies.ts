@@ -73,7 +73,7 @@ export function useReplies(
     getReplies(comment: Comment) {
       const asked = getPages(comment);
       return {
-        replies: withoutRepeats([...flatten(asked), ...asList(comment.replies ?? undefined)]),
+        replies: withoutRepeats([...flatten(asked), ...asList(comment.replies)]),
         isLoading: asked.some(({ isLoading }) => isLoading),
       };
     },

@@ -1,3 +1,4 @@
+import { asList } from '@/api/query/asList';
 import type { Author } from '@/data/posts/records';
 import type { CommunityMemberTag } from '@/data/session/records';
 import { t } from '@/i18n/translate';
@@ -19,13 +20,16 @@ export function getShownTags(
   // Answers without tags come from places where the role is not to be told either.
   if (!Array.isArray(member_tags)) return [];
 
-  const tags = member_tags.filter(
-    ({ is_public, display_locations: places }) =>
-      is_public &&
+  const tags = member_tags.filter((tag) => {
+    const places = tag?.display_locations;
+    return (
+      tag?.is_public &&
       places?.post_bio !== false &&
-      (routeName !== 'MembersDirectory' || places?.member_directory),
-  );
-  if (roles?.includes('admin')) return [createRoleTag(1, t('account.admin')), ...tags];
-  if (roles?.includes('moderator')) return [createRoleTag(2, t('account.moderator')), ...tags];
+      (routeName !== 'MembersDirectory' || places?.member_directory)
+    );
+  });
+  const ownRoles = asList(roles);
+  if (ownRoles.includes('admin')) return [createRoleTag(1, t('account.admin')), ...tags];
+  if (ownRoles.includes('moderator')) return [createRoleTag(2, t('account.moderator')), ...tags];
   return tags;
 }

@@ -28,7 +28,8 @@ export function CommentCard({
   const { background, highlight } = useTheme();
   const isFlagged = useIsFlagged(comment);
   const isMarkedAsBookmarked = Boolean(comment.bookmark_id) && !shouldHideBookmarkLabel;
-  const time = `${getTimeDistanceFromNowStrict(comment.created_at)} ${t('post.ago')}`;
+  const distance = getTimeDistanceFromNowStrict(comment.created_at);
+  const time = distance && `${distance} ${t('post.ago')}`;
   const headline = comment.author?.headline;
   return (
     <View

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 
+import { asList } from '@/api/query/asList';
 import { BookmarkIcon } from '@/components/icons/BookmarkIcon';
 import { DeleteIcon } from '@/components/icons/DeleteIcon';
 import { EditIcon } from '@/components/icons/EditIcon';
@@ -29,7 +30,7 @@ export function getOptionsForComment(
 ): CommentOption[] {
   const canDelete = canDeleteOwn && Boolean(viewer) && author?.community_member_id === viewer?.id;
   const canEdit = canDelete && viewer?.features?.tiptap_webview_editor_enabled;
-  const canReport = !canDelete && !author?.roles?.includes('admin');
+  const canReport = !canDelete && !asList(author?.roles).includes('admin');
   return [
     bookmark_id ? 'unbookmark' : 'bookmark',
     ...(canEdit ? (['editComment'] as const) : []),

@@ -1,8 +1,11 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { createContext, type ReactNode, useCallback, useContext, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { CommunityScope } from '@/data/session/CommunityScope';
+import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { Review, type Reviewed } from './Review';
 
@@ -26,7 +29,11 @@ export function ModerationProvider({
 }: ModerationProviderProps) {
   const insets = useSafeAreaInsets();
   const sheet = useRef<BottomSheetModal>(null);
+  const communityId = useCommunityId();
   const [reviewed, setReviewed] = useState<Reviewed>({});
+
+  // A reporter's profile, too, opens below the sheet.
+  useFocusEffect(useCallback(() => () => sheet.current?.dismiss(), []));
 
   const openModerationReview = (opened: Reviewed) => {
     setReviewed(opened);
@@ -43,11 +50,14 @@ export function ModerationProvider({
         topInset={insets.top}
         onDismiss={() => setReviewed({})}
       >
-        <Review
-          {...reviewed}
-          isComingFromSingleCommentScreen={isComingFromSingleCommentScreen}
-          onDecided={() => sheet.current?.dismiss()}
-        />
+        {/* The sheet is drawn outside the screen, whose community may be another one. */}
+        <CommunityScope communityId={communityId}>
+          <Review
+            {...reviewed}
+            isComingFromSingleCommentScreen={isComingFromSingleCommentScreen}
+            onDecided={() => sheet.current?.dismiss()}
+          />
+        </CommunityScope>
       </BottomSheet>
     </ModerationContext>
   );
