@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 
+import { useTheme } from '@/components/theme/useTheme';
 import { isUrlFromKovaloCommunity } from '@/config/addresses/communityLinks';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
@@ -16,12 +17,18 @@ import { getMemberScript } from './pageScripts';
 /** HTML of administrators in the body of a post, as high as it says. */
 export function CustomHTMLRenderer({ html }: { html: string }) {
   const isDark = useColorScheme() === 'dark';
+  const { labels } = useTheme();
   const { currentCommunityMember } = useCommunityMemberContext();
   const followLinks = useCommunityLinks();
   const webView = useRef<WebViewHandle>(null);
   const [height, setHeight] = useState(0);
 
-  const fitPage = getInlinePageScript({ html, isVideo: isVideoEmbed(html), isDark });
+  const fitPage = getInlinePageScript({
+    html,
+    isVideo: isVideoEmbed(html),
+    isDark,
+    textColor: labels.primary,
+  });
   const page = withFormHeight(html.replace('src="//', 'src="https://'));
   // Scripts of the web view itself would run in the pages that links lead to as well.
   const firstScript = `${getMemberScript(currentCommunityMember)}

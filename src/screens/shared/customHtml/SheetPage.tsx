@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useColorScheme, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTheme } from '@/components/theme/useTheme';
 import type { WebViewHandle, WebViewMessageEvent } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 
@@ -26,6 +27,7 @@ const LIVE_EVENT_HEIGHT = 800;
 /** The page in the sheet: as high as its content, or filling the sheet when it scrolls by itself. */
 export function SheetPage({ html }: { html: string }) {
   const isDark = useColorScheme() === 'dark';
+  const { labels } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
   const webView = useRef<WebViewHandle>(null);
@@ -35,7 +37,7 @@ export function SheetPage({ html }: { html: string }) {
   const isDocument = isFullDocument(withAbsoluteSources(html));
   const hasLiveEvent = isVimeoLiveEvent(html);
   const isHeavy = html.includes('typeform') || isVideoEmbed(html);
-  const source = getHtmlSource(getSheetDocument(html));
+  const source = getHtmlSource(getSheetDocument(html, labels.primary));
   const hasOwnScroll = isIframeOnly || isDocument;
   const sheetHeight = windowHeight * 0.9 - top - HEADER_HEIGHT;
   const height = hasOwnScroll ? sheetHeight : (reportedHeight ?? sheetHeight);
@@ -97,7 +99,9 @@ export function SheetPage({ html }: { html: string }) {
           androidLayerType={isHeavy ? 'hardware' : 'software'}
           scrollEnabled={hasOwnScroll}
           nestedScrollEnabled={hasOwnScroll}
-          style={styles.page}
+          forceDarkOn={isDark && !isDocument}
+          // A whole document counts on the white that browsers draw behind it.
+          style={[styles.page, isDocument && styles.white]}
           onMessage={receive}
           onLoadEnd={({ nativeEvent }) => fitPage(nativeEvent.url)}
         />
@@ -110,4 +114,5 @@ const styles = StyleSheet.create({
   frame: { width: '100%', alignSelf: 'center' },
   // Android draws some pages black when they are wholly opaque.
   page: { width: '100%', backgroundColor: 'transparent', opacity: 0.99 },
+  white: { backgroundColor: '#fff' },
 });

@@ -16,7 +16,7 @@ test.each([
 });
 
 test('a whole document gets only what its head lacks', () => {
-  const withHead = (head: string) => getSheetDocument(`<html><head>${head}</head></html>`);
+  const withHead = (head: string) => getSheetDocument(`<html><head>${head}</head></html>`, 'red');
   expect(withHead('')).toMatch(
     /^<html><head><meta name="viewport"[^>]+><base href="[^"]+\/"><\/head>/,
   );
@@ -25,7 +25,7 @@ test('a whole document gets only what its head lacks', () => {
 });
 
 test('addresses without a scheme get one, everywhere', () => {
-  const page = getSheetDocument('<img src="//a.example/1"><img src="//a.example/2">');
+  const page = getSheetDocument('<img src="//a.example/1"><img src="//a.example/2">', 'red');
   expect(page).toContain(
     '<body><img src="https://a.example/1"><img src="https://a.example/2"></body>',
   );

@@ -49,9 +49,9 @@ const getViewport = (limits: string) =>
   `<meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, ${limits}user-scalable=no">`;
 
 /** The document that the sheet loads: a whole one nearly as it is, anything less in a page around it. */
-export function getSheetDocument(html: string) {
+export function getSheetDocument(html: string, textColor: string) {
   const text = withAbsoluteSources(html);
-  return isFullDocument(text) ? completeHead(text) : wrapFragment(text);
+  return isFullDocument(text) ? completeHead(text) : wrapFragment(text, textColor);
 }
 
 function completeHead(html: string) {
@@ -60,7 +60,7 @@ function completeHead(html: string) {
   return html.replace(/<head>/i, (head) => head + viewport + base);
 }
 
-const wrapFragment = (html: string) => `<!DOCTYPE html>
+const wrapFragment = (html: string, textColor: string) => `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="utf-8">
@@ -68,6 +68,7 @@ ${getViewport('minimum-scale=1.0, ')}
 ${BASE}
 <style>
   * { box-sizing: border-box; margin: 0; padding: 0; }
+  html { color: ${textColor}; }
   html, body {
     width: 100%; height: auto; overflow: auto; -webkit-overflow-scrolling: touch;
     font-family: ${SYSTEM_FONTS}; line-height: 1.5; padding: 10px;

@@ -1,16 +1,25 @@
+import { SYSTEM_FONTS } from './htmlDocument';
 import { getDarkModeScript, HEIGHT_FUNCTIONS } from './pageScripts';
 
 /** Embeds draw late; measuring them at once would show every step. */
 const EMBED_REPORT_DELAY_MS = 1000;
 
-type InlinePage = { html: string; isVideo: boolean; isDark: boolean };
+const getBaseStyle = (textColor: string) => `* { box-sizing: border-box; }
+  html { color: ${textColor}; font-family: ${SYSTEM_FONTS}; }
+  html, body { margin: 0; padding: 0; width: 100%; overflow: hidden; }
+  body { position: relative; min-height: 100%; }`;
+
+type InlinePage = { html: string; isVideo: boolean; isDark: boolean; textColor: string };
 
 /** Fits a page into the body of a post and reports its height. */
-export const getInlinePageScript = ({ html, isVideo, isDark }: InlinePage) => `(function () {
+export const getInlinePageScript = ({
+  html,
+  isVideo,
+  isDark,
+  textColor,
+}: InlinePage) => `(function () {
 ${HEIGHT_FUNCTIONS}
-  addStyle('* { box-sizing: border-box; } ' +
-    'html, body { margin: 0; padding: 0; width: 100%; overflow: hidden; } ' +
-    'body { position: relative; min-height: 100%; }');
+  addStyle(${JSON.stringify(getBaseStyle(textColor))});
   addViewport('width=device-width');
   ${getDarkModeScript(isDark)}
   var frame = document.querySelector('iframe');
