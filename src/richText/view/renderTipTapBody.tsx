@@ -8,6 +8,7 @@ import { replaceLineBreaksWithHTMLTags } from '@/richText/document/legacyText';
 
 import { HtmlContent } from './HtmlContent';
 import type { OpenUrl, ShowActionSheet } from './linkSheet';
+import { PlainMessage, readPlainMessage } from './PlainMessage';
 import { MessageRendererTable, PostRendererTable } from './rendererTables';
 import { classesStyles, RichTextTagStyles } from './tagStyles';
 
@@ -64,6 +65,8 @@ export const renderTipTapBodyForMessages = (
 ) => {
   if (!body?.body) return emptyText;
   const html = getBodyAsHTML({ tipTapContent: body, isMessaging: true, theme });
+  const text = readPlainMessage(html);
+  if (text) return <PlainMessage text={text} color={theme.labels.secondary} />;
   return renderMessage(html, theme.labels.secondary, showActionSheet, openUrl);
 };
 

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -32,7 +33,9 @@ export const ChatCardBody = memo(function ChatCardBody({
       )}
       {!isBlank(chatMessage) && <MessageText chatMessage={chatMessage} />}
       {Array.isArray(attachments) && attachments.length > 0 && (
-        <TipTapAttachmentsBar attachments={attachments} />
+        <View style={styles.attachments}>
+          <TipTapAttachmentsBar attachments={attachments} />
+        </View>
       )}
       {isSending && (
         <Display
@@ -47,3 +50,6 @@ export const ChatCardBody = memo(function ChatCardBody({
     </>
   );
 });
+
+// The next message must not look like their caption.
+const styles = StyleSheet.create({ attachments: { paddingBottom: 6 } });
