@@ -32,6 +32,8 @@ const screens = [
   ['event', '/c/loft-nights/bind-your-first-book'],
   ['chat-space', '/c/coffee-corner'],
   ['chat-room', '/', tab('Messages'), 'text=Back office'],
+  ['chat-details', '/', tab('Messages'), 'text=Roof repair crew', '[aria-label="Chat Options"]'],
+  ['new-chat', '/', tab('Messages'), 'role=button[name="New Message"]'],
   ['chat-thread', '/c/coffee-corner', 'text=5 replies'],
   ['course', '/c/your-first-chair'],
   ['lesson', '/c/your-first-chair', button('The cutting list')],

@@ -28,7 +28,7 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
   const { members, ...memberList } = useGetMembers({ searchText });
   const { botProfiles, ...agentList } = useGetCommunityBotProfiles({ searchText });
   const { createChatRoom, isLoading: isCreating } = useCreateChatRoom();
-  const { createAgentChat } = useCreateAgentChat();
+  const { createAgentChat, isLoading: isStarting } = useCreateAgentChat();
   const isInbox = activeTab.key === 'inbox';
   const shownList = isInbox ? memberList : agentList;
 
@@ -54,10 +54,10 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () =>
-        isInbox && (
+        (isInbox || isStarting) && (
           <NewChatHeaderRight
             isActive={selectedMembers.length > 0}
-            isLoading={isCreating}
+            isLoading={isCreating || isStarting}
             onPress={() => void createRoom()}
           />
         ),
@@ -75,7 +75,10 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
       onMemberPress={pickMember}
       isGroupMessagingEnabled={isGroupMessagingEnabled}
       agents={botProfiles}
-      onAgentPress={(agent) => void startAgentChat(agent)}
+      onAgentPress={(agent) => {
+        // A second tap would start a second chat.
+        if (!isStarting) void startAgentChat(agent);
+      }}
       isLoading={memberList.isLoading || agentList.isLoading}
       hasFailed={memberList.hasFailed}
       refetch={memberList.refetch}
