@@ -1,5 +1,8 @@
-import type { ReactNode } from 'react';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { type ReactNode, useContext } from 'react';
+import { View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useKeyboardAnimation } from './useKeyboardAnimation';
 
@@ -9,16 +12,21 @@ type AnimatedKeyboardAwareViewProps = {
   paddingBottom?: number;
 };
 
-/** Pushes its content up while the keyboard is open. */
+/** Stands at the bottom of a screen, above the phone's own bar, and goes up with the keyboard. */
 export function AnimatedKeyboardAwareView({
   children,
   paddingBottom,
 }: AnimatedKeyboardAwareViewProps) {
-  const { height } = useKeyboardAnimation(paddingBottom);
+  const { bottom } = useSafeAreaInsets();
+  // The tabs keep clear of the phone's bar; on a screen that covers them this is the lowest part.
+  const isAboveTabs = useContext(BottomTabBarHeightContext) !== undefined;
+  const ownSpace = isAboveTabs || paddingBottom !== undefined ? 0 : bottom;
+  const { height } = useKeyboardAnimation(paddingBottom ?? (isAboveTabs ? undefined : bottom));
   const keyboardHeight = useAnimatedStyle(() => ({ height: height.get() }));
   return (
     <>
       {children}
+      <View style={{ height: ownSpace }} />
       <Animated.View style={keyboardHeight} />
     </>
   );

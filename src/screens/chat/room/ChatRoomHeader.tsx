@@ -16,10 +16,12 @@ type ChatRoomHeaderProps = {
 /** Lies over the top of a room's messages. */
 export function ChatRoomHeader({ title, right, children }: ChatRoomHeaderProps) {
   const navigation = useNavigation();
-  const { background, labels } = useTheme();
+  const { background, border, labels } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.header, { backgroundColor: background.primary }]}>
+    <View
+      style={[styles.header, { backgroundColor: background.primary, borderColor: border.primary }]}
+    >
       <View style={[styles.row, { height: top + 55, paddingTop: top + 10 }]}>
         <View style={styles.side}>
           <HeaderBackButton
@@ -37,7 +39,13 @@ export function ChatRoomHeader({ title, right, children }: ChatRoomHeaderProps) 
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -37,7 +36,6 @@ export function ChatThreadTemplate({
   const { chatMessages, typingParticipants, sendTypingEvent, sendStopTypingEvent, ...paging } =
     replies;
   const { background } = useTheme();
-  const { bottom } = useSafeAreaInsets();
   const list = useRef<MessageListHandle>(null);
   const { editor, handleEditChatMessage } = useMessageEditing(room, 200);
   useEffect(panWindowOverKeyboard, []);
@@ -51,7 +49,7 @@ export function ChatThreadTemplate({
     onLongPressReaction: room.onLongPressReaction,
   };
   return (
-    <View style={[styles.screen, { backgroundColor: background.primary, paddingBottom: bottom }]}>
+    <View style={[styles.screen, { backgroundColor: background.primary }]}>
       <MessageList
         ref={list}
         {...paging}

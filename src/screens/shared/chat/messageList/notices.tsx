@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { t } from '@/i18n/translate';
@@ -8,11 +9,13 @@ import { t } from '@/i18n/translate';
 function Notice({ text }: { text: string }) {
   const { background, labels } = useTheme();
   return (
-    <View style={styles.frame}>
-      <View style={[styles.box, { backgroundColor: background.secondary }]}>
-        <Display color={labels.secondary}>{text}</Display>
+    <AnimatedKeyboardAwareView>
+      <View style={styles.frame}>
+        <View style={[styles.box, { backgroundColor: background.secondary }]}>
+          <Display color={labels.secondary}>{text}</Display>
+        </View>
       </View>
-    </View>
+    </AnimatedKeyboardAwareView>
   );
 }
 
