@@ -50,7 +50,9 @@ function PostDetails({
   usePostHeader({ post, refetchPost: refetch, ...origin, ...place });
   usePostView(post);
 
-  if (usePostFailure({ post, error, ...origin })) return <PostNotFound />;
+  const isMissing = usePostFailure({ post, error, ...origin });
+  // A notification may leave the space out, without which no post can be asked for.
+  if (isMissing || !Number(spaceId)) return <PostNotFound />;
 
   // Most posts take comments: the bar is there before the post is.
   const canComment = post?.is_comments_enabled !== false && !post?.is_comments_closed;

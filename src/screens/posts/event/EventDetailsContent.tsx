@@ -85,5 +85,5 @@ function EventStatus({ event }: { event: EventData }) {
 const styles = StyleSheet.create({
   content: { gap: 16, paddingVertical: 4, paddingHorizontal: 20 },
   head: { gap: 4 },
-  button: { width: '60%', alignSelf: 'center' },
+  button: { minWidth: '60%', alignSelf: 'center' },
 });

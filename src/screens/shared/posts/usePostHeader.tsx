@@ -55,4 +55,6 @@ export function usePostHeader({
     () => setButtons(),
     [post, communityId, hasToChangeCommunity, activeTopicId, activeFeedSort],
   );
+  // The next post may load in the same route: its header must not offer anything for this one.
+  useEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
 }
