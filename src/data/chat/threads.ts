@@ -1,5 +1,4 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import {
   getChatThreadsUrl,
@@ -39,12 +38,7 @@ export function useMarkChatThreadAsRead() {
         { method: 'POST' },
         true,
       ),
-    {
-      onSuccess() {
-        void apiClient.refetchQueries(['get-unread-chat-threads', communityId]);
-        refetchNotificationCounts(communityId);
-      },
-    },
+    { onSuccess: () => refetchNotificationCounts(communityId) },
   );
   return { markAsRead: mutateAsync, isLoading };
 }

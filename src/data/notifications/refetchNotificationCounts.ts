@@ -1,7 +1,11 @@
 import apiClient from '@/api/query/apiClient';
 
-/** What the badges of the tabs, the spaces and the app's icon count. */
-export const COUNT_KEYS = ['get-new-notifications-count', 'get-unread-space-notifications'];
+/** What the badges of the tabs, the spaces and the app's icon count, and which threads are new. */
+export const COUNT_KEYS = [
+  'get-new-notifications-count',
+  'get-unread-space-notifications',
+  'get-unread-chat-threads',
+];
 
 export function refetchNotificationCounts(communityId: number) {
   for (const name of COUNT_KEYS) void apiClient.refetchQueries([name, communityId]);

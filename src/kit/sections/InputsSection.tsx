@@ -1,10 +1,34 @@
+import { useState } from 'react';
+
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { SearchIcon } from '@/components/icons/SearchIcon';
 import { Input } from '@/components/inputs/Input';
+import { SearchField } from '@/components/inputs/SearchField';
 
 import { Sample } from '../Sample';
 
-export function Section() {
+export const Section = () => (
+  <>
+    <Inputs />
+    <Search />
+  </>
+);
+
+function Search() {
+  const [text, setText] = useState('Kettle');
+  return (
+    <Sample name="SearchField">
+      <SearchField
+        accessibilityLabel="Search"
+        placeholder="Search"
+        text={text}
+        onChange={setText}
+      />
+    </Sample>
+  );
+}
+
+function Inputs() {
   return (
     <Sample name="Input">
       <Input label="E-mail" placeholder="you@example.com" keyboardType="email-address" />

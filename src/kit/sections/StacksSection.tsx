@@ -2,6 +2,7 @@ import { NotificationSkeleton } from '@/components/skeleton/NotificationSkeleton
 import { PostItemSkeleton } from '@/components/skeleton/PostItemSkeleton';
 import { BaseSkeleton, Skeleton } from '@/components/skeleton/Skeleton';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
+import { Divider } from '@/components/stacks/Divider';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { HStack } from '@/components/stacks/HStack';
 import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
@@ -28,6 +29,9 @@ export function Section() {
         {tiles[0]}
         <Spacer width={48} />
         {tiles[1]}
+      </Sample>
+      <Sample name="Divider">
+        <Divider />
       </Sample>
       <Sample name="ItemSeparatorComponent">
         <ItemSeparatorComponent />

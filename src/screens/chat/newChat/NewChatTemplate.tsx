@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Pressable } from '@/components/buttons/Pressable';
-import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
-import { SearchIcon } from '@/components/icons/SearchIcon';
-import { Input } from '@/components/inputs/Input';
+import { SearchField } from '@/components/inputs/SearchField';
 import type { Tab } from '@/components/tabBars/TabBar';
 import { useTheme } from '@/components/theme/useTheme';
 import type { CommunityBotProfile } from '@/data/chat/records';
@@ -57,7 +54,14 @@ export function NewChatTemplate({
         <AgentList {...paging} agents={agents} onAgentPress={onAgentPress} selectable />
       ) : (
         <>
-          <SearchField text={searchText} onChange={onSearchTextChange} />
+          <View style={styles.search}>
+            <SearchField
+              accessibilityLabel="Search Member"
+              placeholder={t('search.title')}
+              text={searchText}
+              onChange={onSearchTextChange}
+            />
+          </View>
           {isGroupMessagingEnabled && (
             <MembersScrollView members={selectedMembers} onMemberPress={onMemberPress} />
           )}
@@ -77,37 +81,7 @@ export function NewChatTemplate({
   );
 }
 
-function SearchField({ text, onChange }: { text: string; onChange: (text: string) => void }) {
-  const { background, labels } = useTheme();
-  return (
-    <View style={styles.search}>
-      <Input
-        accessibilityLabel="Search Member"
-        placeholder={t('search.title')}
-        icon={<SearchIcon size={20} stroke={labels.tertiary} />}
-        iconRight={
-          text === '' ? undefined : (
-            <Pressable
-              accessibilityLabel="Clear"
-              backgroundColor={background.tertiary}
-              hitSlop={12}
-              style={styles.clear}
-              onPress={() => onChange('')}
-            >
-              <CloseSmIcon stroke={labels.secondary} />
-            </Pressable>
-          )
-        }
-        value={text}
-        onChangeText={onChange}
-        autoCorrect={false}
-      />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 12, paddingTop: 12 },
   search: { paddingHorizontal: 20 },
-  clear: { borderRadius: 90 },
 });

@@ -2,11 +2,7 @@ import { useAtom } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInLeft } from 'react-native-reanimated';
 
-import { Pressable } from '@/components/buttons/Pressable';
-import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
-import { SearchIcon } from '@/components/icons/SearchIcon';
-import { Input } from '@/components/inputs/Input';
-import { useTheme } from '@/components/theme/useTheme';
+import { SearchField } from '@/components/inputs/SearchField';
 import type { AgentChat } from '@/data/chat/records';
 import { t } from '@/i18n/translate';
 
@@ -41,7 +37,14 @@ export function ChatRoomListSubtitle({
       />
       {activeTab.key === 'inbox' && (
         <>
-          <SearchField text={searchText} onChange={setSearchText} />
+          <Animated.View entering={FadeInLeft.duration(200)} style={styles.search}>
+            <SearchField
+              accessibilityLabel="Search"
+              placeholder={`${t('search.title')}...`}
+              text={searchText}
+              onChange={setSearchText}
+            />
+          </Animated.View>
           {searchText === '' && lastAgentChat && <LastAgentChatCard agentChat={lastAgentChat} />}
         </>
       )}
@@ -49,31 +52,7 @@ export function ChatRoomListSubtitle({
   );
 }
 
-function SearchField({ text, onChange }: { text: string; onChange: (text: string) => void }) {
-  const { labels } = useTheme();
-  return (
-    <Animated.View entering={FadeInLeft.duration(200)} style={styles.inset}>
-      <Input
-        accessibilityLabel="Search"
-        placeholder={`${t('search.title')}...`}
-        icon={<SearchIcon size={20} stroke={labels.tertiary} />}
-        iconRight={
-          text === '' ? undefined : (
-            <Pressable accessibilityLabel="Clear" hitSlop={12} onPress={() => onChange('')}>
-              <CloseSmIcon stroke={labels.secondary} />
-            </Pressable>
-          )
-        }
-        value={text}
-        onChangeText={onChange}
-        autoCorrect={false}
-        returnKeyType="search"
-      />
-    </Animated.View>
-  );
-}
-
 const styles = StyleSheet.create({
   block: { gap: 12, paddingBottom: 8 },
-  inset: { paddingHorizontal: 20 },
+  search: { paddingHorizontal: 20 },
 });
