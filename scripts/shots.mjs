@@ -12,6 +12,8 @@ const tab = (name) => `role=tab[name="${name}"]`;
 
 const button = (name) => `role=button[name="${name}"]`;
 
+const PROFILE = button('Profile Image');
+
 /** The picture's name, the address, and what to press there, one after the other. */
 const screens = [
   ['home', '/'],
@@ -20,7 +22,10 @@ const screens = [
   ['create', '/', tab('New Post')],
   ['notifications', '/', tab('Notifications')],
   ['messages', '/', tab('Messages')],
-  ['profile', '/', 'role=button[name="Profile Image"]'],
+  ['profile', '/', PROFILE],
+  ['profile-level', '/', PROFILE, button('gamification-level')],
+  ['profile-posts', '/', PROFILE, button('Posts')],
+  ['support', '/', PROFILE, 'data-testid=contact-us'],
   ['space', '/c/workbench'],
   ['comment', '/c/workbench/steam-box-second-attempt#comment_wrapper_1000017'],
   ['space-cards', '/c/field-notes'],

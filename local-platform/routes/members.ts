@@ -1,6 +1,7 @@
-import { levelOf, LEVELS, memberSummary, ownMemberAnswer } from '../answers/members';
+import { LEVELS, memberSummary, ownMemberAnswer } from '../answers/members';
 import { commentAnswer, postAnswer } from '../answers/posts';
-import { canView, spaceAnswer } from '../answers/spaces';
+import { joinedSpaces, ownComments, publicProfile, visiblePosts } from '../answers/profile';
+import { spaceAnswer } from '../answers/spaces';
 import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';
 import { forbidden, found } from '../server/refusal';
@@ -124,52 +125,4 @@ function matches({ community }: MemberCall, member: Member, { key, value }: Filt
   }
   const text = { ...member, tags: '' }[key as 'name'];
   return typeof text !== 'string' || includes(text, String(value));
-}
-
-const visiblePosts = ({ community, member }: MemberCall, authorId: number) =>
-  community.posts.filter(
-    (post) =>
-      post.memberId === authorId &&
-      canView(
-        community.spaces.find(({ id }) => id === post.spaceId)!,
-        member,
-      ),
-  );
-
-const ownComments = ({ community }: MemberCall, authorId: number) =>
-  community.comments.filter(({ memberId }) => memberId === authorId).toReversed();
-
-const joinedSpaces = ({ community, member }: MemberCall, memberId: number) =>
-  community.spaces.filter((space) => space.memberIds.has(memberId) && canView(space, member));
-
-function publicProfile(call: MemberCall, shown: Member) {
-  const { community, member } = call;
-  return {
-    ...memberSummary(call, shown.id),
-    bio: shown.bio,
-    email: member.roles.admin || member === shown ? shown.email : '',
-    large_avatar_url: shown.avatar,
-    roles: shown.roles,
-    posts_count: visiblePosts(call, shown.id).length,
-    comments_count: ownComments(call, shown.id).length,
-    spaces_count: joinedSpaces(call, shown.id).length,
-    bookmarks_count: community.bookmarks.filter(({ memberId }) => memberId === shown.id).length,
-    can_receive_dm_from_current_member: shown.acceptsMessages && shown !== member,
-    profile_info: { website: `https://${shown.email.split('@')[0]}.example` },
-    gamification_stats: levelOf(shown.points),
-    member_tags: community.tags.filter(({ id }) => shown.tagIds.includes(id)),
-    profile_fields: {
-      visible: [
-        {
-          id: 1,
-          key: 'location',
-          label: 'Location',
-          field_type: 'text',
-          platform_field: true,
-          community_member_profile_field: { text: shown.location },
-        },
-      ],
-      not_visible: [],
-    },
-  };
 }

@@ -19,7 +19,10 @@ export async function getStorageData<T>(key: string): Promise<T | null> {
   return text === null ? null : parseJson<T>(text, `The stored value of "${key}"`);
 }
 
+let isSealed = false;
+
 export async function setStorageData(key: string, value: unknown): Promise<void> {
+  if (isSealed) return;
   const text = JSON.stringify(value);
   await (key === AUTH_TOKEN_STORAGE_KEY ? writeTokenEntry(text) : AsyncStorage.setItem(key, text));
 }
@@ -31,4 +34,16 @@ export function setStorageToken(token: string): Promise<void> {
 /** Forgets everything that the app keeps on the device, the session token included. */
 export async function clearStorage(): Promise<void> {
   await Promise.all([AsyncStorage.clear(), deleteTokenEntry()]);
+}
+
+/**
+ * Keeps nothing more either, until the app starts anew: what is still on the screen would otherwise
+ * write the former member's data again.
+ */
+export async function clearStorageForGood(): Promise<void> {
+  isSealed = true;
+  await clearStorage().catch((error: unknown) => {
+    isSealed = false;
+    throw error;
+  });
 }

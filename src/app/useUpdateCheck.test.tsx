@@ -6,7 +6,7 @@ import { checkForUpdate } from '@/device/updates/updates';
 
 import { useUpdateCheck } from './useUpdateCheck';
 
-jest.mock('@/device/updates/updates', () => ({ checkForUpdate: jest.fn(async () => {}) }));
+jest.mock('@/device/updates/updates', () => ({ checkForUpdate: jest.fn(async () => false) }));
 
 const MINUTE = 60_000;
 const START = Date.parse('2026-03-01T10:30:00Z');

@@ -59,13 +59,14 @@ type ItemProps = {
   onSelect: () => void;
   /** For the items of a choice: marks the one that holds. */
   isChecked?: boolean;
+  isDestructive?: boolean;
 };
 
-export function DropdownMenuItem({ title, onSelect, isChecked }: ItemProps) {
-  const { labels } = useTheme();
+export function DropdownMenuItem({ title, onSelect, isChecked, isDestructive }: ItemProps) {
+  const { labels, messaging } = useTheme();
   return (
     <Row onSelect={onSelect} isChecked={isChecked}>
-      <Title>{title}</Title>
+      <Title color={isDestructive ? messaging.red : undefined}>{title}</Title>
       {isChecked && <CheckIcon size={18} color={labels.primary} />}
     </Row>
   );
@@ -118,11 +119,11 @@ function Row({ children, onSelect, isChecked }: RowProps) {
   );
 }
 
-function Title({ children }: { children: string }) {
+function Title({ children, color }: { children: string; color?: string }) {
   const { labels } = useTheme();
   return (
     <View style={styles.title}>
-      <Display color={labels.primary} textAlign="left">
+      <Display color={color ?? labels.primary} textAlign="left">
         {children}
       </Display>
     </View>

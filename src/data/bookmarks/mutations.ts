@@ -33,8 +33,10 @@ function patchBookmarked(
   bookmark_id: number | null,
 ) {
   if (place.bookmarkType === 'comment') {
-    // Lists of a member's comments and bookmarks know no post, and load themselves again.
-    if (place.postId) patchComment(communityId, place.postId, isMeant, () => ({ bookmark_id }));
+    const getFields = () => ({ bookmark_id });
+    patchRecord([['get-comments-by-member-id', communityId]], isMeant, getFields);
+    // Lists of bookmarks know no post, and load themselves again.
+    if (place.postId) patchComment(communityId, place.postId, isMeant, getFields);
   } else {
     patchRecord<Bookmarkable>(
       [getRecordKey(communityId, place)],

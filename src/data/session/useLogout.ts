@@ -1,23 +1,52 @@
-import { clearStorage, getStorageData } from '@/api/storage';
+import { getBaseConfig } from '@/api/fetchRequest';
+import { handleApiError } from '@/api/handleApiError';
+import { clearStorageForGood, getStorageData } from '@/api/storage';
+import { getDomainFromUrl } from '@/config/addresses/webOrigin';
+import { setAppBadge } from '@/device/badge/badge';
+import { forgetPushes } from '@/device/push/push';
 import { reloadApp } from '@/device/updates/updates';
+import { clearCookies } from '@/device/webView/clearCookies';
+import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
-import { useLogoutRegisteredDeviceApi, DEVICE_SERVER_ID_KEY } from './deviceRegistration';
+import { useCommunitiesContext } from './CommunitiesContext';
+import { DEVICE_SERVER_ID_KEY, useLogoutRegisteredDeviceApi } from './deviceRegistration';
+import { endWebSession } from './webSession';
 
-/** The longest that signing out waits for the server. */
+/** The longest that signing out waits for the server and for the system. */
 const TIME_LIMIT_MS = 3000;
 
 /** Forgets the member on this device and starts the app anew. */
 export function useLogout() {
+  const { communities } = useCommunitiesContext();
   const { logoutRegisteredDevice } = useLogoutRegisteredDeviceApi();
 
-  return async () => {
+  /** Private messages would go on arriving. */
+  const endPushes = async () => {
     const registeredDeviceId = await getStorageData<string>(DEVICE_SERVER_ID_KEY);
-    // Private messages would go on arriving; the request needs the token that goes next.
-    if (registeredDeviceId) {
-      await settleWithin(TIME_LIMIT_MS, logoutRegisteredDevice({ registeredDeviceId }));
+    if (registeredDeviceId) await logoutRegisteredDevice({ registeredDeviceId });
+  };
+  /** The communities' pages know the member by sessions of their own. */
+  const endWebSessions = async () => {
+    const { headers } = await getBaseConfig(true);
+    const sites = new Set(
+      communities.map(({ host, root_url }) => getDomainFromUrl(host || root_url)).filter(Boolean),
+    );
+    await Promise.all([...sites].map((site) => endWebSession(site, headers.Authorization ?? '')));
+  };
+
+  return async () => {
+    // Both need the token, which goes next.
+    await settleWithin(TIME_LIMIT_MS, Promise.allSettled([endPushes(), endWebSessions()]));
+    await settleWithin(
+      TIME_LIMIT_MS,
+      Promise.allSettled([clearCookies(), forgetPushes(), setAppBadge(0)]),
+    );
+    try {
+      await clearStorageForGood();
+    } catch {
+      return handleApiError({ errorMessage: t('errors.somethingWentWrong') });
     }
-    await clearStorage();
     await reloadApp();
   };
 }

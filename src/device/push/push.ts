@@ -42,6 +42,15 @@ export const onPushTap: Push['onPushTap'] = (listener) => {
   return () => subscription.remove();
 };
 
+export const forgetPushes: Push['forgetPushes'] = async () => {
+  Notifications.clearLastNotificationResponse();
+  await Promise.all([
+    Notifications.dismissAllNotificationsAsync(),
+    // Also ends what the platform goes on sending when it can't be told.
+    Notifications.unregisterForNotificationsAsync(),
+  ]);
+};
+
 const toPushResponse = ({ notification }: Notifications.NotificationResponse): PushResponse => {
   const { identifier, content, trigger } = notification.request;
   return {

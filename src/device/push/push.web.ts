@@ -30,6 +30,10 @@ export const onPushTap: Push['onPushTap'] = (listener) => {
   return () => void listeners.delete(listener);
 };
 
+export const forgetPushes: Push['forgetPushes'] = async () => {
+  lastResponse = null;
+};
+
 export const showPushInForeground: Push['showPushInForeground'] = () =>
   window.addEventListener('kovalo:push', showBanner);
 

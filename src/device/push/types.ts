@@ -21,6 +21,8 @@ export type Push = {
   showPushInForeground: () => void;
   /** The notification tapped last, also when the tap started the app. */
   getLastPushResponse: () => Promise<PushResponse | null>;
+  /** Takes back the token, the notifications in view and the memory of the last tap. */
+  forgetPushes: () => Promise<void>;
   /** Calls the listener at each tap; gives the way to stop. */
   onPushTap: (listener: (response: PushResponse) => void) => () => void;
 };

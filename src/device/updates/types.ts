@@ -19,7 +19,8 @@ export type RunningUpdate = {
 export type Updates = {
   runningUpdate: RunningUpdate;
   useUpdateState: () => UpdateState;
-  checkForUpdate: () => Promise<void>;
+  /** Whether there is newer code than that which runs. */
+  checkForUpdate: () => Promise<boolean>;
   fetchUpdate: () => Promise<void>;
   /** Starts the app's code again, on the fetched update when there is one. */
   reloadApp: () => Promise<void>;

@@ -25,9 +25,8 @@ export const useUpdateState: Updates['useUpdateState'] = () => {
   return { isUpdateAvailable, lastCheckForUpdateTimeSinceRestart };
 };
 
-export const checkForUpdate: Updates['checkForUpdate'] = async () => {
-  await ExpoUpdates.checkForUpdateAsync();
-};
+export const checkForUpdate: Updates['checkForUpdate'] = async () =>
+  (await ExpoUpdates.checkForUpdateAsync()).isAvailable;
 
 export const fetchUpdate: Updates['fetchUpdate'] = async () => {
   await ExpoUpdates.fetchUpdateAsync();

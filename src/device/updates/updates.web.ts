@@ -42,6 +42,7 @@ export const checkForUpdate: Updates['checkForUpdate'] = async () => {
     lastCheckForUpdateTimeSinceRestart: new Date(),
   };
   for (const listener of listeners) listener();
+  return state.isUpdateAvailable;
 };
 
 /** Loading the page again fetches the new build. */

@@ -28,3 +28,6 @@ export type WebViewSource = NonNullable<LibraryProps['source']>;
  * messages and navigation work for HTML strings and for the platform's own pages.
  */
 export type WebViewProps = LibraryProps & { ref?: Ref<WebViewHandle> };
+
+/** Forgets what all pages have kept in cookies. */
+export type ClearCookies = () => Promise<void>;

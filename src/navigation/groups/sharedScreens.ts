@@ -37,7 +37,7 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   },
   OrphanPage: { screen: NotBuiltYetScreen },
   MemberScreen: {
-    screen: NotBuiltYetScreen,
+    screen: lazyPart(() => import('@/screens/profile/MemberScreen'), 'MemberScreen'),
     options: {
       headerShown: false,
       headerTransparent: true,
@@ -52,11 +52,38 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     ),
     title: 'account.blockedUsers',
   },
-  AccountPostListScreen: { screen: NotBuiltYetScreen, title: 'accountPostList.title' },
-  InviteMembersScreen: { screen: NotBuiltYetScreen, title: 'inviteMembers.title' },
-  AccountCommentListScreen: { screen: NotBuiltYetScreen, title: 'accountCommentList.title' },
-  AccountSpaceListScreen: { screen: NotBuiltYetScreen, title: 'accountSpaceList.title' },
-  ContactScreen: { screen: NotBuiltYetScreen, title: 'contact.title' },
+  AccountPostListScreen: {
+    screen: lazyPart(
+      () => import('@/screens/profile/activity/AccountPostListScreen'),
+      'AccountPostListScreen',
+    ),
+    title: 'accountPostList.title',
+  },
+  InviteMembersScreen: {
+    screen: lazyPart(
+      () => import('@/screens/profile/invitations/InviteMembersScreen'),
+      'InviteMembersScreen',
+    ),
+    title: 'inviteMembers.title',
+  },
+  AccountCommentListScreen: {
+    screen: lazyPart(
+      () => import('@/screens/profile/activity/AccountCommentListScreen'),
+      'AccountCommentListScreen',
+    ),
+    title: 'accountCommentList.title',
+  },
+  AccountSpaceListScreen: {
+    screen: lazyPart(
+      () => import('@/screens/profile/activity/AccountSpaceListScreen'),
+      'AccountSpaceListScreen',
+    ),
+    title: 'accountSpaceList.title',
+  },
+  ContactScreen: {
+    screen: lazyPart(() => import('@/screens/profile/contact/ContactScreen'), 'ContactScreen'),
+    title: 'contact.title',
+  },
   CourseLesson: {
     screen: lazyPart(
       () => import('@/screens/courses/CourseLessonTopBarNavigator'),

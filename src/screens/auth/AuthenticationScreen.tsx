@@ -3,10 +3,10 @@ import { useState } from 'react';
 
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
+import { EMAIL_REGEX } from '@/utils/emailRegex';
 
 import { AuthenticationTemplate } from './AuthenticationTemplate';
 import type { AuthNavigation, AuthRoutes, SplashProps } from './authRoutes';
-import { EMAIL_REGEX } from './emailRegex';
 import { useAuthenticationReady } from './useAuthenticationReady';
 import { useRequestCode } from './useRequestCode';
 

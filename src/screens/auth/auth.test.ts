@@ -1,4 +1,5 @@
-import { EMAIL_REGEX } from './emailRegex';
+import { EMAIL_REGEX } from '@/utils/emailRegex';
+
 import { getOnboardingPages } from './onboardingPages';
 
 test.each([

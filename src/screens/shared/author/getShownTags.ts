@@ -1,6 +1,6 @@
 import { asList } from '@/api/query/asList';
 import type { Author } from '@/data/posts/records';
-import type { CommunityMemberTag } from '@/data/session/records';
+import type { CommunityMemberTag, MemberRoles } from '@/data/session/records';
 import { t } from '@/i18n/translate';
 
 const createRoleTag = (id: number, name: string): CommunityMemberTag => ({
@@ -11,6 +11,12 @@ const createRoleTag = (id: number, name: string): CommunityMemberTag => ({
   is_public: true,
   is_background_enabled: true,
 });
+
+/** The tag that a role gives its holder; of both roles only the higher one shows. */
+export function getRoleTags({ admin, moderator }: Partial<MemberRoles>): CommunityMemberTag[] {
+  if (admin) return [createRoleTag(1, t('account.admin'))];
+  return moderator ? [createRoleTag(2, t('account.moderator'))] : [];
+}
 
 /** The tags that others see beside the author's name on a screen, the role first. */
 export function getShownTags(
@@ -29,7 +35,6 @@ export function getShownTags(
     );
   });
   const ownRoles = asList(roles);
-  if (ownRoles.includes('admin')) return [createRoleTag(1, t('account.admin')), ...tags];
-  if (ownRoles.includes('moderator')) return [createRoleTag(2, t('account.moderator')), ...tags];
-  return tags;
+  const role = { admin: ownRoles.includes('admin'), moderator: ownRoles.includes('moderator') };
+  return [...getRoleTags(role), ...tags];
 }

@@ -43,7 +43,7 @@ export function CommentCard({
       <CommentContent
         {...actions}
         comment={comment}
-        title={shouldShowPostName ? comment.post_name : undefined}
+        title={(shouldShowPostName && comment.post_name) || undefined}
         timeLine={headline ? `${headline} • ${time}` : time}
         bodyLabel="Comment Body"
         isFlagged={isFlagged}

@@ -5,11 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/buttons/Spinner';
+import { endWebSession } from '@/data/session/webSession';
 import type { WebViewMessageEvent, WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 import type { AppNavigation } from '@/routes/routes';
 
-import { endWebSession } from './cookieHandoff';
 import { ForeignPage } from './ForeignPage';
 import { readPageMessage } from './pageMessage';
 import { useCookieHandoff } from './useCookieHandoff';

@@ -1,16 +1,6 @@
-import { settleWithin } from '@/utils/settleWithin';
+import { getSessionHeaders, getWebSessionUrl } from '@/data/session/webSession';
 
 import { postToApp } from './pageScripts';
-
-/** Trades the app's authorization for a session of the web pages on the same host. */
-export const getWebSessionUrl = (pageUrl: string) =>
-  new URL('/api/mobile/v1/cookies', pageUrl).href;
-
-const getSessionHeaders = (authorization: string) => ({
-  Authorization: authorization,
-  'Content-Type': 'application/json',
-  Accept: 'application/json',
-});
 
 /** Tells the platform's pages where they run. Pages of other sites lack the object `webview`. */
 export const flagsScript = `
@@ -37,18 +27,4 @@ export function getHandoffScript(pageUrl: string, authorization: string) {
       );
     }
     ${flagsScript}`;
-}
-
-/** The longest that somebody who leaves a page waits for its session to end. */
-const TIME_LIMIT_MS = 2000;
-
-/** Ends in any case: without a network the member still has to get out. */
-export async function endWebSession(pageUrl: string, authorization: string) {
-  if (!authorization) return;
-  const request = fetch(getWebSessionUrl(pageUrl), {
-    method: 'DELETE',
-    headers: getSessionHeaders(authorization),
-    credentials: 'include',
-  }).catch((error) => console.warn('The web session could not be ended:', error));
-  await settleWithin(TIME_LIMIT_MS, request);
 }

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import { getBaseConfig } from '@/api/fetchRequest';
+import { getWebSessionUrl } from '@/data/session/webSession';
 
-import { flagsScript, getHandoffScript, getWebSessionUrl } from './cookieHandoff';
+import { flagsScript, getHandoffScript } from './cookieHandoff';
 
 /** A signed-in page gets this long to draw itself before it is shown. */
 const SETTLING_MS = 2000;

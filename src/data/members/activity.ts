@@ -1,0 +1,48 @@
+import { withoutRepeats } from '@/api/query/paging';
+import { getCommentsByMemberId, getPostsByMemberId, getSpacesByMemberId } from '@/api/urls/members';
+import type { Comment, Post } from '@/data/posts/records';
+import { useCommunityList } from '@/data/session/useCommunityQuery';
+import type { Space } from '@/data/spaces/records';
+import { toRecordId } from '@/utils/toRecordId';
+
+type OfMember = { memberId: number | string };
+
+/** Likes and bookmarks change the records under these keys, which hold the id as a number. */
+function useActivity<T extends { id?: unknown }>(
+  name: string,
+  getUrl: typeof getPostsByMemberId,
+  { memberId = 0 }: Partial<OfMember>,
+) {
+  return useCommunityList<T>(
+    [name, toRecordId(memberId)],
+    (communityId, pageParam) => getUrl({ communityId, memberId, pageParam }),
+    { enabled: Boolean(memberId) },
+  );
+}
+
+export function useGetCommentsMemberById(member: OfMember) {
+  const { records: comments, ...list } = useActivity<Comment>(
+    'get-comments-by-member-id',
+    getCommentsByMemberId,
+    member,
+  );
+  return { comments, ...list };
+}
+
+export function useGetPostsByMemberId(member: OfMember) {
+  const { records, ...list } = useActivity<Post>(
+    'get-posts-by-member-id',
+    getPostsByMemberId,
+    member,
+  );
+  return { posts: withoutRepeats(records), ...list };
+}
+
+export function useGetSpacesMemberById(member: OfMember) {
+  const { records: spaces, ...list } = useActivity<Space>(
+    'get-spaces-by-member-id',
+    getSpacesByMemberId,
+    member,
+  );
+  return { spaces, ...list };
+}

@@ -1,0 +1,23 @@
+import { isEmptyAnswer } from '@/api/query/keepHeldData';
+import { getMemberPublicProfileUrl } from '@/api/urls/members';
+import { useCommunityQuery } from '@/data/session/useCommunityQuery';
+import { toRecordId } from '@/utils/toRecordId';
+
+import type { MemberPublicProfile } from './records';
+
+type MemberQuery = { memberId?: number | string; enabled?: boolean };
+
+export function useMemberPublicProfile({ memberId = '', enabled = true }: MemberQuery) {
+  const { data, isLoading, isError, refetch } = useCommunityQuery<MemberPublicProfile>(
+    ['get-member-public-profile', toRecordId(memberId)],
+    (communityId) => getMemberPublicProfileUrl({ communityId, memberId }),
+    { enabled: enabled && Boolean(memberId) },
+  );
+  return {
+    data,
+    isLoading,
+    /** Nothing is known of the member. */
+    hasFailed: data ? isEmptyAnswer(data) : isError,
+    refetch,
+  };
+}

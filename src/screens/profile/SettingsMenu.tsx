@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { Spinner } from '@/components/buttons/Spinner';
+import { SettingGearIcon } from '@/components/icons/SettingGearIcon';
+import { DropdownMenu, DropdownMenuItem } from '@/components/menus/DropdownMenu';
+import { useTheme } from '@/components/theme/useTheme';
+import { useIAP } from '@/data/purchases/useIAP';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { openLink } from '@/device/linkOpener/linkOpener';
+import { t } from '@/i18n/translate';
+import type { AppNavigation } from '@/routes/routes';
+
+/** What the member can set, in the header of their own page. */
+export function SettingsMenu({ logout }: { logout: () => Promise<void> }) {
+  const { labels } = useTheme();
+  const navigation = useNavigation<AppNavigation>();
+  const { isAdmin } = useCommunityMemberContext();
+  const { isIAPEnabled, purchaserInfo } = useIAP();
+  const [isLeaving, setIsLeaving] = useState(false);
+  const hasMembership = isIAPEnabled && Boolean(purchaserInfo?.activeSubscriptions?.length);
+
+  const signOut = () => {
+    setIsLeaving(true);
+    void logout().finally(() => setIsLeaving(false));
+  };
+
+  if (isLeaving) return <Spinner color={labels.secondary} />;
+  return (
+    <DropdownMenu
+      accessibilityLabel="Settings Gear Icon"
+      trigger={<SettingGearIcon color={labels.secondary} />}
+    >
+      <DropdownMenuItem
+        title={t('account.notifications')}
+        onSelect={() =>
+          navigation.navigate('ModalNavigator', { screen: 'ModalNotificationPreferences' })
+        }
+      />
+      {hasMembership && (
+        <DropdownMenuItem
+          title={t('account.memberships')}
+          onSelect={() => void openLink(purchaserInfo?.managementURL ?? '').catch(() => {})}
+        />
+      )}
+      {isAdmin && (
+        <DropdownMenuItem
+          title={t('account.inviteMembers')}
+          onSelect={() => navigation.push('InviteMembersScreen')}
+        />
+      )}
+      <DropdownMenuItem title={t('account.logout')} isDestructive onSelect={signOut} />
+    </DropdownMenu>
+  );
+}

@@ -1,0 +1,35 @@
+import { RetryView } from '@/components/containers/RetryView';
+import { PostItemSkeleton } from '@/components/skeleton/PostItemSkeleton';
+import { useGetCommentsMemberById } from '@/data/members/activity';
+import type { Comment } from '@/data/posts/records';
+import type { ScreenProps } from '@/routes/routes';
+
+import { AccountCommentListTemplate } from './AccountCommentListTemplate';
+
+/** What a member has written below posts. */
+export function AccountCommentListScreen({
+  navigation,
+  route,
+}: ScreenProps<'AccountCommentListScreen'>) {
+  const { comments, isLoading, hasFailed, ...list } = useGetCommentsMemberById(route.params);
+
+  // A reply shows in its conversation.
+  const openComment = ({ id, parent_comment_id, post_id, space_id }: Comment) =>
+    navigation.push('SingleCommentScreen', {
+      commentId: parent_comment_id || id,
+      postId: post_id,
+      spaceId: space_id || 0,
+      replyIdToScroll: id,
+    });
+
+  if (isLoading) return <PostItemSkeleton backgroundColor="transparent" />;
+  if (hasFailed) return <RetryView onRetry={() => void list.refetch()} />;
+  return (
+    <AccountCommentListTemplate
+      comments={comments}
+      isFetchingNextPage={list.isFetchingNextPage}
+      fetchNextPage={() => list.hasNextPage && void list.fetchNextPage()}
+      onPressComment={openComment}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Pressable } from '@/components/buttons/Pressable';
+import { List } from '@/components/lists/List';
+import type { Comment } from '@/data/posts/records';
+import { CommentCard } from '@/screens/shared/comments/CommentCard';
+import { useCommentOptions } from '@/screens/shared/comments/useCommentOptions';
+
+type AccountCommentListTemplateProps = {
+  comments: Comment[];
+  isFetchingNextPage: boolean;
+  fetchNextPage: () => void;
+  onPressComment: (comment: Comment) => void;
+};
+
+export function AccountCommentListTemplate({
+  comments,
+  isFetchingNextPage,
+  fetchNextPage,
+  onPressComment,
+}: AccountCommentListTemplateProps) {
+  const { bottom } = useSafeAreaInsets();
+  const openOptions = useCommentOptions();
+  return (
+    <List
+      data={comments}
+      renderItem={({ item }) => (
+        <Pressable onPress={() => onPressComment(item)}>
+          <CommentCard
+            comment={item}
+            shouldShowPostName
+            shouldHideBookmarkLabel
+            onPressOptions={() => openOptions(item)}
+          />
+        </Pressable>
+      )}
+      contentContainerStyle={{ paddingTop: 12, paddingBottom: bottom }}
+      isFetchingNextPage={isFetchingNextPage}
+      onEndReached={fetchNextPage}
+    />
+  );
+}

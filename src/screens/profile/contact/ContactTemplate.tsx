@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import {
+  RoundedButton,
+  RoundedButtonSizes,
+  RoundedButtonVariants,
+} from '@/components/buttons/RoundedButton';
+import { Container } from '@/components/containers/Container';
+import { Checkbox } from '@/components/inputs/Checkbox';
+import { Input } from '@/components/inputs/Input';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { scale } from '@/components/typography/scale';
+import type { SupportRequest } from '@/data/members/support';
+import type { UploadAttachments } from '@/data/uploads/records';
+import { t } from '@/i18n/translate';
+import { AttachmentPreviews } from '@/richText/composer/attachments/AttachmentPreviews';
+
+import { getAreaOptions, getTypeOptions } from './options';
+import { Select } from './Select';
+
+export type ContactForm = Omit<SupportRequest, 'attachmentSignedIds'>;
+
+type ContactTemplateProps = {
+  uploads: UploadAttachments;
+  isSending: boolean;
+  onSubmit: (form: ContactForm) => void;
+};
+
+const emptyForm: ContactForm = { type: '', area: '', text: '', isImportant: false };
+
+export function ContactTemplate({ uploads, isSending, onSubmit }: ContactTemplateProps) {
+  const { labels } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [form, setForm] = useState(emptyForm);
+  const change = (changes: Partial<ContactForm>) => setForm({ ...form, ...changes });
+  const isComplete = Boolean(form.type && form.area && form.text);
+  const toggleImportant = () => change({ isImportant: !form.isImportant });
+
+  return (
+    <Container noPadding keyboardVerticalOffset={120} justifyContent="flex-start">
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.page}
+        contentContainerStyle={[styles.form, { paddingBottom: bottom + 24 }]}
+      >
+        <Select
+          label={t('contact.typeTitle')}
+          data={getTypeOptions()}
+          onChangeValue={(type) => change({ type })}
+        />
+        <Select
+          label={t('contact.areaTitle')}
+          data={getAreaOptions()}
+          onChangeValue={(area) => change({ area })}
+        />
+        <Input
+          label={t('contact.textTitle')}
+          value={form.text}
+          onChangeText={(text) => change({ text })}
+          multiline
+          numberOfLines={4}
+          textAlignVertical="top"
+          style={styles.text}
+        />
+        <RoundedButton
+          title={t('contact.addAttachment')}
+          variant={RoundedButtonVariants.secondary}
+          onPress={() => void uploads.attachImage()}
+        />
+        <AttachmentPreviews uploads={uploads} />
+        <View style={styles.important}>
+          <Checkbox
+            checked={form.isImportant}
+            accessibilityLabel={t('contact.isImportant')}
+            onCheckmarkPress={toggleImportant}
+          />
+          <View style={styles.importantText}>
+            <Display color={labels.primary} textAlign="left" numberOfLines={2}>
+              {t('contact.isImportant')}
+            </Display>
+          </View>
+        </View>
+        <RoundedButton
+          title={t('contact.send')}
+          size={RoundedButtonSizes.large}
+          isDisabled={!isComplete || uploads.isUploading}
+          isLoading={isSending}
+          style={styles.wide}
+          onPress={() => onSubmit(form)}
+        />
+      </ScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: '100%' },
+  wide: { width: '100%' },
+  form: { alignItems: 'center', gap: 20, padding: 20 },
+  text: { minHeight: scale(4 * 24) },
+  important: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '100%' },
+  importantText: { flex: 1 },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MailIcon } from '@/components/icons/MailIcon';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display, type DisplayProps } from '@/components/typography/Display';
+import type { MemberPublicProfile } from '@/data/members/records';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { MemberTag } from '@/screens/shared/author/MemberTag';
+
+import { getProfileTags } from './getProfileTags';
+import { ProfileField } from './ProfileField';
+import { getListedFields, getVisibleText } from './profileFields';
+
+type ProfileInfoProps = {
+  account: MemberPublicProfile;
+  isOwn: boolean;
+  onSetActive: DisplayProps['onSetActive'];
+};
+
+/** What the member tells about themselves. */
+export function ProfileInfo({ account, isOwn, onSetActive }: ProfileInfoProps) {
+  const { labels } = useTheme();
+  const { isAdmin } = useCommunityMemberContext();
+  const tags = getProfileTags(account, isOwn);
+  const bio = getVisibleText(account, 'bio');
+  const publicFields = getListedFields(account.profile_fields?.visible, isAdmin);
+  const privateFields = getListedFields(account.profile_fields?.not_visible, isAdmin);
+
+  return (
+    <>
+      {account.email ? (
+        <View style={styles.email}>
+          <MailIcon size={16} color={labels.secondary} />
+          <Display
+            type="footnote"
+            color={labels.tertiary}
+            accessibilityLabel="Email"
+            selectable
+            onSetActive={onSetActive}
+          >
+            {account.email}
+          </Display>
+        </View>
+      ) : null}
+      {tags.length > 0 && (
+        <View style={styles.tags}>
+          {tags.map((tag) => (
+            // A role's id may be that of a tag, too.
+            <MemberTag key={`${tag.id} ${tag.name}`} tag={tag} />
+          ))}
+        </View>
+      )}
+      {bio && (
+        <Display accessibilityLabel="Bio" selectable onSetActive={onSetActive}>
+          {bio}
+        </Display>
+      )}
+      {publicFields.length + privateFields.length > 0 && (
+        <View style={styles.fields}>
+          {publicFields.map((field) => (
+            <ProfileField key={field.id} field={field} onSetActive={onSetActive} />
+          ))}
+          {privateFields.map((field) => (
+            <ProfileField key={field.id} field={field} isPrivate onSetActive={onSetActive} />
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  email: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+  fields: { width: '100%', marginTop: 8, gap: 16 },
+});
