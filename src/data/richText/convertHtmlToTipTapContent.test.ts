@@ -125,9 +125,10 @@ describe('a sent message in the editor', () => {
 
   test('what is sent back is what was loaded', () => {
     const { content } = convertHtmlToTipTapContent(
-      '<div>1 &lt; 2 &amp;amp;<br>x</div><div><br></div><div><mention sgid="m">@Mia</mention>&nbsp;</div>',
+      '<div>1 &lt; 2 &amp;amp;<br>x</div><div><br></div><div><mention sgid="m">@Mia</mention>&nbsp;</div>' +
+        '<div><mention sgid="m">@Mia</mention>, hi</div>',
     );
     const html = convertTipTapContentToHtml({ contents: content });
-    expect(convertHtmlToTipTapContent(html).content.slice(0, 2)).toEqual(content.slice(0, 2));
+    expect(convertHtmlToTipTapContent(html).content).toEqual(content);
   });
 });

@@ -7,6 +7,10 @@ export const useScreenReaderFocus: UseScreenReaderFocus = (opened) => {
     const before = document.activeElement as HTMLElement | null;
     const element = opened.current as unknown as HTMLElement | null;
     element?.focus({ preventScroll: true });
-    return () => before?.focus({ preventScroll: true });
+    return () => {
+      // Whoever was given the focus meanwhile keeps it, such as the editor that a choice leads to.
+      const { activeElement: now, body } = document;
+      if (!now || now === body || element?.contains(now)) before?.focus({ preventScroll: true });
+    };
   }, [opened]);
 };

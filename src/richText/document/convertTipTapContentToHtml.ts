@@ -15,9 +15,9 @@ const TAGS_BY_NODE = new Map([
 
 let writtenMentions = 0;
 
-const convertNodeToHtml = (node: DocumentNode): string => {
+const convertNodeToHtml = (node: DocumentNode, next?: DocumentNode): string => {
   const { type, attrs, text, fallbackText } = node;
-  const content = node.content.map(convertNodeToHtml).join('');
+  const content = convertNodesToHtml(node.content);
   const tag = TAGS_BY_NODE.get(type);
   if (tag) return `<${tag}>${content}</${tag}>`;
 
@@ -46,7 +46,9 @@ const convertNodeToHtml = (node: DocumentNode): string => {
         name: fallbackText,
         style: MENTION_CHIP_STYLE,
       });
-      return `<mention${attributes}>${escapeText(fallbackText)}</mention>&nbsp;`;
+      // Without a text behind it there would be no place to write on.
+      const end = next?.type === 'text' ? '' : '&nbsp;';
+      return `<mention${attributes}>${escapeText(fallbackText)}</mention>${end}`;
     }
     case 'entity': {
       const sgid = attrs.sgid ?? '';
@@ -66,6 +68,9 @@ const convertNodeToHtml = (node: DocumentNode): string => {
   }
 };
 
+const convertNodesToHtml = (nodes: DocumentNode[]) =>
+  nodes.map((node, index) => convertNodeToHtml(node, nodes[index + 1])).join('');
+
 /** A sent message as the editor's HTML. The editor takes texts without their marks. */
 export const convertTipTapContentToHtml = ({ contents }: { contents: TipTapNode[] }): string =>
-  readNodes(contents).map(convertNodeToHtml).join('');
+  convertNodesToHtml(readNodes(contents));
