@@ -47,6 +47,7 @@ const styles = StyleSheet.create({
   button: {
     width: 42,
     height: 42,
+    flexShrink: 1,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 21,

@@ -51,5 +51,11 @@ export const ChatCardBody = memo(function ChatCardBody({
   );
 });
 
-// The next message must not look like their caption.
-const styles = StyleSheet.create({ attachments: { paddingBottom: 6 } });
+const styles = StyleSheet.create({
+  attachments: {
+    // On a tablet one picture would fill the screen.
+    maxWidth: 480,
+    // The next message must not look like a caption.
+    paddingBottom: 6,
+  },
+});
