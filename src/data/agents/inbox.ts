@@ -1,6 +1,7 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
+import { sayRefusal } from '@/api/sayRefusal';
 import {
   getAgentChatsUrl,
   getCommunityBotProfilesUrl,
@@ -10,7 +11,6 @@ import {
 import type { AgentChat, CommunityBotProfile } from '@/data/chat/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
-import { showToast } from '@/device/toast/showToast';
 
 /** The member's chats with the community's agents. */
 export function useGetAgentChats() {
@@ -41,7 +41,7 @@ export function useDeleteAgentChat() {
         void apiClient.invalidateQueries(['get-agent-chats', communityId]);
         void apiClient.invalidateQueries(['get-unread-member-agent-chats-count', communityId]);
       },
-      onError: ({ message }) => showToast(message),
+      onError: sayRefusal,
     },
   );
   return { deleteAgentChat: mutateAsync, isLoading };

@@ -1,3 +1,4 @@
+import { sayRefusal } from '@/api/sayRefusal';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
@@ -16,7 +17,7 @@ export function useToggleBookmark(place: BookmarkPlace) {
       : createBookmark({ recordId });
     await request.then(
       () => showToast(t(bookmark_id ? 'bookmarks.removeSuccess' : 'bookmarks.addedSuccess')),
-      (error: Error) => showToast(error.message),
+      sayRefusal,
     );
   };
   return { toggleBookmark, isLoading: isCreating || isDeleting };

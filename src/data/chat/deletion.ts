@@ -2,9 +2,9 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
+import { sayRefusal } from '@/api/sayRefusal';
 import { getDeleteChatRoomMessageUrl } from '@/api/urls/chat';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { showToast } from '@/device/toast/showToast';
 
 import { getAllMessagesKey, getChatRoomDetailsKey } from './messageKeys';
 import type { ChatRoomMessage } from './records';
@@ -29,7 +29,7 @@ export function useDeleteChatRoomMessage({ chatRoomUuid, messageId }: Message) {
         void apiClient.invalidateQueries(lists);
         void apiClient.invalidateQueries(['get-messages', communityId]);
       },
-      onError: (error) => showToast(error.message),
+      onError: sayRefusal,
     },
   );
   return { deleteChatMessage: () => mutateAsync(), isLoading };

@@ -1,9 +1,9 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
+import { sayRefusal } from '@/api/sayRefusal';
 import { getPinMessageUrl } from '@/api/urls/chat';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { showToast } from '@/device/toast/showToast';
 
 import { getChatRoomDetailsKey, getChatRoomMessagesKey } from './messageKeys';
 import type { ChatRoomDetails } from './messageQueries';
@@ -36,7 +36,7 @@ export function usePinMessage() {
         if (chatMessage) return;
         void apiClient.invalidateQueries(getChatRoomMessagesKey({ communityId, chatRoomUuid }));
       },
-      onError: (error) => showToast(error.message),
+      onError: sayRefusal,
     },
   );
   return {

@@ -3,6 +3,7 @@ import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
+import { sayRefusal } from '@/api/sayRefusal';
 import {
   createChatRoomUrl,
   getEditChatRoomDetailsUrl,
@@ -15,7 +16,6 @@ import {
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { showToast } from '@/device/toast/showToast';
 
 import type { ChatRoom } from './records';
 
@@ -26,8 +26,6 @@ function refetchRoomLists(communityId: number) {
   void apiClient.refetchQueries(['get-messages', communityId]);
   void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);
 }
-
-const sayRefusal = ({ message }: Error) => showToast(message);
 
 /** Changes a room wherever it is held: in its own entry and in the lists. */
 function patchRoom(

@@ -1,10 +1,9 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
-import { UnavailableError } from '@/api/UnavailableError';
+import { sayRefusal } from '@/api/sayRefusal';
 import { getLeaveSpace } from '@/api/urls/spaces';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { showToast } from '@/device/toast/showToast';
 
 import type { Space } from './records';
 
@@ -25,10 +24,7 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
         void apiClient.refetchQueries(['get-spaces', communityId]);
         void apiClient.refetchQueries(['get-course-sections', communityId, spaceId]);
       },
-      onError(error) {
-        // An outage has been said already.
-        if (!(error instanceof UnavailableError)) showToast(error.message);
-      },
+      onError: sayRefusal,
     },
   );
   return { leaveSpace: () => mutateAsync(), isLoading };
