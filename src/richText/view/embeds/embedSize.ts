@@ -1,33 +1,13 @@
-import { YOUTUBE_SHORT_LINK_DOMAIN } from '@/richText/document/videoSites';
+import { namesVideoSite } from '@/richText/document/videoSites';
 import { readAttribute, type TagProps } from '@/richText/view/tagProps';
 
 type Attributes = TagProps<'embed'>['tnode']['attributes'];
 
-const VIDEO_PROVIDER_WORDS = [
-  'youtube',
-  'vimeo',
-  'loom',
-  YOUTUBE_SHORT_LINK_DOMAIN,
-  'wistia',
-  'dailymotion',
-  'hubspot',
-  'facebook',
-  'twitch',
-  'streamable',
-  'vidyard',
-];
-
 const VIDEO_HEIGHT = 200;
 const PAGE_HEIGHT = 300;
 
-export function isVideoLike({ src = '', provider_url = '', type }: Attributes): boolean {
-  const addresses = [src.toLowerCase(), provider_url.toLowerCase()];
-  return (
-    type === 'video' ||
-    type === 'video.other' ||
-    VIDEO_PROVIDER_WORDS.some((word) => addresses.some((address) => address.includes(word)))
-  );
-}
+export const isVideoLike = ({ src = '', provider_url = '', type }: Attributes): boolean =>
+  type === 'video' || type === 'video.other' || namesVideoSite(src) || namesVideoSite(provider_url);
 
 /** The height until the page has reported its own. */
 export const getStartHeight = (attributes: Attributes) =>

@@ -7,8 +7,9 @@ import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { WebViewHandle, WebViewMessageEvent } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
+import { namesVideoSite } from '@/richText/document/videoSites';
 
-import { isVideoEmbed, withFirstScript } from './htmlDocument';
+import { withFirstScript } from './htmlDocument';
 import { getHtmlSource, isOwnDocument } from './htmlSource';
 import { getInlinePageScript, withFormHeight } from './inlineScripts';
 import { DOCUMENT_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessages';
@@ -25,7 +26,7 @@ export function CustomHTMLRenderer({ html }: { html: string }) {
 
   const fitPage = getInlinePageScript({
     html,
-    isVideo: isVideoEmbed(html),
+    isVideo: namesVideoSite(html),
     isDark,
     textColor: labels.primary,
   });

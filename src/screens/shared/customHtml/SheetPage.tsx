@@ -6,11 +6,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/components/theme/useTheme';
 import type { WebViewHandle, WebViewMessageEvent } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
+import { namesVideoSite } from '@/richText/document/videoSites';
 
 import {
   getSheetDocument,
   isFullDocument,
-  isVideoEmbed,
   isVimeoLiveEvent,
   withAbsoluteSources,
 } from './htmlDocument';
@@ -36,7 +36,7 @@ export function SheetPage({ html }: { html: string }) {
 
   const isDocument = isFullDocument(withAbsoluteSources(html));
   const hasLiveEvent = isVimeoLiveEvent(html);
-  const isHeavy = html.includes('typeform') || isVideoEmbed(html);
+  const isHeavy = html.includes('typeform') || namesVideoSite(html);
   const source = getHtmlSource(getSheetDocument(html, labels.primary));
   const hasOwnScroll = isIframeOnly || isDocument;
   const sheetHeight = windowHeight * 0.9 - top - HEADER_HEIGHT;

@@ -1,7 +1,8 @@
 import type { CommunityMember } from '@/data/session/records';
 import type { WebViewMessageEvent } from '@/device/webView/types';
+import { namesVideoSite } from '@/richText/document/videoSites';
 
-import { getSheetDocument, isFullDocument, isVideoEmbed, withFirstScript } from './htmlDocument';
+import { getSheetDocument, isFullDocument, withFirstScript } from './htmlDocument';
 import { getHtmlSource, isOwnDocument } from './htmlSource';
 import { ALL_HEIGHTS, DOCUMENT_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessages';
 import { getMemberScript } from './pageScripts';
@@ -34,7 +35,7 @@ test('addresses without a scheme get one, everywhere', () => {
 test.each([
   ['<iframe src="https://player.Vimeo.com/1">', true],
   ['<p>A film evening</p>', false],
-])('%s holds a video: %s', (html, holdsVideo) => expect(isVideoEmbed(html)).toBe(holdsVideo));
+])('%s holds a video: %s', (html, holdsVideo) => expect(namesVideoSite(html)).toBe(holdsVideo));
 
 test('the page learns who looks at it, whatever they are called', () => {
   const name = 'Ana "\\" </script><!--<script>';

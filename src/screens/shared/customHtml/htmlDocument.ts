@@ -1,28 +1,8 @@
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
-import { YOUTUBE_SHORT_LINK_DOMAIN } from '@/richText/document/videoSites';
 
 /** HTML that administrators wrote, on its way into a web view. */
 
-export const VIDEO_PROVIDER_WORDS = [
-  'youtube',
-  'vimeo',
-  'loom',
-  YOUTUBE_SHORT_LINK_DOMAIN,
-  'wistia',
-  'dailymotion',
-  'hubspot',
-  'facebook',
-  'twitch',
-  'streamable',
-  'vidyard',
-];
-
 const VIMEO_LIVE_EVENT = 'vimeo.com/event/';
-
-export function isVideoEmbed(html: string) {
-  const text = html.toLowerCase();
-  return VIDEO_PROVIDER_WORDS.some((word) => text.includes(word));
-}
 
 export const isVimeoLiveEvent = (html: string) => html.includes(VIMEO_LIVE_EVENT);
 

@@ -1,5 +1,7 @@
+import { PAGE_FUNCTIONS } from '@/richText/view/embeds/pageFunctions';
+
 import { SYSTEM_FONTS } from './htmlDocument';
-import { getDarkModeScript, HEIGHT_FUNCTIONS } from './pageScripts';
+import { getDarkModeScript } from './pageScripts';
 
 /** Embeds draw late; measuring them at once would show every step. */
 const EMBED_REPORT_DELAY_MS = 1000;
@@ -18,7 +20,7 @@ export const getInlinePageScript = ({
   isDark,
   textColor,
 }: InlinePage) => `(function () {
-${HEIGHT_FUNCTIONS}
+${PAGE_FUNCTIONS}
   addStyle(${JSON.stringify(getBaseStyle(textColor))});
   addViewport('width=device-width');
   ${getDarkModeScript(isDark)}

@@ -18,61 +18,6 @@ export function getMemberScript(member: CommunityMember | null) {
 export const getDarkModeScript = (isDark: boolean) =>
   `window.ReactNativeWebView.isDark = ${isDark};`;
 
-/** The functions `post`, `reportHeight` and `watchHeight`, for other scripts to begin with. */
-export const HEIGHT_FUNCTIONS = `
-function post(message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); }
-function reportHeight() {
-  var page = document.documentElement;
-  var body = document.body;
-  post({
-    type: 'height',
-    values: {
-      documentHeight: page.clientHeight,
-      documentScrollHeight: page.scrollHeight,
-      bodyHeight: body.clientHeight,
-      bodyScrollHeight: body.scrollHeight
-    }
-  });
-}
-function watchHeight(delay) {
-  if (!window.ResizeObserver) return reportHeight();
-  try {
-    var lastHeight;
-    new ResizeObserver(function (changes) {
-      var height = changes[0].contentRect.height;
-      if (height === lastHeight) return;
-      lastHeight = height;
-      setTimeout(function () {
-        reportHeight();
-        var body = document.body;
-        // The view grows to the reported height; a body that followed it would grow for ever.
-        if (document.documentElement.scrollHeight > body.clientHeight) {
-          body.style.height = body.clientHeight + 'px';
-        }
-      }, delay);
-    }).observe(document.body);
-  } catch (error) {
-    console.error('ResizeObserver error:', error);
-    reportHeight();
-  }
-}
-function addStyle(text) {
-  var style = document.createElement('style');
-  style.textContent = text;
-  document.head.appendChild(style);
-}
-function addViewport(content) {
-  var viewport = document.createElement('meta');
-  viewport.name = 'viewport';
-  viewport.content = content;
-  document.head.appendChild(viewport);
-}
-/** Captions of another origin show only in a video that plays without credentials. */
-function playAnonymously(video) {
-  video.addEventListener('play', function () { video.setAttribute('crossorigin', 'anonymous'); });
-  video.addEventListener('pause', function () { video.removeAttribute('crossorigin'); });
-}`;
-
 /** Tells whether the page is no more than one frame, which then scrolls by itself. */
 export const CHECK_IFRAME_ONLY = `(function () {
   function post(isIframeOnly) {

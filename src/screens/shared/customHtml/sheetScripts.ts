@@ -1,5 +1,7 @@
+import { PAGE_FUNCTIONS } from '@/richText/view/embeds/pageFunctions';
+
 import { SYSTEM_FONTS } from './htmlDocument';
-import { getDarkModeScript, HEIGHT_FUNCTIONS } from './pageScripts';
+import { getDarkModeScript } from './pageScripts';
 
 const REPORT_DELAY_MS = 200;
 
@@ -15,7 +17,7 @@ export const generateInjectedJavaScript = (
   isDark: boolean,
   hasLiveEvent: boolean,
 ) => `(function () {
-${HEIGHT_FUNCTIONS}
+${PAGE_FUNCTIONS}
   var baseStyle = ${JSON.stringify(BASE_STYLE)};
   function each(selector, change) {
     Array.prototype.forEach.call(document.querySelectorAll(selector), change);
