@@ -5,8 +5,16 @@ export function formatMoney(amount: number, currencyCode = 'USD'): string {
   return format?.format(amount / 10 ** digits) ?? '';
 }
 
+/** A phone takes milliseconds to make one, and lists ask for every row. */
+const formats = new Map<string, Intl.NumberFormat | undefined>();
+
 /** Nothing for a code that no currency can have. */
 function getFormat(currency: string) {
+  if (!formats.has(currency)) formats.set(currency, createFormat(currency));
+  return formats.get(currency);
+}
+
+function createFormat(currency: string) {
   try {
     return new Intl.NumberFormat('en-US', { style: 'currency', currency });
   } catch {
