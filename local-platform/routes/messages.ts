@@ -33,14 +33,14 @@ export function messageRoutes({ member: routes }: Api) {
   };
 
   routes.get(path, (call) => {
-    const inRoom = roomCall(call);
+    const inRoom = roomCall(call, true);
     const parent = inRoom.community.messages.get(Number(call.query.parent_message_id));
     return pageAround(parent?.replies ?? inRoom.room.messages, call.query, (row) =>
       messageAnswer(inRoom, inRoom.room, row),
     );
   });
   routes.get(`${path}/:messageId`, (call) => {
-    const inRoom = roomCall(call);
+    const inRoom = roomCall(call, true);
     return messageAnswer(inRoom, inRoom.room, find(inRoom));
   });
 

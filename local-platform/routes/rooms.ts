@@ -17,14 +17,17 @@ export function roomsOf({ community, member }: MemberCall): RoomRow[] {
 
 /**
  * Message links never say which community they belong to, so a room answers under any of them,
- * to its own people.
+ * to its own people. The room of a public space can be read by everybody.
  */
-export function roomCall(call: MemberCall): MemberCall & { room: RoomRow } {
+export function roomCall(call: MemberCall, isReading = false): MemberCall & { room: RoomRow } {
   for (const community of call.world.communities) {
     const room = community.rooms.find(({ uuid }) => uuid === call.params.uuid);
     const member = room && memberOf(community, call.person.id);
     if (room && member) {
-      if (!room.participants.has(member.id)) throw forbidden();
+      const isOpen =
+        isReading &&
+        community.spaces.some(({ id, is_private }) => id === room.spaceId && !is_private);
+      if (!room.participants.has(member.id) && !isOpen) throw forbidden();
       return { ...call, community, member, room };
     }
   }
@@ -44,7 +47,7 @@ export function roomRoutes({ member: routes }: Api) {
 
   routes.post(MESSAGES, createRoom);
   routes.get(`${MESSAGES}/:uuid`, (call) => {
-    const inRoom = roomCall(call);
+    const inRoom = roomCall(call, true);
     return { chat_room: roomAnswer(inRoom, inRoom.room) };
   });
   routes.patch(`${MESSAGES}/:uuid`, (call) => {

@@ -17,6 +17,10 @@ export function visibleSpace({ community, member, params }: MemberCall): SpaceRo
   return space;
 }
 
+/** The room of a chat space. */
+const roomOf = ({ community }: MemberCall, { roomUuid }: SpaceRow) =>
+  community.rooms.find(({ uuid }) => uuid === roomUuid);
+
 export function spaceRoutes({ member: routes }: Api) {
   const answer = (call: MemberCall, space: SpaceRow) =>
     spaceAnswer(call.community, space, call.member);
@@ -54,11 +58,21 @@ export function spaceRoutes({ member: routes }: Api) {
   routes.post('/v1/community/:communityId/spaces/:spaceId/join', (call) => {
     const space = visibleSpace(call);
     space.memberIds.add(call.member.id);
+    roomOf(call, space)?.participants.set(call.member.id, {
+      id: call.world.nextId(),
+      memberId: call.member.id,
+      isAdmin: false,
+      isModerator: call.member.roles.moderator,
+      isMuted: false,
+      pinnedAt: null,
+      lastReadId: 0,
+    });
     return answer(call, space);
   });
   routes.post('/v1/community/:communityId/spaces/:spaceId/leave', (call) => {
     const space = visibleSpace(call);
     space.memberIds.delete(call.member.id);
+    roomOf(call, space)?.participants.delete(call.member.id);
     return answer(call, space);
   });
 

@@ -146,6 +146,17 @@ async function comeToFront(away: number) {
   focusManager.setFocused(true);
 }
 
+test('a refused subscription is asked for again, in case the member was let in', async () => {
+  const { stop } = startListening([['messages', 1]]);
+  await wait(0);
+  latest().receive({ type: 'reject_subscription' });
+  await wait(1000);
+  expect(sockets).toHaveLength(2);
+  latest().accept();
+  expect(refetched).toHaveBeenCalledWith(['messages', 1]);
+  stop();
+});
+
 test('without a token nothing is opened', async () => {
   jest.mocked(getStorageData).mockResolvedValueOnce(null);
   const { stop } = startListening();

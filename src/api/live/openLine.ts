@@ -70,8 +70,10 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
   function receive(data: unknown) {
     lastHeard = Date.now();
     try {
-      const { isConfirmation, message } = readFrame(data);
+      const { isConfirmation, isRejection, message } = readFrame(data);
       if (message) onMessage(message);
+      // The member may be let in meanwhile, such as by joining the space: it is asked for again.
+      if (isRejection) socket?.close();
       if (!isConfirmation) return;
       failures = 0;
       onOpen(hasGap);

@@ -30,6 +30,8 @@ export function handleRoomEvent({ communityId, chatRoomUuid }: Room, event: Sock
   if (event.event === 'deletedMessage' && id) {
     removeRecord<ChatRoomMessage>([lists], id);
     if (parent) patchRecord<ChatRoomMessage>([lists], parent.id, () => parent);
+    // An answer on its way may still hold it.
+    void apiClient.invalidateQueries(lists);
     // It may have been the pinned one.
     void apiClient.invalidateQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
   }

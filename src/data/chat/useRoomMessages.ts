@@ -86,6 +86,8 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
     hasNextPageMessages: query.hasNextPage,
     hasPreviousPageMessages: query.hasPreviousPage,
     isLoading: query.isLoading,
+    /** The oldest message is among them. Nobody knows while there is no answer. */
+    isComplete: Boolean(query.data?.pages[0]?.records) && !query.hasNextPage,
     isRefetchingMessages: query.isRefetching,
     refetchMessages: query.refetch,
   };

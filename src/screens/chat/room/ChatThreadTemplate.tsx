@@ -37,13 +37,13 @@ export function ChatThreadTemplate({
     replies;
   const { background } = useTheme();
   const list = useRef<MessageListHandle>(null);
-  const { editor, handleEditChatMessage } = useMessageEditing(room, 200);
+  const editing = useMessageEditing(room, 200);
   useEffect(panWindowOverKeyboard, []);
 
   const cardProps = {
     allowReplyInThread: false,
-    handleEditChatMessage,
-    inputRef: editor,
+    handleEditChatMessage: editing.handleEditChatMessage,
+    inputRef: editing.editor,
     isMember,
     onPressReaction: room.onPressReaction,
     onLongPressReaction: room.onLongPressReaction,
@@ -78,7 +78,7 @@ export function ChatThreadTemplate({
       {canWrite && (
         <MessageComposer
           room={room}
-          editor={editor}
+          editing={editing}
           draftKey={draftKey}
           placeholder={t('chatThread.addAReply')}
           isLoading={paging.isLoading}

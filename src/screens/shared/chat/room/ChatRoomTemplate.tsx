@@ -61,7 +61,7 @@ export function ChatRoomTemplate({
   const { background } = useTheme();
   const { top } = useSafeAreaInsets();
   const list = useRef<MessageListHandle>(null);
-  const { editor, handleEditChatMessage } = useMessageEditing(room, 500);
+  const editing = useMessageEditing(room, 500);
   useEffect(panWindowOverKeyboard, []);
 
   const isMember = !shouldShowNotMemberMessage;
@@ -81,7 +81,7 @@ export function ChatRoomTemplate({
     else void list.current?.scrollToEnd({ animated: true });
   };
   const headerHeight = chatDetails?.pinned_message ? 110 : 60;
-  const recipients = chatDetails && !paging.isLoading && (
+  const recipients = chatDetails && paging.isComplete && (
     <InlineRecipients
       recipientsCount={chatDetails.chat_room_participants_count}
       recipientsPreview={chatDetails.other_participants_preview ?? []}
@@ -99,8 +99,8 @@ export function ChatRoomTemplate({
           <ChatCard
             chatMessage={message}
             chatDetails={chatDetails}
-            handleEditChatMessage={handleEditChatMessage}
-            inputRef={editor}
+            handleEditChatMessage={editing.handleEditChatMessage}
+            inputRef={editing.editor}
             isMember={isMember}
             isSending={String(message.id).startsWith('pending-')}
             navigationParamMessageId={scrollToMessageId}
@@ -122,7 +122,7 @@ export function ChatRoomTemplate({
       {!isMessagingDisabled && isMember && (
         <MessageComposer
           room={room}
-          editor={editor}
+          editing={editing}
           draftKey={draftKey}
           placeholder={t('chat.placeholder')}
           isLoading={paging.isLoading}

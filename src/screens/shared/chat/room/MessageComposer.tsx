@@ -1,17 +1,17 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
-import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
 
 import type { ChatRoomActions } from './useChatRoom';
+import type { MessageEditing } from './useMessageEditing';
 
 type MessageComposerProps = {
   room: ChatRoomActions;
-  editor: RefObject<EditorHandle | null>;
+  editing: MessageEditing;
   draftKey: string;
   placeholder: string;
   sendTypingEvent: () => void;
@@ -24,8 +24,8 @@ type MessageComposerProps = {
 
 /** Writes new messages, and edits the one that the member has chosen. */
 export function MessageComposer({
-  room: { chatMessageToEdit, editChatMessage, handleSendNewMessage },
-  editor,
+  room: { handleSendNewMessage },
+  editing: { editor, submitEdit },
   draftKey,
   placeholder,
   sendTypingEvent,
@@ -37,7 +37,7 @@ export function MessageComposer({
   const isTurn = useTurnAfterMessages(isLoading);
   const submit = ({ body }: { body: string }, sgids: string[]) => {
     if (!body.trim() && sgids.length === 0) return undefined;
-    if (chatMessageToEdit) return editChatMessage({ body });
+    if (submitEdit) return submitEdit(body);
     onSend();
     return handleSendNewMessage({ body, sgids });
   };
@@ -52,8 +52,8 @@ export function MessageComposer({
         onInputSubmit={submit}
         placeholder={placeholder}
         // An edited message is no draft; the draft comes back after it.
-        draftKey={chatMessageToEdit ? undefined : draftKey}
-        canAttach={!chatMessageToEdit}
+        draftKey={submitEdit ? undefined : draftKey}
+        canAttach={!submitEdit}
         attachmentKeyToUse="signed"
         shouldShowSpaceMention
         confirmModalText={t('chat.confirmModal')}

@@ -30,22 +30,18 @@ export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Option
     handleSendNewMessage: ({ body, sgids }: { body: string; sgids: string[] }) =>
       sendMessage({ html: body, attachments: sgids }),
 
-    /** A refused edit goes on where it was. */
+    /** Ends the editing; fails when the new text wasn't taken. */
     async editChatMessage({ body }: { body: string }) {
-      const message = chatMessageToEdit;
-      if (!message) return;
+      if (!chatMessageToEdit) return;
       setChatMessageToEdit(undefined);
-      const ownId = chatDetails?.current_participant?.id ?? message.chat_room_participant_id;
-      try {
-        await editChatMessage({
-          message,
-          chatParticipantId: parentMessageId ? message.chat_room_participant_id : String(ownId),
-          html: body,
-        });
-      } catch (error) {
-        setChatMessageToEdit(message);
-        throw error;
-      }
+      const participantId = chatMessageToEdit.chat_room_participant_id;
+      await editChatMessage({
+        message: chatMessageToEdit,
+        chatParticipantId: parentMessageId
+          ? participantId
+          : String(chatDetails?.current_participant?.id ?? participantId),
+        html: body,
+      });
     },
 
     onPressReaction({ chatMessage, emoji, hasReacted }: Reaction & { hasReacted: boolean }) {

@@ -1,23 +1,36 @@
 import { useRef } from 'react';
 
 import type { ChatRoomMessage } from '@/data/chat/records';
-import type { EditorHandle } from '@/richText/composer/editorTypes';
+import type { EditorHandle, EditorHtml } from '@/richText/composer/editorTypes';
 import { convertTipTapContentToHtml } from '@/richText/document/convertTipTapContentToHtml';
 
 import type { ChatRoomActions } from './useChatRoom';
 
-/** The composer's editor, and how a message gets into it to be edited. */
+/** The composer's editor, and how a message gets into it and out again. */
 export function useMessageEditing(
-  { setChatMessageToEdit }: ChatRoomActions,
+  { chatMessageToEdit, setChatMessageToEdit, editChatMessage }: ChatRoomActions,
   /** The sheet in which the member chose to edit has to be gone. */
   focusAfterMs: number,
 ) {
   const editor = useRef<EditorHandle>(null);
-  const handleEditChatMessage = ({ chatMessage }: { chatMessage: ChatRoomMessage }) => {
-    const contents = chatMessage.rich_text_body?.body?.content ?? [];
-    setChatMessageToEdit(chatMessage);
-    editor.current?.setContentHTML(convertTipTapContentToHtml({ contents }));
+
+  const edit = (message: ChatRoomMessage, html: EditorHtml) => {
+    setChatMessageToEdit(message);
+    editor.current?.setContentHTML(html);
     setTimeout(() => editor.current?.focusContentEditor(), focusAfterMs);
   };
-  return { editor, handleEditChatMessage };
+  return {
+    editor,
+    handleEditChatMessage({ chatMessage }: { chatMessage: ChatRoomMessage }) {
+      const contents = chatMessage.rich_text_body?.body?.content ?? [];
+      edit(chatMessage, convertTipTapContentToHtml({ contents }));
+    },
+    /** Absent while nothing is edited. What is refused goes on where it was, apart from the draft. */
+    submitEdit:
+      chatMessageToEdit &&
+      ((html: EditorHtml) =>
+        editChatMessage({ body: html }).catch(() => edit(chatMessageToEdit, html))),
+  };
 }
+
+export type MessageEditing = ReturnType<typeof useMessageEditing>;
