@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
+import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
@@ -10,6 +11,7 @@ import { useChatRoomListWebsocket } from './queries';
 import type { ChatRoom } from './records';
 import { useEditChatRoomDetails, useLeaveChatRoom, useMuteChatRoom } from './roomMutations';
 
+jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
@@ -54,11 +56,8 @@ test('a room is muted, renamed and left only when the server agrees', async () =
   expect(result.current.details).toMatchObject({ chat_room_name: 'Back office' });
   expect(isMuted()).toBe(false);
   expect(find('Back office')).toBeDefined();
-  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual([
-    'Not now',
-    'Not now',
-    'Service unavailable.',
-  ]);
+  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual(['Not now', 'Not now']);
+  expect(jest.mocked(showAlert).mock.calls.map(([text]) => text)).toEqual(['Service unavailable.']);
 
   await control('recover', {});
   const leave = await tryAll();
