@@ -63,10 +63,10 @@ test('two members talk below a post', async ({ app, page, post, browser }) => {
   const other = await openWindowOf(BEN, app.world, browser, page.url());
   const seenByBen = card(other, 'Comment', 'Who has a spare clamp?');
   await seenByBen.getByRole('button', { name: 'Like Comment' }).click();
-  await seenByBen.getByRole('button', { name: 'Reply' }).click();
-  await expect(editorOf(other)).toHaveText(/@Ana Duarte/);
-  await expect(editorOf(other)).toBeFocused();
+  await editorOf(other).click();
   await other.keyboard.type('Two of them.');
+  await seenByBen.getByRole('button', { name: 'Reply' }).click();
+  await expect(editorOf(other)).toHaveText(/^@Ana Duarte\sTwo of them\.$/);
   await send(other);
   await expect(card(other, 'Reply', 'Ana Duarte Two of them.')).toBeInViewport();
   await other.close();

@@ -1,4 +1,5 @@
 import { withoutRepeats } from '@/api/query/paging';
+import { retryTwice } from '@/api/query/retryTwice';
 import { getCommentsUrl, getCommentUrl } from '@/api/urls/comments';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import type { Comment } from '@/data/posts/records';
@@ -18,7 +19,7 @@ export function useGetComment({ communityId, postId, commentId, onSuccess }: Opt
   const { data, isLoading, refetch, isRefetching, isError, error } = useCommunityQuery<Comment>(
     ['get-comment', postId, commentId],
     (community) => getCommentUrl({ communityId: community, postId: postId ?? 0, commentId }),
-    { communityId, enabled: Boolean(postId), retry: 2, onSuccess },
+    { communityId, enabled: Boolean(postId), retry: retryTwice, onSuccess },
   );
   return { comment: data, isLoading, refetch, isRefetching, isError, error };
 }

@@ -69,6 +69,7 @@ export function useReplies(
 
   return {
     getMoreReplies,
+    refetchReplies: () => Promise.all(answers.map(({ refetch }) => refetch())),
 
     getReplies(comment: Comment) {
       const asked = getPages(comment);

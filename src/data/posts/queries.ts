@@ -1,4 +1,4 @@
-import { RefusedError } from '@/api/RefusedError';
+import { retryTwice } from '@/api/query/retryTwice';
 import { getPostBySlugUrl, getPostUrl } from '@/api/urls/posts';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
@@ -27,7 +27,7 @@ export function useGetPostApi({ communityId: ofCommunity, onSuccess, ...ids }: P
       {
         communityId,
         enabled: Boolean(postId && spaceId),
-        retry: (failureCount, reason) => failureCount < 2 && !(reason instanceof RefusedError),
+        retry: retryTwice,
         initialData: () => findCachedPost(communityId, postId),
         // As old as can be: the server is asked all the same.
         initialDataUpdatedAt: 0,

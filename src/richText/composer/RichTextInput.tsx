@@ -67,8 +67,8 @@ export function RichTextInput({
   const isToolbarShown = hasBeenFocused || uploads.attachments.length > 0;
 
   const page = usePageCommands();
-  useEditorHandle(forwardRef, page);
   const text = useEditorText({ page, onChange, closeFormatting: () => setIsFormatting(false) });
+  useEditorHandle(forwardRef, page, text.getContentHTML);
 
   const isScreenFocused = useIsFocused();
   const dismissKeyboard = useEffectEvent(() => {

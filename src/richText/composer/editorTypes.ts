@@ -14,6 +14,7 @@ export type ActiveFormat = TextFormat | 'link';
 
 /** Drives the editor. What is asked before its page has loaded happens once it has. */
 export type EditorHandle = {
+  getContentHTML: () => EditorHtml;
   /** Replaces everything and puts the cursor at the end. */
   setContentHTML: (html: EditorHtml) => void;
   /** Puts the text in at the cursor, where writing goes on. */

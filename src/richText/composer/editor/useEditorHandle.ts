@@ -1,14 +1,16 @@
 import { type RefObject, useImperativeHandle } from 'react';
 
-import type { EditorHandle } from '../editorTypes';
+import type { EditorHandle, EditorHtml } from '../editorTypes';
 import type { EditorPageControl } from './usePageCommands';
 
 /** Lets the composer and its screen drive the editor. */
 export const useEditorHandle = (
   handle: RefObject<EditorHandle | null>,
   { run, runScript, focus }: EditorPageControl,
+  getContentHTML: () => EditorHtml,
 ) =>
   useImperativeHandle(handle, () => ({
+    getContentHTML,
     setContentHTML: (html) => run('setContent', html),
     insertText(text) {
       run('insertText', text);

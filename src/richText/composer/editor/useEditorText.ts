@@ -76,6 +76,7 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
 
   return {
     trigger,
+    getContentHTML: () => lastHtml.current,
     handleContent,
     handleInput: (input: PageMessage & { type: 'input' }) =>
       setTrigger((current) => followInput(current, input)),

@@ -12,7 +12,7 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { EditorHandle, EditorHtml } from '@/richText/composer/editorTypes';
 
-import { getGreeting } from './getGreeting';
+import { greet } from './greet';
 import { getThreadRows } from './threadRows';
 import { useCommentDeletion } from './useCommentDeletion';
 import { useCommentOptions } from './useCommentOptions';
@@ -42,7 +42,7 @@ export function useCommentThread({
 }: ThreadOptions) {
   const communityId = useCommunityId();
   const { currentCommunityMember: viewer } = useCommunityMemberContext();
-  const { getReplies, getMoreReplies } = useReplies(communityId, comments, {
+  const { getReplies, getMoreReplies, refetchReplies } = useReplies(communityId, comments, {
     firstPages: isSingleComment ? 1 : 0,
     wantedId: replyIdToScroll,
   });
@@ -54,6 +54,7 @@ export function useCommentThread({
 
   const [chosenId, setChosenId] = useState<number>();
   const editorRef = useRef<EditorHandle>(null);
+  const greetedSgid = useRef<string>(undefined);
 
   const rows = getThreadRows(comments, getReplies);
   const chosen = comments.find(({ id }) => id === chosenId);
@@ -67,6 +68,7 @@ export function useCommentThread({
     isSending: isSendingComment || isSendingReply,
     isReplying: Boolean(chosen),
     getMoreReplies,
+    refetchReplies,
     openOptions,
 
     // The mutation takes a refused like back, and says so.
@@ -80,8 +82,11 @@ export function useCommentThread({
     /** An answer to a reply goes below the same comment, and names whom it answers. */
     startReply(comment: Comment, parent = comment) {
       if (!isSingleComment) setChosenId(parent.id);
-      const greeting = getGreeting(comment, viewer);
-      if (greeting || !isSingleComment) editorRef.current?.setContentHTML(greeting);
+      const isOwn = comment.author?.community_member_id === viewer?.id;
+      const greeted = isOwn ? undefined : comment.author;
+      const typed = editorRef.current?.getContentHTML() ?? '';
+      editorRef.current?.setContentHTML(greet(typed, greeted, greetedSgid.current));
+      greetedSgid.current = greeted?.rich_text_field_sgid;
       editorRef.current?.focusContentEditor();
       scrollTo(comment.id, 0);
     },

@@ -18,11 +18,12 @@ export function usePostComments({ postId, post, activeTopicId, activeFeedSort }:
     communityId: String(communityId),
     postId,
   });
+  const thread = useCommentThread({ comments, post, feed: { activeTopicId, activeFeedSort } });
   return {
-    ...useCommentThread({ comments, post, feed: { activeTopicId, activeFeedSort } }),
+    ...thread,
     isLoading: list.isLoading,
     isFetchingNextPage: list.isFetchingNextPage,
     onEndReached: () => void fetchNextPage(),
-    refetchComments: refetch,
+    refetchComments: () => Promise.all([refetch(), thread.refetchReplies()]),
   };
 }

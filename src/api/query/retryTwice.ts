@@ -1,0 +1,5 @@
+import { RefusedError } from '@/api/RefusedError';
+
+/** For records that members wait for: what the platform refuses it would refuse again. */
+export const retryTwice = (failureCount: number, error: Error) =>
+  failureCount < 2 && !(error instanceof RefusedError);
