@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
+import { getReplyACommentUrlWithoutQueryParams } from '@/api/urls/comments';
 import { getHomeUrl } from '@/api/urls/home';
 import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 import { useGetPostApi } from '@/data/posts/queries';
@@ -14,6 +15,7 @@ import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
+import { getRequestBody } from './getRequestBody';
 import {
   useCommentAPostApi,
   useCommentLikeMutation,
@@ -97,30 +99,31 @@ test('replies come page by page; new and deleted ones leave no gap and no repeat
   await thread.comment('First');
   await thread.comment('Second');
   await waitFor(() => expect(thread.comments()).toEqual(['Second', 'First']));
-  for (const number of numbers(1, 23)) await thread.reply(number);
-  await waitFor(() => expect(thread.now().post.comment_count).toBe(25));
+  const [comment] = thread.now().comments as [Comment];
+  await thread.reply('1');
+  await waitFor(() => expect(thread.replies()).toEqual(['1']));
+  // Others write, too.
+  const url = getReplyACommentUrlWithoutQueryParams({ communityId: 1, commentId: comment.id });
+  for (const number of numbers(2, 13)) {
+    await fetchRequest(url, { method: 'POST', body: getRequestBody(text(number)) }, true);
+  }
   await act(async () => thread.now().refetch());
   await waitFor(() => expect(thread.replies()).toEqual(numbers(1, 3)));
 
   await thread.showMore();
   await waitFor(() => expect(thread.replies()).toEqual(numbers(1, 10)));
-  await thread.reply('24');
-  await waitFor(() => expect(thread.replies()).toEqual([...numbers(1, 10), '24']));
+  await thread.reply('14');
+  await waitFor(() => expect(thread.replies()).toEqual([...numbers(1, 10), '14']));
 
-  const [comment] = thread.now().comments as [Comment];
   const fifth = thread.now().getReplies(comment).replies[4]!;
   await act(async () =>
     thread.now().deleteCommentReply({ commentId: comment.id, replyId: fifth.id }),
   );
-  const rest = [...numbers(1, 4), ...numbers(6, 24)];
-  await waitFor(() => expect(thread.replies()).toEqual([...rest.slice(0, 10), '24']));
-  await thread.showMore();
+  const rest = [...numbers(1, 4), ...numbers(6, 14)];
+  await waitFor(() => expect(thread.replies()).toEqual([...rest.slice(0, 10), '14']));
   await thread.showMore();
   await waitFor(() => expect(thread.replies()).toEqual(rest));
-  expect(thread.now()).toMatchObject({
-    comments: [{ replies_count: 23 }, { replies_count: 0 }],
-    post: { comment_count: 25 },
-  });
+  expect(thread.now().comments).toMatchObject([{ replies_count: 13 }, { replies_count: 0 }]);
 
   await act(async () => thread.now().deleteComment({ comment: thread.now().comments[0]! }));
   await waitFor(() => expect(thread.comments()).toEqual(['First']));

@@ -152,6 +152,8 @@ export function useDeleteCommentApi(post: OfPost) {
         hideComment(communityId, postId, comment.id);
         const removed = (comment.replies_count ?? 0) + 1;
         updatePostEverywhere({ ...post, communityId }, countFewer(removed));
+        // Others may have replied since the post was loaded.
+        void apiClient.invalidateQueries(['get-post', communityId, postId]);
         // The first comment of each later page has moved to the page before.
         void apiClient.refetchQueries(['get-comments', String(communityId), postId]);
       },
