@@ -53,7 +53,8 @@ function startServer() {
     release: (index = 0) =>
       act(async () => {
         waiting.splice(index, 1)[0]?.();
-        await new Promise((resolve) => setTimeout(resolve, 5));
+        // What follows an answer takes some turns, and a busy machine may give one timer only one.
+        for (let turn = 0; turn < 5; turn++) await new Promise((resolve) => setTimeout(resolve, 1));
       }),
   };
 }
