@@ -15,12 +15,17 @@ const SOURCES = [
 
 type Entry = Post | { pages: PagedResponse<Post>[] } | undefined;
 
-/** A post that some feed has loaded already. */
+const getPosts = (data: Entry) => (data && 'pages' in data ? flattenPages(data) : [data]);
+
+/** A post that some feed has loaded already; the latest answer that holds it counts. */
 export function findCachedPost(communityId: number, postId: number): Post | undefined {
-  const entries = queryClient.getQueriesData<Entry>({
-    predicate: ({ queryKey }) => SOURCES.some((name) => beginsWith(queryKey, [name, communityId])),
-  });
-  return entries
-    .flatMap(([, data]) => (data && 'pages' in data ? flattenPages(data) : (data ?? [])))
+  return queryClient
+    .getQueryCache()
+    .findAll({
+      predicate: ({ queryKey }) =>
+        SOURCES.some((name) => beginsWith(queryKey, [name, communityId])),
+    })
+    .toSorted((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
+    .flatMap(({ state }) => getPosts(state.data as Entry))
     .find((post) => post?.id === postId);
 }
