@@ -20,8 +20,6 @@ type SpaceParams = { spaceId: Id };
 export type PostDetailsParams = {
   postId: Id;
   spaceId?: Id;
-  activeTopicId?: number;
-  activeFeedSort?: string;
   /** The community of the post, when it isn't the current one. */
   communityId?: Id;
   /** Going back then returns to the current community's start. */

@@ -15,7 +15,7 @@ import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
-import { updatePostEverywhere, type FeedPlace } from '@/data/posts/cache';
+import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t, type TextKey } from '@/i18n/translate';
@@ -42,7 +42,7 @@ const tellFailure = (text: TextKey, error: Error) => {
   if (!(error instanceof UnavailableError)) handleApiError({ errorMessage: t(text) });
 };
 
-export function useCommentAPostApi(feed: FeedPlace) {
+export function useCommentAPostApi() {
   const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
   const { mutateAsync, isLoading } = useMutation(
@@ -57,10 +57,7 @@ export function useCommentAPostApi(feed: FeedPlace) {
     },
     {
       optimistic: ({ post }) =>
-        updatePostEverywhere(
-          { ...feed, communityId, postId: post.id, spaceId: post.space.id },
-          countOneMore(post),
-        ),
+        updatePostEverywhere({ communityId, postId: post.id }, countOneMore(post)),
       onSuccess(comment, { post }) {
         if (comment?.id) showNewComment(communityId, post.id, comment);
         void apiClient.refetchQueries(['get-home', communityId]);
@@ -77,7 +74,7 @@ export function useCommentAPostApi(feed: FeedPlace) {
   return { commentAPost: mutateAsync, isLoading };
 }
 
-export function useReplyACommentApi(feed: FeedPlace = {}) {
+export function useReplyACommentApi() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     ({ commentId, ...text }: CommentText & { commentId: number; post: Post }) =>
@@ -88,10 +85,7 @@ export function useReplyACommentApi(feed: FeedPlace = {}) {
       ),
     {
       optimistic: ({ post }) =>
-        updatePostEverywhere(
-          { ...feed, communityId, postId: post.id, spaceId: post.space.id },
-          countOneMore(post),
-        ),
+        updatePostEverywhere({ communityId, postId: post.id }, countOneMore(post)),
       onSuccess(reply, { commentId, post }) {
         if (reply?.id) showNewReply(communityId, post.id, commentId, reply);
       },
@@ -133,7 +127,6 @@ export function useCommentLikeMutation() {
 }
 
 type Deletion = { success?: boolean };
-type OfPost = FeedPlace & { postId: number; spaceId: number };
 
 /** A refusal may come as an ordinary answer. */
 async function sendDeletion(url: string) {
@@ -141,9 +134,8 @@ async function sendDeletion(url: string) {
   if (!success) throw new Error(t('errors.unableToDeleteComment'));
 }
 
-export function useDeleteCommentApi(post: OfPost) {
+export function useDeleteCommentApi({ postId }: { postId: number }) {
   const communityId = useCommunityId();
-  const { postId } = post;
   const { mutateAsync, isLoading } = useMutation(
     ({ comment }: { comment: Comment }) =>
       sendDeletion(getDeleteCommentUrl({ communityId, postId, commentId: comment.id })),
@@ -151,7 +143,7 @@ export function useDeleteCommentApi(post: OfPost) {
       onSuccess(_answer, { comment }) {
         hideComment(communityId, postId, comment.id);
         const removed = (comment.replies_count ?? 0) + 1;
-        updatePostEverywhere({ ...post, communityId }, countFewer(removed));
+        updatePostEverywhere({ communityId, postId }, countFewer(removed));
         // Others may have replied since the post was loaded.
         void apiClient.invalidateQueries(['get-post', communityId, postId]);
         // The first comment of each later page has moved to the page before.
@@ -163,9 +155,8 @@ export function useDeleteCommentApi(post: OfPost) {
   return { deleteComment: mutateAsync, isLoading };
 }
 
-export function useDeleteCommentReplyApi(post: OfPost) {
+export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
   const communityId = useCommunityId();
-  const { postId } = post;
   const { mutateAsync, isLoading } = useMutation(
     ({ commentId, replyId }: { commentId: number; replyId: number }) =>
       sendDeletion(getDeleteCommentReplyUrl({ communityId, commentId, replyId })),
@@ -175,7 +166,7 @@ export function useDeleteCommentReplyApi(post: OfPost) {
         patchComment(communityId, postId, commentId, ({ replies_count }) => ({
           replies_count: Math.max(0, (replies_count ?? 0) - 1),
         }));
-        updatePostEverywhere({ ...post, communityId }, countFewer(1));
+        updatePostEverywhere({ communityId, postId }, countFewer(1));
         // As above, with the replies.
         void apiClient.refetchQueries(['get-replies', String(communityId), postId, commentId]);
       },

@@ -2,16 +2,8 @@ import { flattenPages, type PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { beginsWith } from '@/api/query/queryKey';
 
+import { POST_LISTS } from './cache';
 import type { Post } from './records';
-
-/** The queries whose answers hold whole posts. */
-const SOURCES = [
-  'get-home',
-  'get-posts',
-  'get-posts-by-member-id',
-  'get-all-events',
-  'get-post-by-slug',
-];
 
 type Entry = Post | { pages: PagedResponse<Post>[] } | undefined;
 
@@ -23,7 +15,7 @@ export function findCachedPost(communityId: number, postId: number): Post | unde
     .getQueryCache()
     .findAll({
       predicate: ({ queryKey }) =>
-        SOURCES.some((name) => beginsWith(queryKey, [name, communityId])),
+        POST_LISTS.some((name) => beginsWith(queryKey, [name, communityId])),
     })
     .toSorted((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
     .flatMap(({ state }) => getPosts(state.data as Entry))

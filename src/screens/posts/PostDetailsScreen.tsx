@@ -34,20 +34,13 @@ export function PostDetailsScreen({
   );
 }
 
-function PostDetails({
-  postId,
-  spaceId,
-  activeTopicId,
-  activeFeedSort,
-  ...origin
-}: PostDetailsParams) {
-  const place = { activeTopicId, activeFeedSort };
+function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
   const { data: post, refetch, error } = useGetPostApi({ postId, spaceId });
-  const thread = usePostComments({ postId: Number(postId), post, ...place });
+  const thread = usePostComments({ postId: Number(postId), post });
   const confirmationSheet = useRef<BottomSheetModal>(null);
   const { isRefreshing, refresh } = usePostRefresh(refetch, thread.refetchComments);
   useEffect(() => panWindowOverKeyboard(), []);
-  usePostHeader({ post, refetchPost: refetch, ...origin, ...place });
+  usePostHeader({ post, refetchPost: refetch, ...origin });
   usePostView(post);
 
   const isMissing = usePostFailure({ post, error, ...origin });
@@ -66,7 +59,6 @@ function PostDetails({
           ListHeaderComponent={
             post?.id ? (
               <PostHead
-                {...place}
                 post={post}
                 bottomSheetRef={confirmationSheet}
                 onComment={thread.startComment}
