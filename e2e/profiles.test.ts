@@ -1,0 +1,296 @@
+import type { Page } from '@playwright/test';
+
+import type { WorldClient } from '../local-platform/control/client';
+import { ANA, expect, readPlace, test } from './app';
+import { BEN } from './chat';
+
+const BEN_ID = 10002;
+
+const goBack = (page: Page) => page.getByLabel(/back$/i).last().click();
+const alert = (page: Page) => page.getByRole('alertdialog');
+const row = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+
+const openOwnPage = async (page: Page) => {
+  await page.getByRole('button', { name: 'Profile Image' }).first().click();
+  await expect(page.getByLabel('Full Name')).toBeVisible();
+};
+
+const findRequests = async (world: WorldClient, path: string, method = 'POST') =>
+  (await world.control('received', {})).requests.filter(
+    (request) => request.path.includes(path) && request.method === method,
+  );
+
+/** What can go wrong with a write, and whether the request itself has told the member by an alert. */
+const faults = [
+  ['an outage', { status: 503 }, 'Service unavailable'],
+  ['a refusal', { status: 422, body: { message: 'Not today.' } }, undefined],
+  ['a broken answer', { status: 200, body: '<html>' }, undefined],
+  ['no answer', { cuts: true }, undefined],
+] as const;
+
+test('the own page leads to everything that the member has written and joined', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await app.open('/');
+  await openOwnPage(page);
+  await expect(page.getByLabel('Email')).toHaveText(ANA);
+  await expect(page.getByText('Here for')).toBeVisible();
+
+  await row(page, 'Posts').click();
+  await expect(page.getByText('The big saw is out until Thursday')).toBeVisible();
+  await goBack(page);
+
+  await row(page, 'Comments').click();
+  const comment = page.getByLabel('Comment Card').filter({ hasText: 'Can we see the friends?' });
+  await comment.getByRole('button', { name: 'Comment Options' }).click();
+  await page.getByText('Bookmark comment').click();
+  await expect(page.getByText('Saved to bookmarks')).toBeVisible();
+  await comment.getByRole('button', { name: 'Comment Options' }).click();
+  await expect(page.getByText('Remove bookmark')).toBeVisible();
+  await page.getByText('Cancel', { exact: true }).click();
+  await comment.getByText('Can we see the friends?').click();
+  await expect.poll(() => readPlace(page)).toBe('makers SingleCommentScreen');
+  await goBack(page);
+  await goBack(page);
+
+  await row(page, 'Spaces').click();
+  await page.getByText('Your first chair').filter({ visible: true }).last().click();
+  await expect.poll(() => readPlace(page)).toBe('makers CourseScreen');
+});
+
+test('a new level is celebrated once the ring has shown it', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/');
+  await openOwnPage(page);
+  const level = () => page.evaluate(() => window.localStorage.getItem('current-level'));
+  await expect.poll(level).toBe('"1"');
+  await goBack(page);
+
+  const own = '/v3/communities/1/community_members/10001/public_profile';
+  const profile = await app.world.as<{ gamification_stats: object }>(ANA, 'GET', own);
+  const gamification_stats = { ...profile.gamification_stats, current_level: 2 };
+  await app.world.control('fail', {
+    path: own,
+    status: 200,
+    body: { ...profile, gamification_stats },
+  });
+  await page.reload();
+  await openOwnPage(page);
+  await expect(page.getByTestId('level-up-animation')).toBeVisible();
+  expect(await level()).toBe('"2"');
+  await expect(page.getByTestId('level-up-animation')).toBeHidden();
+});
+
+test("another member's page offers a chat, and what only they may see stays away", async ({
+  app,
+  page,
+}) => {
+  await app.signIn('dev@kovalo.example');
+  await app.open(`/u/${BEN_ID}`);
+  await expect(page.getByLabel('Full Name')).toHaveText('Ben Okafor');
+  await expect(page.getByLabel('Email')).toBeHidden();
+  await expect(page.getByText('Bookmarks')).toBeHidden();
+  await expect(page.getByLabel('Settings Gear Icon')).toBeHidden();
+
+  await app.world.control('fail', { method: 'POST', path: '/messages', status: 422, times: 1 });
+  await page.getByTestId('message-button').click();
+  await expect(page.getByText('Request failed.')).toBeVisible();
+  await page.getByTestId('message-button').click();
+  await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
+});
+
+test('signing out leaves nothing behind for the next member', async ({ app, page, context }) => {
+  const { world } = app;
+  const signIn = async (email: string) => {
+    await page.getByTestId('input-email').fill(email);
+    await page.getByTestId('button-continue').click();
+    await page.getByTestId('code-input').waitFor();
+    await page.keyboard.type((await world.control('code', { email })).code);
+    await expect.poll(() => readPlace(page).catch(() => '')).toBe('makers Home');
+  };
+  const readEverything = async () => {
+    const stored = await page.evaluate(async () => ({
+      local: { ...window.localStorage },
+      session: { ...window.sessionStorage },
+      databases: await window.indexedDB.databases(),
+      caches: await window.caches?.keys(),
+    }));
+    return JSON.stringify([stored, await context.cookies()]);
+  };
+
+  await app.open('/');
+  await signIn(ANA);
+  await page.evaluate(() => window.localStorage.setItem('draft', '"A secret of mine"'));
+  // A page that is left by any other way than its own keeps its session.
+  await app.open('/live/evening-session');
+  await expect(page.frameLocator('iframe').getByText('Signed in as Ana Duarte')).toBeVisible();
+  await app.open('/');
+  await openOwnPage(page);
+  expect(await readEverything()).toMatch(/ana@kovalo.example.*A secret of mine.*kovalo_session/);
+
+  await page.getByLabel('Settings Gear Icon').click();
+  await page.getByText('Sign out').click();
+  await expect(page.getByTestId('input-email')).toBeVisible();
+  const [logout] = await findRequests(world, '/logout');
+  expect(logout?.headers.authorization).toBeTruthy();
+  await signIn(BEN);
+  const token = String(logout?.headers.authorization).slice('Token '.length);
+  const left = await readEverything();
+  expect(left).toContain(BEN);
+  for (const trace of [ANA, 'Ana Duarte', 'A secret of mine', 'kovalo_session', token]) {
+    expect(left).not.toContain(trace);
+  }
+  await openOwnPage(page);
+  await expect(page.getByLabel('Full Name')).toHaveText('Ben Okafor');
+});
+
+test('the support gets the message with its picture, whatever went wrong before', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await app.open('/');
+  await openOwnPage(page);
+  await page.getByTestId('contact-us').click();
+  const send = page.getByRole('button', { name: 'Send', exact: true });
+  await expect(send).toBeDisabled();
+
+  const choose = async (label: string, option: string) => {
+    await page.getByRole('button', { name: label }).click();
+    await page.getByRole('menuitemcheckbox', { name: option }).click();
+  };
+  await choose('What do you need help with?', 'Report a bug');
+  await choose('What is your message about?', 'Courses');
+  const text = page.getByLabel('What did you find?');
+  await text.fill('The lesson hums.');
+
+  const attach = async (...names: string[]) => {
+    const choosing = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Add attachment' }).click();
+    const buffer = Buffer.from('GIF89a');
+    const files = names.map((name) => ({ name, mimeType: 'image/gif', buffer }));
+    await (await choosing).setFiles(files);
+  };
+  await attach('one.gif', 'two.gif');
+  const remove = page.getByRole('button', { name: 'Remove Attachment' });
+  await expect(remove).toHaveCount(2);
+  await expect(send).toBeEnabled();
+  await remove.first().click();
+
+  for (const [name, fault, title] of faults) {
+    await test.step(name, async () => {
+      await app.world.control('fail', { path: '/support_tickets', ...fault });
+      await send.click();
+      if (title) {
+        await expect(alert(page)).toContainText(title);
+        await alert(page).getByRole('button').click();
+      } else {
+        await expect(page.getByText('Something went wrong').first()).toBeVisible();
+      }
+      await app.world.control('recover', {});
+      await expect(send).toBeEnabled();
+      await expect(text).toHaveValue('The lesson hums.');
+    });
+  }
+  await send.click();
+  await expect(page.getByText('Message sent successfully')).toBeVisible();
+  await expect(page.getByLabel('Full Name')).toBeVisible();
+
+  const [ticket] = (await findRequests(app.world, '/support_tickets')).slice(-1);
+  expect(ticket?.body).toMatchObject({
+    type: 'bug',
+    area: 'courses',
+    text: 'The lesson hums.',
+    app_name: 'Kovalo',
+    app_version: 'LATEST',
+    isImportant: false,
+  });
+  expect((ticket?.body as { attachment_signed_ids: string[] }).attachment_signed_ids).toHaveLength(
+    1,
+  );
+});
+
+test('people are invited once all addresses are right', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/');
+  await openOwnPage(page);
+  await page.getByLabel('Settings Gear Icon').click();
+  await page.getByText('Invite members').click();
+  const send = page.getByRole('button', { name: 'Send', exact: true });
+  const emails = page.getByPlaceholder('Enter emails...');
+
+  await emails.fill('eva@new.example, nobody');
+  await send.click();
+  await expect(page.getByText('Please enter valid emails')).toBeVisible();
+  expect(await findRequests(app.world, 'bulk_invitations')).toHaveLength(0);
+
+  await emails.fill('eva@new.example , leo@new.example');
+  for (const [name, fault] of faults) {
+    await test.step(name, async () => {
+      await app.world.control('fail', { path: 'bulk_invitations', ...fault });
+      await send.click();
+      await alert(page).getByRole('button').click();
+      await app.world.control('recover', {});
+      await expect(emails).toHaveValue('eva@new.example , leo@new.example');
+    });
+  }
+  await page.getByText('Tap to add tags').click();
+  await page.getByText('Mentor').click();
+  await page.keyboard.press('Escape');
+  await send.click();
+  await expect(page.getByText('Invites sent')).toBeVisible();
+  expect((await findRequests(app.world, 'bulk_invitations')).at(-1)?.body).toEqual({
+    community_members: [{ email: 'eva@new.example' }, { email: 'leo@new.example' }],
+    notify_in_email: true,
+    give_admin_privileges: false,
+    member_tag_ids: [expect.any(Number)],
+  });
+});
+
+test.describe('in a branded build', () => {
+  test.use({ branded: true });
+
+  test('an account is deleted only on the word of the server', async ({ app, page }) => {
+    await app.open('/');
+    await page.evaluate(
+      (token) => window.localStorage.setItem('secure:auth-token', JSON.stringify(token)),
+      (await app.world.control('sign-in', { email: ANA })).token,
+    );
+    await page.reload();
+    await openOwnPage(page);
+    await page.getByText('Delete account').click();
+    const confirm = page.getByRole('button', { name: 'Confirm' });
+    for (const [name, fault] of faults) {
+      await test.step(name, async () => {
+        await app.world.control('fail', { path: '/deactivate', ...fault });
+        await confirm.click();
+        await alert(page).getByRole('button').click();
+        await app.world.control('recover', {});
+        await expect(confirm).toBeEnabled();
+      });
+    }
+    await confirm.click();
+    await expect(page.getByText('Make things, meet people')).toBeVisible();
+    expect(await page.evaluate(() => window.localStorage.getItem('secure:auth-token'))).toBeNull();
+  });
+
+  test('a member can be reported and blocked', async ({ app, page }) => {
+    await app.signIn();
+    await app.open(`/u/${BEN_ID}`);
+    await app.world.control('fail', { path: '/flagged_contents', status: 422, times: 1 });
+    await page.getByText('Report', { exact: true }).click();
+    await expect(page.getByText('Something went wrong').first()).toBeVisible();
+    await page.getByText('Report', { exact: true }).click();
+    await expect(alert(page)).toContainText('User was successfully reported to the admin.');
+    await alert(page).getByRole('button').click();
+    expect((await findRequests(app.world, '/flagged_contents')).at(-1)?.body).toMatchObject({
+      flagged_content: { flagged_contentable_id: BEN_ID, reported_reason_type: 'other' },
+    });
+
+    await page.getByText('Block', { exact: true }).click();
+    await expect(page.getByText('Unblock', { exact: true })).toBeVisible();
+  });
+});
