@@ -207,10 +207,9 @@ test('the support gets the message with its picture, whatever went wrong before'
     app_name: 'Kovalo',
     app_version: 'LATEST',
     isImportant: false,
+    // That of the picture which was taken out again is not among them.
+    attachment_signed_ids: [expect.any(String)],
   });
-  expect((ticket?.body as { attachment_signed_ids: string[] }).attachment_signed_ids).toHaveLength(
-    1,
-  );
 });
 
 test('people are invited once all addresses are right', async ({ app, page }) => {
