@@ -9,7 +9,9 @@ export type ChatWindow = Awaited<ReturnType<typeof openChatWindow>>;
 /** Ana, who is an administrator, and Ben, each with a window of their own on one room. */
 export const testInRoom = (room: string) =>
   test.extend<{ ana: ChatWindow; ben: ChatWindow }>({
-    ana: async ({ browser, app }, provide) => {
+    ana: async ({ browser, app }, provide, testInfo) => {
+      // The app starts twice.
+      testInfo.slow();
       const ana = await openChatWindow(browser, app.world, ANA, room);
       await provide(ana);
       await ana.page.context().close();

@@ -56,7 +56,9 @@ test('a message is pinned for everybody, and unpinned', async ({ app, ana, ben }
 test('a message is deleted on both sides, once the platform agrees', async ({ app, ana, ben }) => {
   await app.world.control('fail', { method: 'DELETE', path: '/messages', status: 503, times: 1 });
   const text = 'We trust the knee.';
-  await expect(ana.message(text)).toBeVisible();
+  const thread = ana.page.getByText('Thread', { exact: true });
+  await ana.message(text).click();
+  await expect(thread).toBeVisible();
 
   for (const isRefused of [true, false]) {
     await ben.hold(text);
@@ -69,6 +71,9 @@ test('a message is deleted on both sides, once the platform agrees', async ({ ap
     }
   }
   await expect(ben.message(text)).toBeHidden();
+  // Who was reading its thread is back in the room.
+  await expect(thread).toBeHidden();
+  await expect(ana.message('My knee says otherwise.')).toBeVisible();
   await expect(ana.message(text)).toBeHidden();
 });
 

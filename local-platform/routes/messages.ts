@@ -34,8 +34,9 @@ export function messageRoutes({ member: routes }: Api) {
 
   routes.get(path, (call) => {
     const inRoom = roomCall(call, true);
-    const parent = inRoom.community.messages.get(Number(call.query.parent_message_id));
-    return pageAround(parent?.replies ?? inRoom.room.messages, call.query, (row) =>
+    const parentId = call.query.parent_message_id;
+    const parent = parentId && found(inRoom.community.messages.get(Number(parentId)));
+    return pageAround(parent ? parent.replies : inRoom.room.messages, call.query, (row) =>
       messageAnswer(inRoom, inRoom.room, row),
     );
   });

@@ -18,8 +18,6 @@ export type BookmarkPlace = {
   courseId?: number | string;
   lessonId?: number | string;
   chatRoomUuid?: string;
-  parentMessageId?: number | null;
-  messageId?: number | null;
 };
 
 type Bookmarkable = { id: number; bookmark_id?: number | null };
@@ -39,24 +37,26 @@ function patchBookmarked(
     if (place.postId) patchComment(communityId, place.postId, isMeant, getFields);
   } else {
     patchRecord<Bookmarkable>(
-      [getRecordKey(communityId, place)],
+      getRecordKeys(communityId, place),
       (record) => isOneRecord(place) || isMeant(record),
       () => ({ bookmark_id }),
     );
   }
 }
 
-function getRecordKey(communityId: number, place: BookmarkPlace): QueryKey {
+function getRecordKeys(communityId: number, place: BookmarkPlace): QueryKey[] {
   switch (place.bookmarkType) {
     case 'lesson':
-      return ['get-course-lesson', communityId, place.courseId, place.lessonId];
-    case 'message': {
-      const { chatRoomUuid, parentMessageId, messageId } = place;
-      const thread = parentMessageId || null;
-      return ['get-chat-room-messages', communityId, chatRoomUuid, thread, messageId || null];
-    }
+      return [['get-course-lesson', communityId, place.courseId, place.lessonId]];
+    case 'message':
+      // In the room, in threads, and above its own thread.
+      return ['get-chat-room-messages', 'get-chat-message'].map((name) => [
+        name,
+        communityId,
+        place.chatRoomUuid,
+      ]);
     default:
-      return ['get-post', communityId, place.postId, place.spaceId];
+      return [['get-post', communityId, place.postId, place.spaceId]];
   }
 }
 

@@ -1,13 +1,11 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { sayRefusal } from '@/api/sayRefusal';
 import { getDeleteChatRoomMessageUrl } from '@/api/urls/chat';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
-import { getAllMessagesKey, getChatRoomDetailsKey } from './messageKeys';
-import type { ChatRoomMessage } from './records';
+import { forgetMessage } from './forgetMessage';
 
 type Message = { chatRoomUuid: string; messageId: number };
 
@@ -23,10 +21,7 @@ export function useDeleteChatRoomMessage({ chatRoomUuid, messageId }: Message) {
       ),
     {
       onSuccess() {
-        const lists = getAllMessagesKey(communityId, chatRoomUuid);
-        removeRecord<ChatRoomMessage>([lists], messageId);
-        void apiClient.refetchQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
-        void apiClient.invalidateQueries(lists);
+        forgetMessage({ communityId, chatRoomUuid, messageId });
         void apiClient.invalidateQueries(['get-messages', communityId]);
       },
       onError: sayRefusal,

@@ -36,9 +36,9 @@ export function useGetChatRoomDetails({
 
 type Message = { chatRoomUuid: string; id: number; enabled?: boolean };
 
-/** One message, such as the one that a thread hangs off. */
+/** One message, such as the one that a thread hangs off; null once it is deleted. */
 export const useGetChatMessage = ({ chatRoomUuid, id, enabled }: Message) =>
-  useCommunityQuery<ChatRoomMessage>(
+  useCommunityQuery<ChatRoomMessage | null>(
     ['get-chat-message', chatRoomUuid, id],
     (communityId) => getChatRoomMessage({ communityId, chatRoomUuid, id }),
     { enabled },

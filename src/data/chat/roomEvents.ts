@@ -1,9 +1,9 @@
-import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import type { SocketEvent } from '@/data/session/socketEvents';
 
-import { getAllMessagesKey, getChatRoomDetailsKey } from './messageKeys';
+import { forgetMessage } from './forgetMessage';
+import { getAllMessagesKey } from './messageKeys';
 import { showNewMessage } from './newMessages';
 import type { ChatRoomMessage, ChatRoomParticipant } from './records';
 
@@ -28,12 +28,8 @@ export function handleRoomEvent({ communityId, chatRoomUuid }: Room, event: Sock
   }
 
   if (event.event === 'deletedMessage' && id) {
-    removeRecord<ChatRoomMessage>([lists], id);
+    forgetMessage({ communityId, chatRoomUuid, messageId: id });
     if (parent) patchRecord<ChatRoomMessage>([lists], parent.id, () => parent);
-    // An answer on its way may still hold it.
-    void apiClient.invalidateQueries(lists);
-    // It may have been the pinned one.
-    void apiClient.invalidateQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
   }
 }
 

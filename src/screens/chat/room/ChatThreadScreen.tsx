@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
 import { useGetChatMessage } from '@/data/chat/messageQueries';
 import { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
@@ -41,6 +41,11 @@ function ChatThreadScreen({ navigation, route }: Props) {
   }, [navigation, roomName]);
 
   const parent = useGetChatMessage({ chatRoomUuid, id: parentMessageId });
+  const isDeleted = parent.data === null;
+  useEffect(() => {
+    if (isDeleted && navigation.canGoBack()) navigation.goBack();
+  }, [isDeleted, navigation]);
+
   const replies = useChatThreadWebSocket({ chatRoomUuid, parentMessageId });
   const room = useChatRoom({ chatRoomUuid, parentMessageId });
   return (

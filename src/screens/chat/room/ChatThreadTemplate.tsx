@@ -42,6 +42,7 @@ export function ChatThreadTemplate({
 
   const cardProps = {
     allowReplyInThread: false,
+    chatDetails: room.chatDetails,
     handleEditChatMessage: editing.handleEditChatMessage,
     inputRef: editing.editor,
     isMember,

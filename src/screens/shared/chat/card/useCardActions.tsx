@@ -31,8 +31,6 @@ export type CardActionProps = ReactionHandlers & {
   inputRef?: RefObject<EditorHandle | null>;
   handleEditChatMessage?: (edit: { chatMessage: ChatRoomMessage }) => void;
   shouldEnableBookmarks?: boolean;
-  /** The message that the list was opened at. */
-  navigationParamMessageId?: number;
 };
 
 /** What a member can do with a message. Nothing happens with one that is still being sent. */
@@ -46,7 +44,6 @@ export function useCardActions({
   handleEditChatMessage,
   onPressReaction,
   shouldEnableBookmarks = true,
-  navigationParamMessageId,
 }: CardActionProps) {
   const message = isStored(chatMessage) ? chatMessage : undefined;
   const chatRoomUuid = message?.chat_room_uuid ?? '';
@@ -63,8 +60,6 @@ export function useCardActions({
   const { toggleBookmark } = useToggleBookmark({
     bookmarkType: 'message',
     chatRoomUuid: message?.chat_room_uuid,
-    parentMessageId: message?.parent_message_id,
-    messageId: navigationParamMessageId,
   });
 
   const goToChatThread = () => {

@@ -103,7 +103,6 @@ export function ChatRoomTemplate({
             inputRef={editing.editor}
             isMember={isMember}
             isSending={String(message.id).startsWith('pending-')}
-            navigationParamMessageId={scrollToMessageId}
             roomName={roomName}
             shouldEnableBookmarks={shouldEnableBookmarks}
             shouldGroupMessage={isGrouped}
