@@ -15,7 +15,7 @@ import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
-import { updatePostEverywhere } from '@/data/posts/cache';
+import { updatePostEverywhere, type FeedPlace } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t, type TextKey } from '@/i18n/translate';
@@ -24,13 +24,13 @@ import { hideComment, patchComment, showNewComment, showNewReply } from './cache
 import { getRequestBody, type CommentText } from './getRequestBody';
 
 /** One more comment than the member saw; a newer copy of the post may count it already. */
-const countOneMore = ({ comment_count = 0 }: Post) => {
-  const count = comment_count + 1;
-  return (copy: Post): Post => ({
-    ...copy,
-    comment_count: Math.max(copy.comment_count ?? 0, count),
-  });
-};
+function countOneMore(post: Post, place: FeedPlace & { communityId: number }) {
+  const count = (post.comment_count ?? 0) + 1;
+  return updatePostEverywhere(
+    { ...place, postId: post.id, spaceId: Number(post.space?.id) },
+    (copy) => ({ ...copy, comment_count: Math.max(copy.comment_count ?? 0, count) }),
+  );
+}
 
 const countFewer = (removed: number) => (copy: Post) => ({
   ...copy,
@@ -42,7 +42,7 @@ const tellFailure = (text: TextKey, error: Error) => {
   if (!(error instanceof UnavailableError)) handleApiError({ errorMessage: t(text) });
 };
 
-export function useCommentAPostApi() {
+export function useCommentAPostApi(feed: FeedPlace) {
   const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
   const { mutateAsync, isLoading } = useMutation(
@@ -56,8 +56,7 @@ export function useCommentAPostApi() {
       );
     },
     {
-      optimistic: ({ post }) =>
-        updatePostEverywhere({ communityId, postId: post.id }, countOneMore(post)),
+      optimistic: ({ post }) => countOneMore(post, { ...feed, communityId }),
       onSuccess(comment, { post }) {
         if (comment?.id) showNewComment(communityId, post.id, comment);
         void apiClient.refetchQueries(['get-home', communityId]);
@@ -74,7 +73,7 @@ export function useCommentAPostApi() {
   return { commentAPost: mutateAsync, isLoading };
 }
 
-export function useReplyACommentApi() {
+export function useReplyACommentApi(feed: FeedPlace = {}) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     ({ commentId, ...text }: CommentText & { commentId: number; post: Post }) =>
@@ -84,8 +83,7 @@ export function useReplyACommentApi() {
         true,
       ),
     {
-      optimistic: ({ post }) =>
-        updatePostEverywhere({ communityId, postId: post.id }, countOneMore(post)),
+      optimistic: ({ post }) => countOneMore(post, { ...feed, communityId }),
       onSuccess(reply, { commentId, post }) {
         if (reply?.id) showNewReply(communityId, post.id, commentId, reply);
       },
@@ -127,6 +125,7 @@ export function useCommentLikeMutation() {
 }
 
 type Deletion = { success?: boolean };
+type OfPost = FeedPlace & { postId: number; spaceId: number };
 
 /** A refusal may come as an ordinary answer. */
 async function sendDeletion(url: string) {
@@ -134,8 +133,9 @@ async function sendDeletion(url: string) {
   if (!success) throw new Error(t('errors.unableToDeleteComment'));
 }
 
-export function useDeleteCommentApi({ postId }: { postId: number }) {
+export function useDeleteCommentApi(post: OfPost) {
   const communityId = useCommunityId();
+  const { postId } = post;
   const { mutateAsync, isLoading } = useMutation(
     ({ comment }: { comment: Comment }) =>
       sendDeletion(getDeleteCommentUrl({ communityId, postId, commentId: comment.id })),
@@ -143,7 +143,7 @@ export function useDeleteCommentApi({ postId }: { postId: number }) {
       onSuccess(_answer, { comment }) {
         hideComment(communityId, postId, comment.id);
         const removed = (comment.replies_count ?? 0) + 1;
-        updatePostEverywhere({ communityId, postId }, countFewer(removed));
+        updatePostEverywhere({ ...post, communityId }, countFewer(removed));
         // Others may have replied since the post was loaded.
         void apiClient.invalidateQueries(['get-post', communityId, postId]);
         // The first comment of each later page has moved to the page before.
@@ -155,8 +155,9 @@ export function useDeleteCommentApi({ postId }: { postId: number }) {
   return { deleteComment: mutateAsync, isLoading };
 }
 
-export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
+export function useDeleteCommentReplyApi(post: OfPost) {
   const communityId = useCommunityId();
+  const { postId } = post;
   const { mutateAsync, isLoading } = useMutation(
     ({ commentId, replyId }: { commentId: number; replyId: number }) =>
       sendDeletion(getDeleteCommentReplyUrl({ communityId, commentId, replyId })),
@@ -166,7 +167,7 @@ export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
         patchComment(communityId, postId, commentId, ({ replies_count }) => ({
           replies_count: Math.max(0, (replies_count ?? 0) - 1),
         }));
-        updatePostEverywhere({ communityId, postId }, countFewer(1));
+        updatePostEverywhere({ ...post, communityId }, countFewer(1));
         // As above, with the replies.
         void apiClient.refetchQueries(['get-replies', String(communityId), postId, commentId]);
       },

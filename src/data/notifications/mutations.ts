@@ -1,5 +1,6 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
+import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import {
   getMarkAllNotificationsAsReadUrl,
@@ -8,8 +9,13 @@ import {
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { useNotificationBadge } from './badges';
-import { showAllAsRead, showAsRead } from './cache';
+import type { Notification } from './records';
 import { refetchNotificationCounts } from './refetchNotificationCounts';
+
+const showAsRead = (communityId: number, isMeant: (notification: Notification) => boolean) =>
+  patchRecord<Notification>([['get-notifications', communityId]], isMeant, ({ read_at }) => ({
+    read_at: read_at || new Date().toISOString(),
+  }));
 
 /** Marks every notification of the community read. */
 export function useReadAllNotifications(ofCommunity?: number) {
@@ -19,7 +25,7 @@ export function useReadAllNotifications(ofCommunity?: number) {
   const { mutateAsync, isLoading } = useMutation(
     () => fetchRequest(getMarkAllNotificationsAsReadUrl({ communityId }), { method: 'POST' }, true),
     {
-      optimistic: () => showAllAsRead(communityId),
+      optimistic: () => showAsRead(communityId, () => true),
       onSuccess() {
         void refetchBadgeCount();
         void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);

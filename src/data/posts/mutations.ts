@@ -8,16 +8,28 @@ import {
 } from '@/data/members/UserEngagementContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
-import { removePostEverywhere, updateGetPostCache, updatePostEverywhere } from './cache';
+import {
+  filterPostFromHomeCache,
+  filterPostFromPostsByMemberIdCache,
+  filterPostFromPostsCache,
+  updateGetPostCache,
+  updatePostEverywhere,
+  type FeedPlace,
+} from './cache';
 import type { Post } from './records';
+
+type Like = FeedPlace & {
+  communityId: number | string;
+  /** As it is after the tap. */
+  post: Post;
+  spaceId: number;
+};
 
 /** Likes a post, or takes the like back. */
 export function usePostLikeMutation() {
-  const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
   const { mutateAsync, isLoading } = useMutation(
-    /** The post as it is after the tap. */
-    ({ post }: { post: Post }) =>
+    ({ communityId, post }: Like) =>
       fetchRequest(
         getPostLikeUrl({ communityId, postId: post.id }),
         { method: post.is_liked ? 'POST' : 'DELETE' },
@@ -25,9 +37,10 @@ export function usePostLikeMutation() {
       ),
     {
       scope: ({ post }) => `like-post-${post.id}`,
-      optimistic: ({ post }) =>
-        updatePostEverywhere({ communityId, postId: post.id }, (copy) =>
-          Boolean(copy.is_liked) === post.is_liked ? copy : withLikeOf(copy, post),
+      optimistic: ({ communityId, post, ...place }) =>
+        updatePostEverywhere(
+          { ...place, communityId: Number(communityId), postId: post.id },
+          (copy) => (Boolean(copy.is_liked) === post.is_liked ? copy : withLikeOf(copy, post)),
         ),
       onSuccess: () => addPoints(UserEngagementPointsPerAction.LikingAPost),
     },
@@ -76,7 +89,12 @@ export function useFollowPostMutation() {
 type Deletion = { success?: boolean; message?: string };
 
 /** The caller reads `success`: a refusal may come as an ordinary answer. */
-export function useDeletePostApi({ postId, spaceId }: { postId: number; spaceId: number }) {
+export function useDeletePostApi({
+  postId,
+  spaceId,
+  activeTopicId,
+  activeFeedSort: sort,
+}: FeedPlace & { postId: number; spaceId: number }) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     () =>
@@ -89,7 +107,10 @@ export function useDeletePostApi({ postId, spaceId }: { postId: number; spaceId:
       onSuccess({ success }) {
         if (!success) return;
         void apiClient.refetchQueries(['get-space', communityId, spaceId]);
-        removePostEverywhere({ communityId, postId });
+        const feed = { communityId, spaceId, hasPastEvents: false, activeTopicId, sort, postId };
+        filterPostFromHomeCache({ params: { communityId, sort, postId } });
+        filterPostFromPostsCache({ params: feed });
+        filterPostFromPostsByMemberIdCache({ params: { communityId, postId } });
       },
     },
   );

@@ -42,24 +42,11 @@ export const modalScreens: ScreenTable<ModalRoutes> = {
     },
   },
   ModalNotificationPreferences: {
-    screen: lazyPart(
-      () => import('@/screens/notifications/preferences/NotificationPreferencesScreen'),
-      'NotificationPreferencesScreen',
-    ),
+    screen: NotBuiltYetScreen,
     title: 'notifications.preferences.title',
   },
-  ModalNotificationPreferencesDetails: {
-    screen: lazyPart(
-      () => import('@/screens/notifications/preferences/NotificationPreferencesDetailsScreen'),
-      'NotificationPreferencesDetailsScreen',
-    ),
-  },
-  ModalSpaceNotificationsPreferences: {
-    screen: lazyPart(
-      () => import('@/screens/notifications/preferences/SpaceNotificationsPreferencesScreen'),
-      'SpaceNotificationsPreferencesScreen',
-    ),
-  },
+  ModalNotificationPreferencesDetails: { screen: NotBuiltYetScreen },
+  ModalSpaceNotificationsPreferences: { screen: NotBuiltYetScreen },
   ModalPdfScreen: { screen: NotBuiltYetScreen },
   EditPostScreen: { screen: NotBuiltYetScreen, title: 'createPost.editPost', options: withoutDone },
   CreatePostImageScreen: { screen: NotBuiltYetScreen, options: hidden },

@@ -34,21 +34,26 @@ export function PostDetailsScreen({
   );
 }
 
-function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
+function PostDetails({
+  postId,
+  spaceId,
+  activeTopicId,
+  activeFeedSort,
+  ...origin
+}: PostDetailsParams) {
+  const place = { activeTopicId, activeFeedSort };
   const { data: post, refetch, error } = useGetPostApi({ postId, spaceId });
-  const thread = usePostComments({ postId: Number(postId), post });
+  const thread = usePostComments({ postId: Number(postId), post, ...place });
   const confirmationSheet = useRef<BottomSheetModal>(null);
   const { isRefreshing, refresh } = usePostRefresh(refetch, thread.refetchComments);
   useEffect(() => panWindowOverKeyboard(), []);
-  usePostHeader({ post, refetchPost: refetch, ...origin });
+  usePostHeader({ post, refetchPost: refetch, ...origin, ...place });
   usePostView(post);
 
   const isMissing = usePostFailure({ post, error, ...origin });
   // A notification may leave the space out, without which no post can be asked for.
   if (isMissing || !Number(spaceId)) return <PostNotFound />;
 
-  // Most posts take comments: the bar is there before the post is.
-  const canComment = post?.is_comments_enabled !== false && !post?.is_comments_closed;
   return (
     <>
       <ModerationProvider>
@@ -59,6 +64,7 @@ function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
           ListHeaderComponent={
             post?.id ? (
               <PostHead
+                {...place}
                 post={post}
                 bottomSheetRef={confirmationSheet}
                 onComment={thread.startComment}
@@ -68,7 +74,7 @@ function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
             )
           }
         />
-        {canComment && <CommentComposer thread={thread} />}
+        <CommentComposer thread={thread} />
       </ModerationProvider>
       <EventConfirmationBottomSheet bottomSheetRef={confirmationSheet} post={post} />
     </>

@@ -1,23 +1,24 @@
 import { useGetCommentsApi } from '@/data/comments/queries';
+import type { FeedPlace } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { useCommentThread } from './useCommentThread';
 
-type Options = {
+type Options = FeedPlace & {
   postId: number;
   /** Absent while it loads; its comments needn't wait for it. */
   post: Post | undefined;
 };
 
 /** The comments of a post, for `CommentList` and `CommentComposer`. */
-export function usePostComments({ postId, post }: Options) {
+export function usePostComments({ postId, post, activeTopicId, activeFeedSort }: Options) {
   const communityId = useCommunityId();
   const { comments, refetch, fetchNextPage, ...list } = useGetCommentsApi({
     communityId: String(communityId),
     postId,
   });
-  const thread = useCommentThread({ comments, post });
+  const thread = useCommentThread({ comments, post, feed: { activeTopicId, activeFeedSort } });
   return {
     ...thread,
     isLoading: list.isLoading,

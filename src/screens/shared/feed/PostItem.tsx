@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import Animated, { FadeInLeft } from 'react-native-reanimated';
 
+import type { FeedPlace } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { usePostActions } from '@/screens/shared/posts/usePostActions';
 
@@ -9,7 +10,8 @@ import type { DisplayView } from './displayView';
 import { EventPost } from './event/EventPost';
 import { ImagePost } from './ImagePost';
 
-type PostItemProps = {
+/** The topic and the order are those of the list: they name the copies that a like changes. */
+type PostItemProps = FeedPlace & {
   post: Post;
   displayView?: DisplayView | null;
   /** Instead of the post's own type. */
@@ -24,14 +26,16 @@ export const PostItem = memo(function PostItem({
   displayView,
   postType,
   allowPinnedPost = true,
+  activeTopicId,
+  activeFeedSort,
 }: PostItemProps) {
   const { goToPostDetails, onLike } = usePostActions({ post });
   const isPinned = allowPinnedPost && post.is_pinned_at_top_of_space;
   const item = {
     post,
     displayView: isPinned ? ('feed' as const) : displayView,
-    goToPostDetails,
-    onLike,
+    goToPostDetails: () => goToPostDetails(activeTopicId, activeFeedSort),
+    onLike: () => onLike(activeTopicId, activeFeedSort),
   };
 
   switch (postType ?? post.post_type) {

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import type { FeedPlace } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { CommunityScope } from '@/data/session/CommunityScope';
 import { navigateTo, toHome } from '@/routes/navigateTo';
@@ -9,10 +10,11 @@ import type { AppNavigation, PostDetailsParams } from '@/routes/routes';
 import { GoBackButton } from './GoBackButton';
 import { PostDetailsHeaderRight } from './PostDetailsHeaderRight';
 
-type PostHeader = Pick<PostDetailsParams, 'communityId' | 'hasToChangeCommunity'> & {
-  post: Post | undefined;
-  refetchPost: () => unknown;
-};
+type PostHeader = FeedPlace &
+  Pick<PostDetailsParams, 'communityId' | 'hasToChangeCommunity'> & {
+    post: Post | undefined;
+    refetchPost: () => unknown;
+  };
 
 /** A phone keeps this space by itself and doesn't know the option, which is for browsers. */
 const leftEnd = { headerLeftContainerStyle: { paddingStart: 8 } };
@@ -22,6 +24,8 @@ export function usePostHeader({
   post,
   communityId,
   hasToChangeCommunity,
+  activeTopicId,
+  activeFeedSort,
   refetchPost,
 }: PostHeader) {
   const navigation = useNavigation<AppNavigation>();
@@ -31,7 +35,13 @@ export function usePostHeader({
     navigation.setOptions({
       headerRight: () => (
         <CommunityScope communityId={communityId}>
-          <PostDetailsHeaderRight post={post} space={post.space} refetchPost={refetchPost} />
+          <PostDetailsHeaderRight
+            post={post}
+            space={post.space}
+            refetchPost={refetchPost}
+            activeTopicId={activeTopicId}
+            activeFeedSort={activeFeedSort}
+          />
         </CommunityScope>
       ),
       // The screens below belong to another community: the way back leads to the current one's start.
@@ -41,7 +51,10 @@ export function usePostHeader({
       }),
     });
   });
-  useEffect(() => setButtons(), [post, communityId, hasToChangeCommunity]);
+  useEffect(
+    () => setButtons(),
+    [post, communityId, hasToChangeCommunity, activeTopicId, activeFeedSort],
+  );
   // The next post may load in the same route: its header must not offer anything for this one.
   useEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
 }

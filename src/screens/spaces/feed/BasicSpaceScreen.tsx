@@ -26,7 +26,14 @@ export function BasicSpaceScreen({ route, paramsFromProps }: Props) {
       {...feed}
       data={posts}
       isFetchingMore={posts.length > 0 ? feed.isFetchingNextPage : feed.hasNextPage}
-      renderItem={({ item }) => <PostItem post={item} displayView={space?.display_view} />}
+      renderItem={({ item }) => (
+        <PostItem
+          post={item}
+          displayView={space?.display_view}
+          activeTopicId={activeTopicId}
+          activeFeedSort={activeFeedSortTab?.key}
+        />
+      )}
       extraHeaderContent={
         (topics.length > 0 || canSort) && (
           <TopicsRow

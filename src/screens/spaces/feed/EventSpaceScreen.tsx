@@ -48,7 +48,9 @@ export function EventSpaceScreen({
       testID="event-space-screen"
       data={posts}
       isFetchingMore={posts.length > 0 ? feed.isFetchingNextPage : feed.hasNextPage}
-      renderItem={({ item }) => <PostItem post={item} displayView={space?.display_view} />}
+      renderItem={({ item }) => (
+        <PostItem post={item} displayView={space?.display_view} activeTopicId={activeTopicId} />
+      )}
       extraHeaderContent={
         <>
           <TopicsRow

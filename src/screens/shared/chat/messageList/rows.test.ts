@@ -43,7 +43,6 @@ test.each([
   [{ replies_count: 1 }, {}, false],
   [{}, { replies_count: 1 }, false],
 ])('under %j a message with %j is grouped: %s', (above, below, isGrouped) => {
-  const messages = [message(above), message(below)] as unknown as ListedMessage[];
-  const [, lower] = getMessageRows(messages, { continues: continuesMessage });
-  expect(lower).toMatchObject({ isGrouped });
+  const [upper, lower] = [message(above), message(below)] as unknown as ListedMessage[];
+  expect(continuesMessage(lower!, upper!)).toBe(isGrouped);
 });

@@ -24,7 +24,11 @@ export function EventPost({
       {isRow ? (
         <ListEventPost post={post} />
       ) : (
-        <ThumbnailEventPost post={post} displayView={displayView} />
+        <ThumbnailEventPost
+          post={post}
+          displayView={displayView}
+          goToPostDetails={goToPostDetails}
+        />
       )}
     </Pressable>
   );

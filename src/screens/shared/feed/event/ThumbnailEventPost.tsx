@@ -16,12 +16,17 @@ import { LiveStartedBadge } from './LiveStartedBadge';
 type ThumbnailEventPostProps = {
   post: Post;
   displayView?: DisplayView | null;
+  goToPostDetails: () => void;
 };
 
 const LARGEST_PLACEHOLDER = 120;
 
 /** An event as a card with its cover. */
-export function ThumbnailEventPost({ post, displayView }: ThumbnailEventPostProps) {
+export function ThumbnailEventPost({
+  post,
+  displayView,
+  goToPostDetails,
+}: ThumbnailEventPostProps) {
   const event = useEventPostData({ post });
   const { cover_image: cover } = post;
   return (
@@ -46,7 +51,7 @@ export function ThumbnailEventPost({ post, displayView }: ThumbnailEventPostProp
         </View>
       </View>
       <View style={styles.texts}>
-        <PostTitle title={event.title} accessibilityLabel="event title" />
+        <PostTitle title={event.title} onPress={goToPostDetails} accessibilityLabel="event title" />
         <EventTime>{event.when}</EventTime>
         {event.isAPaidEvent && <EventPrice event={event} />}
         <PostExcerpt text={post.body_plain_text_without_attachments} />
