@@ -1,3 +1,4 @@
+import type { AdvancedSearchRecord } from '../../src/data/search/records';
 import { memberSummary } from '../answers/members';
 import { authorAnswer } from '../answers/posts';
 import { canView } from '../answers/spaces';
@@ -5,6 +6,7 @@ import { sgidOf } from '../content/richBody';
 import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';
 import { eventsOf } from '../world/posts';
+import type { PostRow } from '../world/types';
 
 const TYPES = ['posts', 'comments', 'lessons', 'spaces', 'events', 'members'] as const;
 type SearchType = (typeof TYPES)[number];
@@ -15,9 +17,7 @@ export function searchRoutes({ member: routes }: Api) {
     const { type } = call.query;
     if (type === 'mentions') return page(mentions(call), call.query, (one) => one);
     if (type === 'entity_list') return page(entities(call), call.query, (one) => one);
-    const found = results(call, type as SearchType);
-    if (call.query.order === 'oldest') found.reverse();
-    return page(found, call.query, (one) => one);
+    return page(results(call, type as SearchType), call.query, (one) => one);
   });
   routes.get(`${path}/count`, (call) =>
     TYPES.map((type) => ({ type, count: results(call, type).length })),
@@ -33,90 +33,161 @@ const asked = ({ query }: MemberCall) => (query.query ?? query.search_text ?? ''
 function mark(text: string, part: string) {
   const at = text.toLowerCase().indexOf(part);
   if (at < 0 || !part) return text;
-  const start = Math.max(0, at - 60);
+  const start = Math.max(0, at - 20);
   const end = at + part.length;
   return `${text.slice(start, at)}<mark>${text.slice(at, end)}</mark>${text.slice(end, end + 120)}`;
 }
 
-function results(call: MemberCall, type: SearchType): { id: number; type: string }[] {
-  const { community, member, query } = call;
-  const text = asked(call);
-  const has = (...texts: string[]) => texts.some((one) => one.toLowerCase().includes(text));
-  const spaceId = Number(query['filters[space_ids]']);
-  const author = query['filters[author_name]'];
-  const spaces = community.spaces.filter(
-    (space) => canView(space, member) && (!spaceId || space.id === spaceId),
-  );
-  const isVisible = (id: number) => spaces.some((space) => space.id === id);
-  const isBy = (id: number) => !author || community.members.get(id)?.name === author;
-  const drawPost = (post: (typeof community.posts)[number], kind: string) => ({
-    id: post.id,
-    type: kind,
-    highlighted_name: mark(post.displayTitle, text),
-    highlighted_body: mark(post.plainText, text),
-    body: post.plainText,
-    space: { id: post.spaceId },
-  });
-  const posts = () =>
-    community.posts.filter(
-      (post) =>
-        isVisible(post.spaceId) && isBy(post.memberId) && has(post.displayTitle, post.plainText),
-    );
-  switch (type) {
-    case 'posts':
-      return posts()
-        .filter((post) => !post.event)
-        .map((post) => drawPost(post, 'post'));
-    case 'events': {
-      const status = query['filters[status]'];
-      const events = ['upcoming', 'past'].filter((one) => !status || one === status);
-      return events
-        .flatMap((one) => eventsOf(posts(), one === 'past'))
-        .map((post) => drawPost(post, 'event'));
-    }
-    case 'comments':
-      return community.comments
-        .filter((comment) => has(comment.plainText) && isBy(comment.memberId))
-        .flatMap((comment) => {
-          const post = community.posts.find(({ id }) => id === comment.postId);
-          if (!post || !isVisible(post.spaceId)) return [];
-          return {
-            id: comment.id,
-            type: 'comment',
-            author: authorAnswer(community, community.members.get(comment.memberId)!),
-            highlighted_body: mark(comment.plainText, text),
-            post_id: post.id,
-            space_id: post.spaceId,
-            parent_comment_id: comment.parentId,
-          };
-        });
-    case 'lessons':
-      return community.lessons
-        .filter((lesson) => isVisible(lesson.spaceId) && has(lesson.name))
-        .map((lesson) => ({
-          id: lesson.id,
-          type: 'lesson',
-          highlighted_name: mark(lesson.name, text),
-          space: community.spaces.find(({ id }) => id === lesson.spaceId),
-        }));
-    case 'spaces':
-      return spaces
-        .filter((space) => has(space.name))
-        .map(({ id, name, emoji }) => ({
-          id,
-          type: 'space',
-          name,
-          emoji,
-          policies: { can_view_space: true },
-        }));
-    case 'members':
-      return [...community.members.values()]
-        .filter((one) => one.state === 'active' && has(one.name, one.headline))
-        .map(({ id }) => ({ ...memberSummary(call, id), type: 'community_member' }));
-    default:
-      return [];
-  }
+type Found = {
+  record: AdvancedSearchRecord;
+  name: string;
+  at?: string;
+  likes?: number;
+  followers?: number;
+  lastComment?: string;
+};
+
+const newestFirst = (a = '', b = '') => b.localeCompare(a);
+
+/** By the value of `order`; any other leaves the results as they were found. */
+const orders: Record<string, (a: Found, b: Found) => number> = {
+  latest: (a, b) => newestFirst(a.at, b.at) || b.record.id - a.record.id,
+  oldest: (a, b) => newestFirst(b.at, a.at) || a.record.id - b.record.id,
+  popular: (a, b) =>
+    (b.likes ?? 0) * 2 + (b.followers ?? 0) - (a.likes ?? 0) * 2 - (a.followers ?? 0),
+  likes: (a, b) => (b.likes ?? 0) - (a.likes ?? 0),
+  new_activity: (a, b) => newestFirst(a.lastComment, b.lastComment),
+  alphabetical: (a, b) => a.name.localeCompare(b.name),
+};
+
+function results(call: MemberCall, type: SearchType) {
+  const found = finders[type]?.(call) ?? [];
+  const order = orders[call.query.order ?? ''];
+  return (order ? found.toSorted(order) : found).map(({ record }) => record);
 }
+
+/** Without the filter everything passes. */
+function passes({ query }: MemberCall, filter: string, ...values: (string | number | undefined)[]) {
+  const wanted = query[`filters[${filter}]`];
+  return !wanted || values.some((value) => String(value) === wanted);
+}
+
+const has = (call: MemberCall, ...texts: string[]) =>
+  texts.some((text) => text.toLowerCase().includes(asked(call)));
+
+const searchedSpaces = (call: MemberCall) =>
+  call.community.spaces.filter(
+    (space) => canView(space, call.member) && passes(call, 'space_ids', space.id),
+  );
+
+function searchedPosts(call: MemberCall) {
+  const { community } = call;
+  const spaceIds = new Set(searchedSpaces(call).map(({ id }) => id));
+  return community.posts.filter(
+    (post) =>
+      spaceIds.has(post.spaceId) &&
+      passes(call, 'author_name', community.members.get(post.memberId)?.name) &&
+      passes(call, 'topic_ids', ...post.topicIds) &&
+      has(call, post.displayTitle, post.plainText),
+  );
+}
+
+function findPost(call: MemberCall, post: PostRow): Found {
+  const text = asked(call);
+  return {
+    record: {
+      id: post.id,
+      type: post.event ? 'event' : 'post',
+      highlighted_name: mark(post.displayTitle, text),
+      highlighted_body: mark(post.plainText, text),
+      body: post.plainText,
+      space: { id: post.spaceId },
+    },
+    name: post.displayTitle,
+    at: post.createdAt,
+    likes: post.likerIds.length,
+    followers: post.followerIds.size,
+    lastComment: call.community.comments.findLast(({ postId }) => postId === post.id)?.createdAt,
+  };
+}
+
+const finders: Record<SearchType, (call: MemberCall) => Found[]> = {
+  posts: (call) =>
+    searchedPosts(call)
+      .filter((post) => !post.event)
+      .map((post) => findPost(call, post)),
+  events: (call) =>
+    ['upcoming', 'past']
+      .filter((status) => passes(call, 'status', status))
+      .flatMap((status) => eventsOf(searchedPosts(call), status === 'past'))
+      .map((post) => findPost(call, post)),
+  comments(call) {
+    const { community } = call;
+    const spaceIds = new Set(searchedSpaces(call).map(({ id }) => id));
+    const posts = new Map(community.posts.map((post) => [post.id, post]));
+    return community.comments.flatMap((comment) => {
+      const post = posts.get(comment.postId);
+      const author = community.members.get(comment.memberId)!;
+      const isFound =
+        post &&
+        spaceIds.has(post.spaceId) &&
+        has(call, comment.plainText) &&
+        passes(call, 'author_name', author.name);
+      if (!isFound) return [];
+      return {
+        record: {
+          id: comment.id,
+          type: 'comment',
+          author: authorAnswer(community, author),
+          highlighted_body: mark(comment.plainText, asked(call)),
+          post_id: post.id,
+          space_id: post.spaceId,
+          parent_comment_id: comment.parentId,
+        },
+        name: comment.plainText,
+        at: comment.createdAt,
+        likes: comment.likerIds.length,
+      };
+    });
+  },
+  lessons(call) {
+    const spaces = new Map(searchedSpaces(call).map((space) => [space.id, space]));
+    return call.community.lessons
+      .filter(({ spaceId, name }) => spaces.has(spaceId) && has(call, name))
+      .map(({ id, name, spaceId }) => {
+        const { emoji } = spaces.get(spaceId)!;
+        return {
+          record: {
+            id,
+            type: 'lesson',
+            highlighted_name: mark(name, asked(call)),
+            space: { id: spaceId, emoji },
+          },
+          name,
+        };
+      });
+  },
+  spaces: (call) =>
+    searchedSpaces(call)
+      .filter(({ name }) => has(call, name))
+      .map(({ id, name, emoji }) => {
+        const policies = { can_view_space: true };
+        return { record: { id, type: 'space', name, emoji, policies }, name };
+      }),
+  members: (call) =>
+    [...call.community.members.values()]
+      .filter(
+        ({ state, name, headline, tagIds }) =>
+          state === 'active' &&
+          passes(call, 'member_tag_ids', ...tagIds) &&
+          has(call, name, headline),
+      )
+      .map(({ id, name, joinedAt }) => ({
+        record: { ...memberSummary(call, id), type: 'community_member' },
+        name,
+        at: joinedAt,
+      })),
+};
 
 function mentions(call: MemberCall) {
   const { community, query, member } = call;

@@ -14,7 +14,8 @@ type Query = Record<string, QueryValue>;
 const { apiUrl } = BaseUrls;
 
 /** A text cut in the middle of an emoji ends in half a character, which can't be encoded. */
-const encode = (value: string) => encodeURIComponent(value.replace(/[\uD800-\uDFFF]/gu, '\uFFFD'));
+export const encode = (value: string) =>
+  encodeURIComponent(value.replace(/[\uD800-\uDFFF]/gu, '\uFFFD'));
 
 function encodeSegment(value: Id) {
   const segment = String(value);

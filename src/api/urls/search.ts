@@ -1,4 +1,4 @@
-import { route, withQuery, type Id, type InCommunity, type Paged } from './build';
+import { encode, route, withQuery, type Id, type InCommunity, type Paged } from './build';
 
 export const searchUrl = ({
   communityId,
@@ -10,6 +10,10 @@ export const searchUrl = ({
     page,
     per_page: 20,
   });
+
+/** The query text for `filters` of `getAdvancedSearchUrl`. */
+export const writeFilters = (filters: readonly { type: string; value: number | string }[]) =>
+  filters.map(({ type, value }) => `&filters[${type}]=${encode(String(value))}`).join('');
 
 export const getAdvancedSearchUrl = ({
   communityId,
@@ -27,7 +31,7 @@ export const getAdvancedSearchUrl = ({
   spaceId?: Id;
   mentionScope?: string;
   order?: string;
-  /** Ready-made query text: "&filters[type]=value" for each filter, its values encoded. */
+  /** Appended as it is, see `writeFilters`. */
   filters?: string;
 }) =>
   withQuery(

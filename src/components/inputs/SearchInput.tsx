@@ -6,7 +6,6 @@ import {
   StyleSheet,
   TextInput,
   type TextInputProps,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -49,15 +48,13 @@ export function SearchInput({
   ...fieldProps
 }: SearchInputProps) {
   const { border, labels, separators } = useTheme();
-  const { width: windowWidth } = useWindowDimensions();
   const [isFocused, setIsFocused] = useState(false);
   const [cancelWidth, setCancelWidth] = useState(0);
   const focus = useSharedValue(0);
 
   const sidePadding = getSidePadding(containerStyle);
-  const fullWidth = windowWidth - 2 * sidePadding;
-  const boxWidth = useAnimatedStyle(() => ({
-    width: fullWidth - focus.get() * (cancelWidth + CANCEL_GAP),
+  const roomForCancel = useAnimatedStyle(() => ({
+    marginRight: focus.get() * (cancelWidth + CANCEL_GAP),
   }));
   const cancelOpacity = useAnimatedStyle(() => ({ opacity: focus.get() }));
 
@@ -77,7 +74,7 @@ export function SearchInput({
         style={[
           styles.box,
           { backgroundColor, borderColor: hasBorder ? focusColor : 'transparent' },
-          boxWidth,
+          roomForCancel,
         ]}
       >
         {icon && <View style={styles.iconLeft}>{icon}</View>}
@@ -139,6 +136,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   box: {
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -11,6 +11,8 @@ type PickerRowProps = {
   name: string;
   /** What has an emoji shows it in front of its name. */
   emojiOf?: EmojiSource;
+  /** By default the name. */
+  accessibilityLabel?: string;
   isSelected: boolean;
   onPress: () => void;
   /** Takes the place of the name. */
@@ -18,11 +20,18 @@ type PickerRowProps = {
 };
 
 /** One of the options of a `PickerSheet`. */
-export function PickerRow({ name, emojiOf, isSelected, onPress, children }: PickerRowProps) {
+export function PickerRow({
+  name,
+  emojiOf,
+  accessibilityLabel = name,
+  isSelected,
+  onPress,
+  children,
+}: PickerRowProps) {
   const { labels } = useTheme();
   return (
     <Pressable
-      accessibilityLabel={name}
+      accessibilityLabel={accessibilityLabel}
       accessibilityState={{ selected: isSelected }}
       aria-pressed={isSelected}
       onPress={onPress}

@@ -1,5 +1,5 @@
 import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
-import type { ReactElement, Ref } from 'react';
+import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,8 +12,11 @@ type PickerSheetProps<Option> = {
   options: Option[];
   /** Draws a `PickerRow`. */
   renderOption: (option: Option) => ReactElement;
+  /** Stays under the title while the options scroll. */
+  searchField?: ReactNode;
   onEndReached?: () => void;
   ListEmptyComponent?: ReactElement;
+  ListFooterComponent?: ReactElement;
 };
 
 /** A sheet from which to pick out of many: spaces, tags, topics. */
@@ -22,6 +25,7 @@ export function PickerSheet<Option extends { id?: number | string }>({
   title,
   options,
   renderOption,
+  searchField,
   ...listProps
 }: PickerSheetProps<Option>) {
   const { top, bottom } = useSafeAreaInsets();
@@ -39,6 +43,7 @@ export function PickerSheet<Option extends { id?: number | string }>({
           {title}
         </Title>
       </View>
+      {searchField}
       <BottomSheetFlatList
         {...listProps}
         data={options}

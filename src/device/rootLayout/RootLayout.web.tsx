@@ -2,7 +2,23 @@ import { View } from 'react-native';
 
 import type { RootLayoutProps } from './types';
 
+/**
+ * The navigator takes screens that others cover out of the page's layout. Their lists would start
+ * at the top again, where a phone's keep their place.
+ */
+const COVERED_SCREENS = `[aria-hidden="true"][style*="display: none"] {
+  display: flex !important;
+  visibility: hidden;
+}`;
+
 /** A browser moves its page above the keyboard and tells gestures apart without a root of ours. */
 export function RootLayout({ backgroundColor, children }: RootLayoutProps) {
-  return <View style={{ flex: 1, backgroundColor }}>{children}</View>;
+  return (
+    <View style={{ flex: 1, backgroundColor }}>
+      <style href="covered-screens" precedence="default">
+        {COVERED_SCREENS}
+      </style>
+      {children}
+    </View>
+  );
 }

@@ -1,4 +1,5 @@
 import type { TipTapAttrs, TipTapMark } from '@/data/richText/records';
+import { asText } from '@/utils/asText';
 
 /** A node of a document with every part present, so that conversions need no guards. */
 export interface DocumentNode {
@@ -15,8 +16,6 @@ const MAX_DEPTH = 60;
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
-
-const asText = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** All attributes that a node can have are single values. */
 const readAttrs = (attrs: unknown) =>

@@ -34,8 +34,9 @@ export const renderHtml = ({
     lineHeight: scale((fontSize ?? 16) * 1.5),
     color: theme.labels.primary,
   };
+  const oneLine = html.replace(/\s+/g, ' ').trim();
   // Texts and the slashes of the tags between them take turns.
-  const parts = html.replace(CUT_TAG, '...').split(BOLD_TAG);
+  const parts = oneLine.replace(CUT_TAG, '...').split(BOLD_TAG);
   return (
     <Text selectable style={[baseStyle, style]}>
       {parts.map((part, index) => {

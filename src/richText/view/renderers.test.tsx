@@ -129,7 +129,7 @@ describe('legacy markup', () => {
 });
 
 test.each([
-  ['Glazing <strong>bow</strong>ls &amp; cups', 'Glazing bowls & cups'],
+  [' Glazing\n\n<strong>bow</strong>ls &amp; cups', 'Glazing bowls & cups'],
   ['<mark>Tom</mark> <iframe src="x"></iframe>', 'Tom <iframe src="x"></iframe>'],
   ['A title that was cut <stro...', 'A title that was cut ...'],
 ])('a search result: %s', (html, text) => {

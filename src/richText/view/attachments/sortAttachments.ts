@@ -1,6 +1,5 @@
 import type { Attachment } from '@/data/richText/records';
-
-const asText = (value: unknown) => (typeof value === 'string' ? value : '');
+import { asText } from '@/utils/asText';
 
 export type ShownAttachment = Attachment & { content_type: string };
 

@@ -19,6 +19,8 @@ type MemberListItemProps<Person> = {
   isDisabled?: boolean;
   selectable?: boolean;
   hasToShowSelectBox?: boolean;
+  /** By default the name. */
+  accessibilityLabel?: string;
   /** Takes the place of whatever stands at the end of the row. */
   rightContent?: ReactElement;
 };
@@ -30,6 +32,7 @@ export function MemberListItem<Person extends ListedPerson>({
   isDisabled = false,
   selectable = false,
   hasToShowSelectBox = true,
+  accessibilityLabel = member.name,
   rightContent,
 }: MemberListItemProps<Person>) {
   const { labels } = useTheme();
@@ -57,7 +60,7 @@ export function MemberListItem<Person extends ListedPerson>({
 
   return (
     <Pressable
-      accessibilityLabel={name}
+      accessibilityLabel={accessibilityLabel}
       disabled={isDisabled}
       onPress={press}
       // Also the checkbox takes no touches then.

@@ -4,11 +4,13 @@ import { Skeleton } from '@/components/skeleton/Skeleton';
 
 const ROWS = Array.from({ length: 10 }, (_, index) => index);
 
-export const MemberDirectoryTemplateSkeleton = () => (
+const FACE = { size: 36, borderRadius: 16 };
+
+export const MemberDirectoryTemplateSkeleton = ({ face = FACE }) => (
   <View style={styles.rows}>
     {ROWS.map((index) => (
       <View key={index} style={styles.row}>
-        <Skeleton.Shape size={36} borderRadius={16} shouldAddMargin={false} />
+        <Skeleton.Shape {...face} shouldAddMargin={false} />
         <View style={styles.texts}>
           <Skeleton.Row width={56} height={11} shouldAddMargin={false} />
           <Skeleton.Row width={115} height={11} shouldAddMargin={false} />

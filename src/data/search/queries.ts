@@ -1,0 +1,60 @@
+import { withoutRepeats } from '@/api/query/paging';
+import { getAdvancedSearchCountUrl, getAdvancedSearchUrl, writeFilters } from '@/api/urls/search';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
+
+import type {
+  AdvancedSearchCount,
+  AdvancedSearchFilter,
+  AdvancedSearchRecord,
+  AdvancedSearchType,
+  SearchOrder,
+} from './records';
+
+type AdvancedSearch = {
+  searchText: string;
+  type: AdvancedSearchType;
+  order?: SearchOrder;
+  filters: readonly AdvancedSearchFilter[];
+  enabled?: boolean;
+};
+
+export function useAdvancedSearch({
+  searchText,
+  type,
+  order,
+  filters,
+  enabled = true,
+}: AdvancedSearch) {
+  const { currentCommunity } = useCommunityContext();
+  const { records, ...list } = useCommunityList<AdvancedSearchRecord>(
+    ['advanced-search', searchText, type, order, filters],
+    (communityId, page) =>
+      getAdvancedSearchUrl({
+        communityId,
+        page,
+        query: searchText,
+        type,
+        order,
+        filters: writeFilters(filters),
+      }),
+    { communityId: String(currentCommunity?.id ?? ''), enabled: enabled && searchText !== '' },
+  );
+  return { search: withoutRepeats(records), ...list };
+}
+
+/** How much of each type the text finds, whatever the filters. */
+export function useAdvancedSearchCount({
+  query,
+  enabled = true,
+}: {
+  query: string;
+  enabled?: boolean;
+}) {
+  const { data, isLoading } = useCommunityQuery<AdvancedSearchCount[]>(
+    ['get-advanced-search-count', query],
+    (communityId) => getAdvancedSearchCountUrl({ communityId, query }),
+    { enabled },
+  );
+  return { advancedSearchCount: data, isLoading };
+}

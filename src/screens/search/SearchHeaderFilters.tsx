@@ -1,0 +1,62 @@
+import { useRef } from 'react';
+import { type TextInput, View } from 'react-native';
+import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
+
+import { Pressable } from '@/components/buttons/Pressable';
+import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
+import { SearchIcon } from '@/components/icons/SearchIcon';
+import { Input } from '@/components/inputs/Input';
+import { useTheme } from '@/components/theme/useTheme';
+import { t } from '@/i18n/translate';
+
+import { SearchFiltersComponent } from './SearchFiltersComponent';
+import { SearchTypesComponent, type SearchTypesProps } from './SearchTypesComponent';
+
+type SearchHeaderFiltersProps = SearchTypesProps & {
+  searchText: string;
+  onSearchTextChange: (text: string) => void;
+};
+
+/** The search field and, once there is a text, what narrows its results. */
+export function SearchHeaderFilters({
+  searchText,
+  onSearchTextChange,
+  ...types
+}: SearchHeaderFiltersProps) {
+  const { background, labels } = useTheme();
+  const searchBar = useRef<TextInput>(null);
+  return (
+    <Animated.View entering={FadeInDown.duration(300)} exiting={FadeOutDown.duration(300)}>
+      <View style={{ paddingHorizontal: 20, backgroundColor: background.primary }}>
+        <Input
+          inputRef={searchBar}
+          accessibilityLabel="Search"
+          testID="search-input"
+          placeholder={`${t('search.title')}...`}
+          icon={<SearchIcon size={20} color={labels.tertiary} />}
+          iconRight={
+            searchText ? (
+              <Pressable
+                accessibilityLabel="Clear"
+                hitSlop={12}
+                onPress={() => onSearchTextChange('')}
+              >
+                <CloseSmIcon size={20} color={labels.tertiary} />
+              </Pressable>
+            ) : undefined
+          }
+          autoCorrect={false}
+          returnKeyType="search"
+          value={searchText}
+          onChangeText={onSearchTextChange}
+        />
+      </View>
+      {searchText !== '' && (
+        <>
+          <SearchTypesComponent {...types} />
+          <SearchFiltersComponent selectedType={types.selectedType} searchBarRef={searchBar} />
+        </>
+      )}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { RetryView } from '@/components/containers/RetryView';
+import { useDebouncedValue } from '@/components/inputs/useDebouncedValue';
+import { ListWithHeaders } from '@/components/lists/ListWithHeaders';
+import { InfiniteScrollSpinner } from '@/components/progress/InfiniteScrollSpinner';
+import { useTheme } from '@/components/theme/useTheme';
+import { Title } from '@/components/typography/Title';
+import { useAdvancedSearch, useAdvancedSearchCount } from '@/data/search/queries';
+import type { AdvancedSearchType } from '@/data/search/records';
+import { t } from '@/i18n/translate';
+import { NoSearchResults } from '@/screens/shared/search/emptyFrames';
+import { SearchSkeleton } from '@/screens/shared/search/SearchSkeleton';
+import { Header } from '@/screens/shared/spaceHeader/Header';
+
+import { useSearchOrderBy } from './filters/SearchOrderByProvider';
+import { useSearchFilters } from './filters/useSearchFilters';
+import { AdvancedSearchCard } from './results/AdvancedSearchCard';
+import { RisingPrompt } from './RisingPrompt';
+import { SearchHeaderFilters } from './SearchHeaderFilters';
+
+const TYPING_PAUSE_MS = 500;
+
+/** Finds posts, comments, lessons, spaces, events and members of the community. */
+export function SearchScreen() {
+  const { background, labels } = useTheme();
+  const [text, setText] = useState('');
+  const settledText = useDebouncedValue(text, TYPING_PAUSE_MS);
+  const [type, setType] = useState<AdvancedSearchType>('posts');
+  const { filters, clearFilters } = useSearchFilters();
+  const { selectedOrderByOption: order } = useSearchOrderBy();
+  const counts = useAdvancedSearchCount({ query: settledText, enabled: settledText !== '' });
+  const results = useAdvancedSearch({ searchText: settledText, type, order, filters });
+
+  const changeText = (newText: string) => {
+    // No filter outlives the text that it was picked for.
+    if (text === '') clearFilters();
+    setText(newText);
+  };
+  const changeType = (newType: AdvancedSearchType) => {
+    if (newType !== type) clearFilters();
+    setType(newType);
+  };
+
+  const renderEmptyList = () => {
+    if (results.isLoading || text !== settledText) return <SearchSkeleton />;
+    if (text === '') return <RisingPrompt />;
+    if (results.hasFailed) return <RetryView onRetry={() => void results.refetch()} />;
+    return <NoSearchResults />;
+  };
+
+  return (
+    <ListWithHeaders
+      testID="search-results"
+      data={text === '' ? [] : results.search}
+      renderItem={({ item }) => <AdvancedSearchCard searchRecord={item} searchText={text} />}
+      ListEmptyComponent={renderEmptyList()}
+      ListFooterComponent={results.hasNextPage && text !== '' ? <InfiniteScrollSpinner /> : null}
+      onEndReached={() => void results.fetchNextPage()}
+      onEndReachedThreshold={0.5}
+      keyboardDismissMode="on-drag"
+      style={{ backgroundColor: background.primary }}
+      smallHeader={
+        <Header.Small
+          shouldHideTitle
+          paddingHorizontal={14}
+          headerLeft={<Title color={labels.primary}>{t('search.title')}</Title>}
+        />
+      }
+      largeHeader={
+        <View style={{ paddingTop: 6 }}>
+          <SearchHeaderFilters
+            isLoading={counts.isLoading}
+            searchText={text}
+            searchTypeCounts={counts.advancedSearchCount}
+            selectedType={type}
+            onSearchTextChange={changeText}
+            onSearchTypeChange={changeType}
+          />
+        </View>
+      }
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import { asList } from '@/api/query/asList';
+import { Badge } from '@/components/avatars/Badge';
+import { Pill } from '@/components/inputs/Pill';
+import { useTheme } from '@/components/theme/useTheme';
+import {
+  type AdvancedSearchCount,
+  type AdvancedSearchType,
+  advancedSearchTypes,
+} from '@/data/search/records';
+import { useBrandedApp } from '@/data/session/useBrandedApp';
+import { t } from '@/i18n/translate';
+
+import { FiltersWrapper } from './FiltersWrapper';
+
+export type SearchTypesProps = {
+  isLoading: boolean;
+  searchTypeCounts?: AdvancedSearchCount[];
+  selectedType: AdvancedSearchType;
+  onSearchTypeChange: (type: AdvancedSearchType) => void;
+};
+
+const accessibilityLabels: Record<AdvancedSearchType, string> = {
+  posts: 'Filter Posts',
+  comments: 'Filter Comments',
+  lessons: 'Filter Lessons',
+  spaces: 'Filter by Space',
+  events: 'Filter Events',
+  members: 'Filter Members',
+};
+
+/** One tab for each type of result, with how many there are. */
+export function SearchTypesComponent({
+  isLoading,
+  searchTypeCounts,
+  selectedType,
+  onSearchTypeChange,
+}: SearchTypesProps) {
+  const { background, separators } = useTheme();
+  const { isBrandedApp } = useBrandedApp();
+  const getCount = (type: AdvancedSearchType) =>
+    asList(searchTypeCounts).find((one) => one?.type === type)?.count || 0;
+
+  return (
+    <FiltersWrapper>
+      {advancedSearchTypes.map((type) => {
+        const isSelected = type === selectedType;
+        return (
+          <Pill
+            key={type}
+            text={t(`advancedSearch.${type}`)}
+            accessibilityLabel={accessibilityLabels[type]}
+            testID={type === 'spaces' ? 'filter-by-space' : undefined}
+            isActive={isSelected}
+            activeColor={background.brand}
+            inactiveColor={separators.translucent}
+            useBorders={false}
+            onPress={() => onSearchTypeChange(type)}
+            iconRight={
+              <Badge
+                hasToShowZero
+                isLoading={isLoading}
+                quantity={getCount(type)}
+                badgeStyle={isSelected ? (isBrandedApp ? 'brand' : 'primary') : 'quaternary'}
+              />
+            }
+          />
+        );
+      })}
+    </FiltersWrapper>
+  );
+}

@@ -1,0 +1,41 @@
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import type { AdvancedSearchRecord } from '@/data/search/records';
+import { getBodyText, replaceMarksWithStrongTags } from '@/screens/shared/search/highlights';
+import { MarkedText } from '@/screens/shared/search/MarkedText';
+
+/** Under the title: where the text was found, or who the member is. */
+export function ResultDetail({ record }: { record: AdvancedSearchRecord }) {
+  const { labels } = useTheme();
+  if (record.type === 'community_member') {
+    return record.headline ? (
+      <Display type="subhead" color={labels.tertiary} textAlign="left" numberOfLines={1}>
+        {record.headline}
+      </Display>
+    ) : null;
+  }
+  const excerpt = replaceMarksWithStrongTags(getExcerpt(record));
+  return excerpt ? (
+    <MarkedText
+      html={excerpt}
+      fontSize={12}
+      color={labels.tertiary}
+      numberOfLines={record.type === 'comment' ? 4 : 2}
+    />
+  ) : null;
+}
+
+function getExcerpt(record: AdvancedSearchRecord) {
+  switch (record.type) {
+    case 'post':
+      return record.highlighted_body || getBodyText(record.body);
+    case 'event':
+      return getBodyText(record.body);
+    case 'lesson':
+      return record.highlighted_name;
+    case 'comment':
+      return record.highlighted_body;
+    default:
+      return '';
+  }
+}

@@ -1,0 +1,23 @@
+import type { AdvancedSearchRecord } from '@/data/search/records';
+import {
+  boldCapitalRuns,
+  replaceMarksWithStrongTags,
+  transformSearchTextInBoldHtml,
+} from '@/screens/shared/search/highlights';
+
+/** For `renderHtml`. A lesson has none: its name stands below, with the matches. */
+export function getAdvancedSearchTitle(record: AdvancedSearchRecord, searchText: string): string {
+  switch (record.type) {
+    case 'space':
+      return boldCapitalRuns(record.name);
+    case 'post':
+    case 'event':
+      return replaceMarksWithStrongTags(record.highlighted_name);
+    case 'community_member':
+      return transformSearchTextInBoldHtml(searchText, record.name);
+    case 'comment':
+      return record.author?.name ?? '';
+    default:
+      return '';
+  }
+}
