@@ -1,4 +1,4 @@
-import type { AdvancedSearchRecord } from '../../src/data/search/records';
+import type { AdvancedSearchRecord, QuickSearchRecord } from '../../src/data/search/records';
 import { memberSummary } from '../answers/members';
 import { authorAnswer } from '../answers/posts';
 import { canView } from '../answers/spaces';
@@ -92,7 +92,7 @@ function searchedPosts(call: MemberCall) {
   );
 }
 
-function findPost(call: MemberCall, post: PostRow): Found {
+function findPost(call: MemberCall, post: PostRow, lastComment?: string): Found {
   const text = asked(call);
   return {
     record: {
@@ -107,15 +107,18 @@ function findPost(call: MemberCall, post: PostRow): Found {
     at: post.createdAt,
     likes: post.likerIds.length,
     followers: post.followerIds.size,
-    lastComment: call.community.comments.findLast(({ postId }) => postId === post.id)?.createdAt,
+    lastComment,
   };
 }
 
 const finders: Record<SearchType, (call: MemberCall) => Found[]> = {
-  posts: (call) =>
-    searchedPosts(call)
+  posts(call) {
+    const { comments } = call.community;
+    const lastComments = new Map(comments.map(({ postId, createdAt }) => [postId, createdAt]));
+    return searchedPosts(call)
       .filter((post) => !post.event)
-      .map((post) => findPost(call, post)),
+      .map((post) => findPost(call, post, lastComments.get(post.id)));
+  },
   events: (call) =>
     ['upcoming', 'past']
       .filter((status) => passes(call, 'status', status))
@@ -227,33 +230,37 @@ function entities(call: MemberCall) {
 
 function quickResults(call: MemberCall) {
   const { community } = call;
-  const record = (type: string, id: number | string, attributes: object) => ({
+  const text = asked(call);
+  const members = [...community.members.values()];
+  const record = (type: string, id: number, attributes: object): QuickSearchRecord => ({
     id: `${type}-${id}`,
     type,
     attributes: { id, ...attributes },
   });
-  const text = asked(call);
-  const tags = community.tags.filter(({ name }) => name.toLowerCase().includes(text));
   return [
     ...results(call, 'spaces').map((one) => {
-      const space = community.spaces.find(({ id }) => id === one.id)!;
-      const count = space.memberIds.size;
-      const name = mark(space.name, text);
-      return record('space', one.id, {
-        ...one,
-        highlighted_name: name,
-        space_members_count: count,
-      });
+      const { name, memberIds } = community.spaces.find(({ id }) => id === one.id)!;
+      const found = { highlighted_name: mark(name, text), space_members_count: memberIds.size };
+      return record('space', one.id, { ...one, ...found });
     }),
-    ...tags.map(({ id, name }) =>
-      record('member_tag', id, {
-        highlighted_name: mark(name, text),
-        tagged_members_count: [...community.members.values()].filter(({ tagIds }) =>
-          tagIds.includes(id),
-        ).length,
-      }),
-    ),
-    ...results(call, 'posts').map((one) => record('post', one.id, one)),
+    ...community.tags
+      .filter(({ name }) => name.toLowerCase().includes(text))
+      .map(({ id, name }) =>
+        record('member_tag', id, {
+          highlighted_name: mark(name, text),
+          tagged_members_count: members.filter(({ tagIds }) => tagIds.includes(id)).length,
+        }),
+      ),
     ...results(call, 'members').map((one) => record('community_member', one.id, one)),
+    ...searchedPosts(call).map((post) => {
+      const author = authorAnswer(community, community.members.get(post.memberId)!);
+      const name = post.displayTitle;
+      return record('post', post.id, { ...findPost(call, post).record, name, author });
+    }),
+    ...finders
+      .comments(call)
+      .map(({ record: comment, name }) =>
+        record('comment', comment.id, { ...comment, title: name.slice(0, 40), body_text: name }),
+      ),
   ];
 }

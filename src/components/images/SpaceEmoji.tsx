@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, useColorScheme, useWindowDimensions, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
+import { asText } from '@/utils/asText';
 
 import { LockIcon } from '../icons/LockIcon';
 import { scale } from '../typography/scale';
@@ -49,7 +50,7 @@ export function SpaceEmoji({ source, size = 18 }: SpaceEmojiProps) {
   return (
     <EmojiBox kind="text" size={size}>
       <Text testID="space-emoji-text" style={{ color: labels.primary }}>
-        {source.emoji}
+        {asText(source.emoji)}
       </Text>
     </EmojiBox>
   );

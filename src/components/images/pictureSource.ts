@@ -1,8 +1,10 @@
+import { asText } from '@/utils/asText';
+
 /** A remote picture, or the number of one that ships with the app. */
 export type PictureSource = { uri?: string } | number;
 
 export function getUri(source?: PictureSource): string | undefined {
-  return typeof source === 'object' ? source.uri || undefined : undefined;
+  return typeof source === 'object' ? asText(source.uri) || undefined : undefined;
 }
 
 /** What makes a picture the same one: lists hand over a new record at each draw. */

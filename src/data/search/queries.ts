@@ -1,5 +1,10 @@
 import { withoutRepeats } from '@/api/query/paging';
-import { getAdvancedSearchCountUrl, getAdvancedSearchUrl, writeFilters } from '@/api/urls/search';
+import {
+  getAdvancedSearchCountUrl,
+  getAdvancedSearchUrl,
+  searchUrl,
+  writeFilters,
+} from '@/api/urls/search';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
@@ -8,6 +13,7 @@ import type {
   AdvancedSearchFilter,
   AdvancedSearchRecord,
   AdvancedSearchType,
+  QuickSearchRecord,
   SearchOrder,
 } from './records';
 
@@ -57,4 +63,15 @@ export function useAdvancedSearchCount({
     { enabled },
   );
   return { advancedSearchCount: data, isLoading };
+}
+
+/** Everything that a text finds, in one list. */
+export function useSearch({ searchText }: { searchText: string }) {
+  const { currentCommunity } = useCommunityContext();
+  const { records, ...list } = useCommunityList<QuickSearchRecord>(
+    ['search', searchText],
+    (communityId, page) => searchUrl({ communityId, page, searchText }),
+    { communityId: String(currentCommunity?.id ?? ''), enabled: searchText !== '' },
+  );
+  return { search: records, ...list };
 }

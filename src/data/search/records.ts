@@ -62,3 +62,31 @@ export type AdvancedSearchRecord = { id: number } & (
 
 /** A type without results may be missing. */
 export type AdvancedSearchCount = { type: AdvancedSearchType; count?: number };
+
+/** What the quick search finds; each type has some of the fields. */
+export type QuickSearchRecord = {
+  /** Tells records apart; what they stand for has an id of its own. */
+  id: number | string;
+  /** "space", "space_group", "member_tag", "post", "comment" or "community_member". */
+  type: string;
+  attributes: SpaceLook & {
+    id?: number;
+    community_member_id?: number;
+    name?: Text;
+    title?: Text;
+    highlighted_name?: Text;
+    headline?: Text;
+    avatar_url?: Text;
+    author?: { avatar_url?: Text } | null;
+    /** HTML. */
+    body?: Text;
+    body_text?: Text;
+    space?: { id: number } | null;
+    parent_comment_id?: number | null;
+    post_id?: number;
+    space_id?: number;
+    space_members_count?: number;
+    space_group_members_count?: number;
+    tagged_members_count?: number;
+  };
+};

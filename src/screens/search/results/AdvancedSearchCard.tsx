@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { capitalizeFirstLetter } from '@/components/buttons/capitalizeFirstLetter';
 import { Pressable } from '@/components/buttons/Pressable';
 import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
 import { scale } from '@/components/typography/scale';
 import type { AdvancedSearchRecord } from '@/data/search/records';
+import { getResultLabel } from '@/screens/shared/search/getResultLabel';
 import { MarkedText } from '@/screens/shared/search/MarkedText';
+import { useOpenResult } from '@/screens/shared/search/useOpenResult';
 
 import { getAdvancedSearchTitle } from './getAdvancedSearchTitle';
 import { ResultDetail } from './ResultDetail';
 import { ResultIcon } from './ResultIcon';
-import { useOpenResult } from './useOpenResult';
 
 type AdvancedSearchCardProps = { searchRecord: AdvancedSearchRecord; searchText: string };
 
@@ -22,7 +22,7 @@ export function AdvancedSearchCard({ searchRecord, searchText }: AdvancedSearchC
     <>
       <Pressable
         testID={`search-card-${id}`}
-        accessibilityLabel={`${capitalizeFirstLetter(type.replace('_', ' '))} Search Result`}
+        accessibilityLabel={getResultLabel(searchRecord)}
         onPress={() => void openResult(searchRecord)}
         style={styles.row}
       >

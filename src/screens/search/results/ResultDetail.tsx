@@ -3,14 +3,16 @@ import { Display } from '@/components/typography/Display';
 import type { AdvancedSearchRecord } from '@/data/search/records';
 import { getBodyText, replaceMarksWithStrongTags } from '@/screens/shared/search/highlights';
 import { MarkedText } from '@/screens/shared/search/MarkedText';
+import { asText } from '@/utils/asText';
 
 /** Under the title: where the text was found, or who the member is. */
 export function ResultDetail({ record }: { record: AdvancedSearchRecord }) {
   const { labels } = useTheme();
   if (record.type === 'community_member') {
-    return record.headline ? (
+    const headline = asText(record.headline);
+    return headline ? (
       <Display type="subhead" color={labels.tertiary} textAlign="left" numberOfLines={1}>
-        {record.headline}
+        {headline}
       </Display>
     ) : null;
   }
@@ -28,7 +30,7 @@ export function ResultDetail({ record }: { record: AdvancedSearchRecord }) {
 function getExcerpt(record: AdvancedSearchRecord) {
   switch (record.type) {
     case 'post':
-      return record.highlighted_body || getBodyText(record.body);
+      return asText(record.highlighted_body) || getBodyText(record.body);
     case 'event':
       return getBodyText(record.body);
     case 'lesson':

@@ -4,6 +4,7 @@ import {
   replaceMarksWithStrongTags,
   transformSearchTextInBoldHtml,
 } from '@/screens/shared/search/highlights';
+import { asText } from '@/utils/asText';
 
 /** For `renderHtml`. A lesson has none: its name stands below, with the matches. */
 export function getAdvancedSearchTitle(record: AdvancedSearchRecord, searchText: string): string {
@@ -16,7 +17,7 @@ export function getAdvancedSearchTitle(record: AdvancedSearchRecord, searchText:
     case 'community_member':
       return transformSearchTextInBoldHtml(searchText, record.name);
     case 'comment':
-      return record.author?.name ?? '';
+      return asText(record.author?.name);
     default:
       return '';
   }

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Pressable } from '@/components/buttons/Pressable';
+import { Checkbox } from '@/components/inputs/Checkbox';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { scale } from '@/components/typography/scale';
+import type { QuickSearchRecord } from '@/data/search/records';
+
+import { getResultLabel } from './getResultLabel';
+import { getSearchTitle } from './getSearchTitle';
+import { getSearchTypeText } from './getSearchTypeText';
+import { MarkedText } from './MarkedText';
+import { SearchCardIcon } from './SearchCardIcon';
+import { SearchCardSubtitle } from './SearchCardSubtitle';
+import { toResult } from './toResult';
+import { useOpenResult } from './useOpenResult';
+
+type SearchCardProps = {
+  searchRecord: QuickSearchRecord;
+  searchText: string;
+  /** A tap then selects instead of opening. */
+  isSelectable?: boolean;
+  isSelected?: boolean;
+  onSelect?: (record: QuickSearchRecord) => void;
+};
+
+const RULE_COLOR = '#e4e7eb';
+
+/** A result of the quick search. */
+export function SearchCard({
+  searchRecord,
+  searchText,
+  isSelectable = false,
+  isSelected = false,
+  onSelect,
+}: SearchCardProps) {
+  const { border, labels } = useTheme();
+  const openResult = useOpenResult();
+  const select = () => onSelect?.(searchRecord);
+  const typeText = getSearchTypeText(searchRecord);
+  return (
+    <Pressable
+      accessibilityLabel={getResultLabel(searchRecord)}
+      onPress={isSelectable ? select : () => void openResult(toResult(searchRecord))}
+      style={styles.row}
+    >
+      <View style={styles.icon}>
+        <SearchCardIcon record={searchRecord} />
+      </View>
+      <View style={styles.texts}>
+        <MarkedText html={getSearchTitle(searchRecord, searchText)} />
+        <SearchCardSubtitle record={searchRecord} searchText={searchText} />
+      </View>
+      {typeText !== '' && (
+        <View style={[styles.type, { borderColor: border.primary }]}>
+          <Display type="caption" color={labels.tertiary} numberOfLines={4}>
+            {typeText}
+          </Display>
+        </View>
+      )}
+      {isSelectable && (
+        <Checkbox
+          checked={isSelected}
+          accessibilityLabel={isSelected ? 'Deselect Result' : 'Select Result'}
+          onCheckmarkPress={select}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    width: '100%',
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: RULE_COLOR,
+  },
+  icon: { width: scale(32), height: scale(32), alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  type: { borderWidth: 1, borderRadius: 4, paddingVertical: 4, paddingHorizontal: 8 },
+});

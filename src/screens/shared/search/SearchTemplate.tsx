@@ -1,0 +1,62 @@
+import { FlatList, useWindowDimensions } from 'react-native';
+
+import { Container } from '@/components/containers/Container';
+import type { QuickSearchRecord } from '@/data/search/records';
+
+import { NoSearchResults, SearchEmptyDescriptionWrapper } from './emptyFrames';
+import { SearchCard } from './SearchCard';
+import { SearchPrompt } from './SearchPrompt';
+import { SearchSkeleton } from './SearchSkeleton';
+
+type SearchTemplateProps = {
+  isLoading: boolean;
+  isSelectable?: boolean;
+  onSelect?: (record: QuickSearchRecord) => void;
+  searchRecords: QuickSearchRecord[];
+  searchText: string;
+  selectedItems?: QuickSearchRecord[];
+};
+
+/** The results of the quick search, or why there are none. */
+export const SearchTemplate = (props: SearchTemplateProps) => (
+  <Container noPadding>
+    <Results {...props} />
+  </Container>
+);
+
+function Results({
+  isLoading,
+  isSelectable,
+  onSelect,
+  searchRecords,
+  searchText,
+  selectedItems = [],
+}: SearchTemplateProps) {
+  const { width } = useWindowDimensions();
+  if (isLoading) return <SearchSkeleton rows={10} />;
+  if (searchText === '') {
+    return (
+      <SearchEmptyDescriptionWrapper>
+        <SearchPrompt />
+      </SearchEmptyDescriptionWrapper>
+    );
+  }
+  if (searchRecords.length === 0) return <NoSearchResults />;
+  return (
+    <FlatList
+      data={searchRecords}
+      keyExtractor={({ id }) => String(id)}
+      keyboardShouldPersistTaps="handled"
+      style={{ width }}
+      renderItem={({ item }) => (
+        <SearchCard
+          searchRecord={item}
+          searchText={searchText}
+          isSelectable={isSelectable}
+          isSelected={selectedItems.some(({ id }) => id === item.id)}
+          onSelect={onSelect}
+        />
+      )}
+    />
+  );
+}

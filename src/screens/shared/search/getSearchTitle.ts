@@ -1,0 +1,26 @@
+import type { QuickSearchRecord } from '@/data/search/records';
+import { asText } from '@/utils/asText';
+
+import { boldCapitalRuns, transformSearchTextInBoldHtml } from './highlights';
+
+/** The title of a quick search's result, for `renderHtml`. */
+export function getSearchTitle(
+  { type, attributes }: Pick<QuickSearchRecord, 'type' | 'attributes'>,
+  searchText: string,
+): string {
+  switch (type) {
+    case 'space':
+      return asText(attributes.highlighted_name);
+    case 'post':
+      return boldCapitalRuns(attributes.highlighted_name);
+    case 'community_member':
+      return transformSearchTextInBoldHtml(searchText, attributes.name);
+    case 'comment':
+      return transformSearchTextInBoldHtml(searchText, attributes.title);
+    case 'member_tag':
+    case 'space_group':
+      return transformSearchTextInBoldHtml(searchText, attributes.highlighted_name);
+    default:
+      return '';
+  }
+}
