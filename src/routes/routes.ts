@@ -6,8 +6,7 @@ import type {
 
 import type { ChatRoom, ChatRoomMessage } from '@/data/chat/records';
 import type { QuizQuestion } from '@/data/courses/records';
-import type { NotificationMedium } from '@/data/notifications/records';
-import type { NotificationChoice } from '@/data/notifications/spacePreferences';
+import type { NotificationChoice, NotificationMedium } from '@/data/notifications/records';
 import type { PollData, PollOption } from '@/data/polls/records';
 import type { Comment, Post, PostLiker } from '@/data/posts/records';
 import type { SpaceWelcomeBanner } from '@/data/spaces/lockScreenRecords';
@@ -21,8 +20,6 @@ type SpaceParams = { spaceId: Id };
 export type PostDetailsParams = {
   postId: Id;
   spaceId?: Id;
-  activeTopicId?: number;
-  activeFeedSort?: string;
   /** The community of the post, when it isn't the current one. */
   communityId?: Id;
   /** Going back then returns to the current community's start. */
@@ -153,7 +150,7 @@ export type ModalRoutes = {
   FullScreenVideo: { src: string } | { tnode: unknown };
   NewChatScreen: undefined;
   ModalNotificationPreferences: undefined;
-  ModalNotificationPreferencesDetails: Record<string, unknown> | undefined;
+  ModalNotificationPreferencesDetails: { medium: NotificationMedium };
   ModalSpaceNotificationsPreferences: {
     /** The id is that of the member's membership, as text. */
     spacePreference: { choice: NotificationChoice; space_name: string; id: string };
@@ -231,6 +228,11 @@ export type AppNavigation = NativeStackNavigationProp<AppRoutes>;
 
 /** The props of the screen that is registered under the name. */
 export type ScreenProps<Name extends keyof AppRoutes> = NativeStackScreenProps<AppRoutes, Name>;
+
+export type ModalScreenProps<Name extends keyof ModalRoutes> = NativeStackScreenProps<
+  ModalRoutes,
+  Name
+>;
 
 /** The same for a screen that links also draw inside their own route, with `paramsFromProps`. */
 export type EmbeddableScreenProps<Name extends keyof EmbeddedParams & keyof AppRoutes> = Partial<

@@ -1,11 +1,14 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
-import { getPictureKey, getUri, type PictureSource } from './pictureSource';
+import { getUri, type PictureSource } from './pictureSource';
 
 export type PictureSize = { width: number; height: number };
 
 const DEFAULT_RATIO = 16 / 9;
+
+/** Of each picture once: a row that comes back into a list has its height at once. */
+const measuredRatios = new Map<string, number>();
 
 function getRatio({ width, height }: PictureSize): number {
   return width > 0 && height > 0 ? width / height : DEFAULT_RATIO;
@@ -17,27 +20,27 @@ export function useAspectRatio(
   smallSource?: PictureSource,
   imageSize?: PictureSize,
 ): number {
-  const picture = getPictureKey(source);
-  const [shown, setShown] = useState({
-    picture,
-    ratio: imageSize ? getRatio(imageSize) : DEFAULT_RATIO,
-  });
-  // Lists draw their next item with the same component.
-  if (imageSize && shown.picture !== picture) setShown({ picture, ratio: getRatio(imageSize) });
-  const uriToMeasure = imageSize ? undefined : (getUri(smallSource) ?? getUri(source));
+  const uri = getUri(smallSource) ?? getUri(source) ?? '';
+  const [measured, setMeasured] = useState({ uri: '', ratio: DEFAULT_RATIO });
+  const isToMeasure = uri !== '' && !imageSize && !measuredRatios.has(uri);
 
   useEffect(() => {
-    if (!uriToMeasure) return;
+    if (!isToMeasure) return;
     let isCurrent = true;
     Image.getSize(
-      uriToMeasure,
-      (width, height) => isCurrent && setShown({ picture, ratio: getRatio({ width, height }) }),
-      () => {}, // The picture stays at the present ratio.
+      uri,
+      (width, height) => {
+        const ratio = getRatio({ width, height });
+        measuredRatios.set(uri, ratio);
+        if (isCurrent) setMeasured({ uri, ratio });
+      },
+      () => {}, // The picture stays at the usual ratio.
     );
     return () => {
       isCurrent = false;
     };
-  }, [picture, uriToMeasure]);
+  }, [uri, isToMeasure]);
 
-  return shown.ratio;
+  if (imageSize) return getRatio(imageSize);
+  return measured.uri === uri ? measured.ratio : (measuredRatios.get(uri) ?? DEFAULT_RATIO);
 }

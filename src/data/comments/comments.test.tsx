@@ -54,7 +54,7 @@ async function openThread() {
       const communityId = useCommunityId();
       const list = useGetCommentsApi({ communityId: String(communityId || ''), postId: post.id });
       return {
-        ...useCommentAPostApi({}),
+        ...useCommentAPostApi(),
         ...useReplyACommentApi(),
         ...useCommentLikeMutation(),
         ...useDeleteCommentApi(place),

@@ -15,7 +15,7 @@ import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
-import { updatePostEverywhere, type FeedPlace } from '@/data/posts/cache';
+import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t, type TextKey } from '@/i18n/translate';
@@ -24,13 +24,13 @@ import { hideComment, patchComment, showNewComment, showNewReply } from './cache
 import { getRequestBody, type CommentText } from './getRequestBody';
 
 /** One more comment than the member saw; a newer copy of the post may count it already. */
-function countOneMore(post: Post, place: FeedPlace & { communityId: number }) {
-  const count = (post.comment_count ?? 0) + 1;
-  return updatePostEverywhere(
-    { ...place, postId: post.id, spaceId: Number(post.space?.id) },
-    (copy) => ({ ...copy, comment_count: Math.max(copy.comment_count ?? 0, count) }),
-  );
-}
+const countOneMore = ({ comment_count = 0 }: Post) => {
+  const count = comment_count + 1;
+  return (copy: Post): Post => ({
+    ...copy,
+    comment_count: Math.max(copy.comment_count ?? 0, count),
+  });
+};
 
 const countFewer = (removed: number) => (copy: Post) => ({
   ...copy,
@@ -42,7 +42,7 @@ const tellFailure = (text: TextKey, error: Error) => {
   if (!(error instanceof UnavailableError)) handleApiError({ errorMessage: t(text) });
 };
 
-export function useCommentAPostApi(feed: FeedPlace) {
+export function useCommentAPostApi() {
   const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
   const { mutateAsync, isLoading } = useMutation(
@@ -56,7 +56,8 @@ export function useCommentAPostApi(feed: FeedPlace) {
       );
     },
     {
-      optimistic: ({ post }) => countOneMore(post, { ...feed, communityId }),
+      optimistic: ({ post }) =>
+        updatePostEverywhere({ communityId, postId: post.id }, countOneMore(post)),
       onSuccess(comment, { post }) {
         if (comment?.id) showNewComment(communityId, post.id, comment);
         void apiClient.refetchQueries(['get-home', communityId]);
@@ -73,7 +74,7 @@ export function useCommentAPostApi(feed: FeedPlace) {
   return { commentAPost: mutateAsync, isLoading };
 }
 
-export function useReplyACommentApi(feed: FeedPlace = {}) {
+export function useReplyACommentApi() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     ({ commentId, ...text }: CommentText & { commentId: number; post: Post }) =>
@@ -83,7 +84,8 @@ export function useReplyACommentApi(feed: FeedPlace = {}) {
         true,
       ),
     {
-      optimistic: ({ post }) => countOneMore(post, { ...feed, communityId }),
+      optimistic: ({ post }) =>
+        updatePostEverywhere({ communityId, postId: post.id }, countOneMore(post)),
       onSuccess(reply, { commentId, post }) {
         if (reply?.id) showNewReply(communityId, post.id, commentId, reply);
       },
@@ -125,7 +127,6 @@ export function useCommentLikeMutation() {
 }
 
 type Deletion = { success?: boolean };
-type OfPost = FeedPlace & { postId: number; spaceId: number };
 
 /** A refusal may come as an ordinary answer. */
 async function sendDeletion(url: string) {
@@ -133,9 +134,8 @@ async function sendDeletion(url: string) {
   if (!success) throw new Error(t('errors.unableToDeleteComment'));
 }
 
-export function useDeleteCommentApi(post: OfPost) {
+export function useDeleteCommentApi({ postId }: { postId: number }) {
   const communityId = useCommunityId();
-  const { postId } = post;
   const { mutateAsync, isLoading } = useMutation(
     ({ comment }: { comment: Comment }) =>
       sendDeletion(getDeleteCommentUrl({ communityId, postId, commentId: comment.id })),
@@ -143,7 +143,7 @@ export function useDeleteCommentApi(post: OfPost) {
       onSuccess(_answer, { comment }) {
         hideComment(communityId, postId, comment.id);
         const removed = (comment.replies_count ?? 0) + 1;
-        updatePostEverywhere({ ...post, communityId }, countFewer(removed));
+        updatePostEverywhere({ communityId, postId }, countFewer(removed));
         // Others may have replied since the post was loaded.
         void apiClient.invalidateQueries(['get-post', communityId, postId]);
         // The first comment of each later page has moved to the page before.
@@ -155,9 +155,8 @@ export function useDeleteCommentApi(post: OfPost) {
   return { deleteComment: mutateAsync, isLoading };
 }
 
-export function useDeleteCommentReplyApi(post: OfPost) {
+export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
   const communityId = useCommunityId();
-  const { postId } = post;
   const { mutateAsync, isLoading } = useMutation(
     ({ commentId, replyId }: { commentId: number; replyId: number }) =>
       sendDeletion(getDeleteCommentReplyUrl({ communityId, commentId, replyId })),
@@ -167,7 +166,7 @@ export function useDeleteCommentReplyApi(post: OfPost) {
         patchComment(communityId, postId, commentId, ({ replies_count }) => ({
           replies_count: Math.max(0, (replies_count ?? 0) - 1),
         }));
-        updatePostEverywhere({ ...post, communityId }, countFewer(1));
+        updatePostEverywhere({ communityId, postId }, countFewer(1));
         // As above, with the replies.
         void apiClient.refetchQueries(['get-replies', String(communityId), postId, commentId]);
       },

@@ -1,8 +1,8 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
-import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { getEventAttendeesUrl } from '@/api/urls/events';
+import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -40,14 +40,14 @@ export function useEventAttendeesMutation({
       onSuccess({ rsvp_status }) {
         onSuccess?.();
         if (!hasToRefetchPosts) return;
-        const names = ['get-posts', 'get-all-events', 'get-post'];
         // At once: until the lists are fetched again, the button would offer the same once more.
-        patchRecord<Post>(
-          ['get-home', ...names].map((name) => [name, communityId]),
-          eventPost.id,
-          () => ({ rsvp_status }),
-        );
-        for (const name of names) void apiClient.invalidateQueries(name);
+        updatePostEverywhere({ communityId, postId: eventPost.id }, (post) => ({
+          ...post,
+          rsvp_status,
+        }));
+        for (const name of ['get-posts', 'get-all-events', 'get-post']) {
+          void apiClient.invalidateQueries(name);
+        }
       },
     },
   );

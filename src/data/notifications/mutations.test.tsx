@@ -2,24 +2,28 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
 import { useUserSession } from '@/data/session/UserSessionContext';
+import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useMarkNotificationAsRead, useReadAllNotifications } from './mutations';
-import { useNotificationsApi } from './queries';
+import { useGetNewNotificationsCount, useNotificationsApi } from './queries';
+import { useArchiveNotificationsApi } from './useArchiveNotificationsApi';
 
 jest.mock('@/device/badge/badge', () => ({ setAppBadge: jest.fn(async () => {}) }));
+jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 
 afterEach(() => queryClient.clear());
 
-test('a read mark shows at once; a refused one is taken back and said', async () => {
+test('a read mark shows at once, in the counts as well; a refused one is taken back and said', async () => {
   const { fail, control } = await signInToPlatform();
   const { result, unmount } = renderHook(
     () => ({
       ...useNotificationsApi({ notificationGroup: 'inbox' }),
       ...useMarkNotificationAsRead(),
       ...useReadAllNotifications(),
+      ...useGetNewNotificationsCount(),
       communityId: String(useUserSession().currentCommunity?.id),
     }),
     { wrapper: InApp },
@@ -56,13 +60,56 @@ test('a read mark shows at once; a refused one is taken back and said', async ()
       refusal = mark().catch(({ message }) => message);
     });
     await waitFor(() => expect(unread()).toBe(left), { interval: 5 });
+    expect(result.current.newInboxCount).toBe(left);
+    expect(result.current.newNotificationsCount).toBe(left);
     await act(async () => expect(await refusal).toBe('Not now.'));
     await waitFor(() => expect(unread()).toBe(before));
+    expect(result.current.newInboxCount).toBe(before);
   }
   expect(jest.mocked(showToast).mock.calls).toEqual([['Not now.'], ['Not now.']]);
 
   await control('recover', {});
   await act(() => result.current.markAllNotificationsAsRead());
   await waitFor(() => expect(unread()).toBe(0));
+  unmount();
+});
+
+test('an archived notification leaves its lists at once, and comes back when it is refused', async () => {
+  const { fail, control } = await signInToPlatform();
+  const { result, unmount } = renderHook(
+    () => ({
+      inbox: useNotificationsApi({ notificationGroup: 'inbox' }).notifications,
+      mentions: useNotificationsApi({ notificationGroup: 'mentions' }).notifications,
+      archived: useNotificationsApi({ notificationGroup: 'archived' }).notifications,
+      ...useGetNewNotificationsCount(),
+      ...useArchiveNotificationsApi(),
+    }),
+    { wrapper: InApp },
+  );
+  await waitFor(() => expect(result.current.mentions.length).toBeGreaterThan(0), { timeout: 4000 });
+  await waitFor(() => expect(result.current.newMentionsCount).toBeGreaterThan(0));
+  const { id } = result.current.mentions.find(({ read_at }) => !read_at)!;
+  const unread = result.current.newNotificationsCount;
+  const holds = (list: { id: number }[]) => list.some((one) => one.id === id);
+  const places = () => {
+    const { inbox, mentions, archived, newNotificationsCount } = result.current;
+    return [holds(inbox), holds(mentions), holds(archived), newNotificationsCount];
+  };
+  expect(places()).toEqual([true, true, false, unread]);
+
+  await fail({ path: '/archive', method: 'POST', status: 422, delay: 50 });
+  let request: Promise<unknown>;
+  act(() => {
+    request = result.current.archiveNotification({ notificationId: id }).catch(() => 'refused');
+  });
+  await waitFor(() => expect(places()).toEqual([false, false, false, unread - 1]), { interval: 5 });
+  await act(async () => expect(await request).toBe('refused'));
+  // It was marked read before the refusal.
+  await waitFor(() => expect(places()).toEqual([true, true, false, unread - 1]));
+  expect(showAlert).toHaveBeenCalledTimes(1);
+
+  await control('recover', {});
+  await act(() => result.current.archiveNotification({ notificationId: id }));
+  await waitFor(() => expect(places()).toEqual([false, false, true, unread - 1]));
   unmount();
 });

@@ -1,6 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
-import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import {
   getMarkAllNotificationsAsReadUrl,
@@ -9,13 +8,8 @@ import {
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { useNotificationBadge } from './badges';
-import type { Notification } from './records';
+import { showAllAsRead, showAsRead } from './cache';
 import { refetchNotificationCounts } from './refetchNotificationCounts';
-
-const showAsRead = (communityId: number, isMeant: (notification: Notification) => boolean) =>
-  patchRecord<Notification>([['get-notifications', communityId]], isMeant, ({ read_at }) => ({
-    read_at: read_at || new Date().toISOString(),
-  }));
 
 /** Marks every notification of the community read. */
 export function useReadAllNotifications(ofCommunity?: number) {
@@ -25,7 +19,7 @@ export function useReadAllNotifications(ofCommunity?: number) {
   const { mutateAsync, isLoading } = useMutation(
     () => fetchRequest(getMarkAllNotificationsAsReadUrl({ communityId }), { method: 'POST' }, true),
     {
-      optimistic: () => showAsRead(communityId, () => true),
+      optimistic: () => showAllAsRead(communityId),
       onSuccess() {
         void refetchBadgeCount();
         void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);

@@ -1,7 +1,7 @@
 import { getNotifications, getNewNotificationsCountUrl } from '@/api/urls/notifications';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
-import type { Notification, NotificationGroup } from './records';
+import type { NewNotificationsCount, Notification, NotificationGroup } from './records';
 
 type Options = { notificationGroup: NotificationGroup; enabled?: boolean };
 
@@ -13,13 +13,6 @@ export function useNotificationsApi({ notificationGroup, enabled = true }: Optio
   );
   return { notifications: records, ...list };
 }
-
-export type NewNotificationsCount = {
-  new_notifications_count?: number;
-  new_mentions_count?: number;
-  new_inbox_count?: number;
-  unread_chat_threads_count?: number;
-};
 
 export function useGetNewNotificationsCount(ofCommunity?: number) {
   const { data, refetch } = useCommunityQuery<NewNotificationsCount>(

@@ -33,15 +33,30 @@ export type Notification = {
   action_web_url?: string | null;
 };
 
+export type NewNotificationsCount = {
+  new_notifications_count?: number;
+  new_mentions_count?: number;
+  new_inbox_count?: number;
+  unread_chat_threads_count?: number;
+};
+
 export type NotificationMedium = 'push' | 'in_app' | 'email';
+
+/** How much of a space reaches the member. */
+export type NotificationChoice = 'all' | 'mention' | 'never';
+
+export type ActivityPreference = { type: string; name?: string; enabled: boolean };
+
+export type SpacePreference = {
+  /** That of the member's membership. */
+  id: number;
+  space_name: string;
+  choice: NotificationChoice;
+  is_chat_space?: boolean;
+};
 
 /** A list is missing while the platform is down. */
 export type NotificationPreferences = {
-  notification_preferences?: { type: string; name?: string; enabled: boolean }[];
-  space_preferences?: {
-    id: number;
-    space_name: string;
-    choice: string;
-    is_chat_space?: boolean;
-  }[];
+  notification_preferences?: ActivityPreference[];
+  space_preferences?: SpacePreference[];
 };

@@ -8,9 +8,7 @@ import {
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
-import type { NotificationMedium } from './records';
-
-export type NotificationChoice = 'all' | 'mention' | 'never';
+import type { NotificationChoice, NotificationMedium, SpacePreference } from './records';
 
 /** How much of a space reaches the member, by medium. */
 export type SpaceNotificationPreferences = Record<NotificationMedium, NotificationChoice>;
@@ -53,12 +51,19 @@ export function useUpdateNotificationPreferencesForSpace() {
       ),
     {
       scope: ({ id, medium }) => `space-notifications-${id}-${medium}`,
-      optimistic: ({ id, medium, choice }) =>
+      optimistic: ({ id, medium, choice }) => [
         patchRecord<Partial<SpaceNotificationPreferences> & { id?: undefined }>(
           [[NAME, String(communityId), Number(id)]],
           () => true,
           () => ({ [medium]: choice }),
         ),
+        patchRecord<SpacePreference>(
+          [['get-notifications-preferences', String(communityId), medium]],
+          (space) => String(space.id) === id,
+          () => ({ choice }),
+          { within: 'space_preferences' },
+        ),
+      ],
     },
   );
   return { updateNotificationPreferencesForSpace: mutateAsync, isLoading };

@@ -1,11 +1,6 @@
 import { queryClient } from '@/api/query/queryClient';
 
-import {
-  filterPostFromHomeCache,
-  updateGetPostCache,
-  updatePostInGetHomeCache,
-  updatePostInGetPostsCache,
-} from './cache';
+import { removePostEverywhere, updateGetPostCache, updatePostEverywhere } from './cache';
 import type { Post } from './records';
 
 const post = (id: number) => ({ id, comment_count: 1 }) as Post;
@@ -25,18 +20,22 @@ const counts = (key: unknown[]) =>
 
 afterEach(() => queryClient.clear());
 
-test('a change reaches the copies under exactly its key', () => {
-  const keys = [
+test('a change reaches the post in every feed of its community, and can be taken back', () => {
+  const feeds = [
     ['get-home', 5, undefined],
     ['get-home', 5, 'popular'],
-    ['get-posts', 5, 3, 'false', undefined, 'latest'],
-    ['get-posts', 5, 3, 'true', undefined, 'latest'],
+    ['get-posts', 5, 3, 'false', 7, 'latest'],
+    ['get-posts-by-member-id', 5, 8],
   ];
-  for (const key of keys) queryClient.setQueryData(key, feed([1, 2], [2, 3]));
+  const otherCommunity = ['get-home', 6, undefined];
+  for (const key of [...feeds, otherCommunity]) {
+    queryClient.setQueryData(key, feed([1, 2], [2, 3]));
+  }
+  queryClient.setQueryData(['get-post', 5, 2, 3], post(2));
+  const all = [...feeds, otherCommunity];
+  const before = all.map(counts);
 
-  updatePostInGetHomeCache({ params: { communityId: 5, postId: 2 }, updater: countComment });
-  const params = { communityId: 5, spaceId: 3, hasPastEvents: false, sort: 'latest', postId: 2 };
-  const undo = updatePostInGetPostsCache({ params, updater: countComment });
+  const undo = updatePostEverywhere({ communityId: 5, postId: 2 }, countComment);
   const changed = [
     [
       [1, 1],
@@ -47,22 +46,14 @@ test('a change reaches the copies under exactly its key', () => {
       [3, 1],
     ],
   ];
-  const same = [
-    [
-      [1, 1],
-      [2, 1],
-    ],
-    [
-      [2, 1],
-      [3, 1],
-    ],
-  ];
-  expect(keys.map(counts)).toEqual([changed, same, changed, same]);
+  expect(all.map(counts)).toEqual([...feeds.map(() => changed), before[0]]);
+  expect(queryClient.getQueryData(['get-post', 5, 2, 3])).toMatchObject({ comment_count: 2 });
+
   undo();
-  expect(keys.map(counts)).toEqual([changed, same, same, same]);
+  expect(all.map(counts)).toEqual(before);
 });
 
-test('ids are numbers in the feeds, and texts too for the details; nothing is created', () => {
+test('the details know their ids as texts, too; nothing is created', () => {
   queryClient.setQueryData(['get-post', 5, 12, 3], post(12));
   const params = { communityId: 5, postId: '12', spaceId: '3' };
   updateGetPostCache({ params, updater: countComment });
@@ -73,6 +64,6 @@ test('ids are numbers in the feeds, and texts too for the details; nothing is cr
 
 test('a removed post leaves its page in place', () => {
   queryClient.setQueryData(['get-home', 5, undefined], feed([1], [1, 2]));
-  filterPostFromHomeCache({ params: { communityId: 5, postId: 1 } });
+  removePostEverywhere({ communityId: 5, postId: 1 });
   expect(counts(['get-home', 5, undefined])).toEqual([[], [[2, 1]]]);
 });

@@ -2,25 +2,22 @@ import { flattenPages, type PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { beginsWith } from '@/api/query/queryKey';
 
+import { POST_LISTS } from './cache';
 import type { Post } from './records';
-
-/** The queries whose answers hold whole posts. */
-const SOURCES = [
-  'get-home',
-  'get-posts',
-  'get-posts-by-member-id',
-  'get-all-events',
-  'get-post-by-slug',
-];
 
 type Entry = Post | { pages: PagedResponse<Post>[] } | undefined;
 
-/** A post that some feed has loaded already. */
+const getPosts = (data: Entry) => (data && 'pages' in data ? flattenPages(data) : [data]);
+
+/** A post that some feed has loaded already; the latest answer that holds it counts. */
 export function findCachedPost(communityId: number, postId: number): Post | undefined {
-  const entries = queryClient.getQueriesData<Entry>({
-    predicate: ({ queryKey }) => SOURCES.some((name) => beginsWith(queryKey, [name, communityId])),
-  });
-  return entries
-    .flatMap(([, data]) => (data && 'pages' in data ? flattenPages(data) : (data ?? [])))
+  return queryClient
+    .getQueryCache()
+    .findAll({
+      predicate: ({ queryKey }) =>
+        POST_LISTS.some((name) => beginsWith(queryKey, [name, communityId])),
+    })
+    .toSorted((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
+    .flatMap(({ state }) => getPosts(state.data as Entry))
     .find((post) => post?.id === postId);
 }

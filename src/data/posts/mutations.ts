@@ -8,28 +8,16 @@ import {
 } from '@/data/members/UserEngagementContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
-import {
-  filterPostFromHomeCache,
-  filterPostFromPostsByMemberIdCache,
-  filterPostFromPostsCache,
-  updateGetPostCache,
-  updatePostEverywhere,
-  type FeedPlace,
-} from './cache';
+import { removePostEverywhere, updateGetPostCache, updatePostEverywhere } from './cache';
 import type { Post } from './records';
-
-type Like = FeedPlace & {
-  communityId: number | string;
-  /** As it is after the tap. */
-  post: Post;
-  spaceId: number;
-};
 
 /** Likes a post, or takes the like back. */
 export function usePostLikeMutation() {
+  const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
   const { mutateAsync, isLoading } = useMutation(
-    ({ communityId, post }: Like) =>
+    /** The post as it is after the tap. */
+    ({ post }: { post: Post }) =>
       fetchRequest(
         getPostLikeUrl({ communityId, postId: post.id }),
         { method: post.is_liked ? 'POST' : 'DELETE' },
@@ -37,10 +25,9 @@ export function usePostLikeMutation() {
       ),
     {
       scope: ({ post }) => `like-post-${post.id}`,
-      optimistic: ({ communityId, post, ...place }) =>
-        updatePostEverywhere(
-          { ...place, communityId: Number(communityId), postId: post.id },
-          (copy) => (Boolean(copy.is_liked) === post.is_liked ? copy : withLikeOf(copy, post)),
+      optimistic: ({ post }) =>
+        updatePostEverywhere({ communityId, postId: post.id }, (copy) =>
+          Boolean(copy.is_liked) === post.is_liked ? copy : withLikeOf(copy, post),
         ),
       onSuccess: () => addPoints(UserEngagementPointsPerAction.LikingAPost),
     },
@@ -89,12 +76,7 @@ export function useFollowPostMutation() {
 type Deletion = { success?: boolean; message?: string };
 
 /** The caller reads `success`: a refusal may come as an ordinary answer. */
-export function useDeletePostApi({
-  postId,
-  spaceId,
-  activeTopicId,
-  activeFeedSort: sort,
-}: FeedPlace & { postId: number; spaceId: number }) {
+export function useDeletePostApi({ postId, spaceId }: { postId: number; spaceId: number }) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     () =>
@@ -107,10 +89,7 @@ export function useDeletePostApi({
       onSuccess({ success }) {
         if (!success) return;
         void apiClient.refetchQueries(['get-space', communityId, spaceId]);
-        const feed = { communityId, spaceId, hasPastEvents: false, activeTopicId, sort, postId };
-        filterPostFromHomeCache({ params: { communityId, sort, postId } });
-        filterPostFromPostsCache({ params: feed });
-        filterPostFromPostsByMemberIdCache({ params: { communityId, postId } });
+        removePostEverywhere({ communityId, postId });
       },
     },
   );

@@ -42,11 +42,24 @@ export const modalScreens: ScreenTable<ModalRoutes> = {
     },
   },
   ModalNotificationPreferences: {
-    screen: NotBuiltYetScreen,
+    screen: lazyPart(
+      () => import('@/screens/notifications/preferences/NotificationPreferencesScreen'),
+      'NotificationPreferencesScreen',
+    ),
     title: 'notifications.preferences.title',
   },
-  ModalNotificationPreferencesDetails: { screen: NotBuiltYetScreen },
-  ModalSpaceNotificationsPreferences: { screen: NotBuiltYetScreen },
+  ModalNotificationPreferencesDetails: {
+    screen: lazyPart(
+      () => import('@/screens/notifications/preferences/NotificationPreferencesDetailsScreen'),
+      'NotificationPreferencesDetailsScreen',
+    ),
+  },
+  ModalSpaceNotificationsPreferences: {
+    screen: lazyPart(
+      () => import('@/screens/notifications/preferences/SpaceNotificationsPreferencesScreen'),
+      'SpaceNotificationsPreferencesScreen',
+    ),
+  },
   ModalPdfScreen: { screen: NotBuiltYetScreen },
   EditPostScreen: { screen: NotBuiltYetScreen, title: 'createPost.editPost', options: withoutDone },
   CreatePostImageScreen: { screen: NotBuiltYetScreen, options: hidden },

@@ -2,14 +2,22 @@ import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 import { NotificationSettingsIcon } from '@/screens/notifications/NotificationSettingsIcon';
 import { ReadAllNotificationsIcon } from '@/screens/notifications/ReadAllNotificationsIcon';
+import { lazyPart } from '@/utils/lazyPart';
 
 import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
-import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import { useStackOptions } from '../useStackOptions';
 
 const Stack = createAppStack();
+
+const NotificationTopBarNavigator = lazyPart(
+  () => import('@/screens/notifications/NotificationTopBarNavigator'),
+  'NotificationTopBarNavigator',
+);
+
+/** A phone keeps this space by itself; the option is for browsers. */
+const leftEnd = { headerLeftContainerStyle: { paddingStart: 16 } };
 
 export function NotificationsNavigationScreen() {
   const theme = useTheme();
@@ -17,8 +25,9 @@ export function NotificationsNavigationScreen() {
     <Stack.Navigator screenOptions={{ ...useStackOptions(), headerTitleAlign: 'center' }}>
       <Stack.Screen
         name="Notifications"
-        component={NotBuiltYetScreen}
+        component={NotificationTopBarNavigator}
         options={{
+          ...leftEnd,
           title: t('notifications.title'),
           headerLeft: () => <NotificationSettingsIcon />,
           headerRight: () => <ReadAllNotificationsIcon theme={theme} />,

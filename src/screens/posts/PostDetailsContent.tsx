@@ -29,7 +29,7 @@ export function PostDetailsContent({ post }: { post: Post }) {
     <View style={styles.content}>
       {isImagePost && images.length > 0 && (
         <View style={styles.pictures}>
-          <ImagePostCarousel images={images} onDoublePressImage={() => onLike()} />
+          <ImagePostCarousel images={images} onDoublePressImage={onLike} />
         </View>
       )}
       <View style={styles.block}>

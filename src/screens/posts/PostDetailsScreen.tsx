@@ -34,26 +34,21 @@ export function PostDetailsScreen({
   );
 }
 
-function PostDetails({
-  postId,
-  spaceId,
-  activeTopicId,
-  activeFeedSort,
-  ...origin
-}: PostDetailsParams) {
-  const place = { activeTopicId, activeFeedSort };
+function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
   const { data: post, refetch, error } = useGetPostApi({ postId, spaceId });
-  const thread = usePostComments({ postId: Number(postId), post, ...place });
+  const thread = usePostComments({ postId: Number(postId), post });
   const confirmationSheet = useRef<BottomSheetModal>(null);
   const { isRefreshing, refresh } = usePostRefresh(refetch, thread.refetchComments);
   useEffect(() => panWindowOverKeyboard(), []);
-  usePostHeader({ post, refetchPost: refetch, ...origin, ...place });
+  usePostHeader({ post, refetchPost: refetch, ...origin });
   usePostView(post);
 
   const isMissing = usePostFailure({ post, error, ...origin });
   // A notification may leave the space out, without which no post can be asked for.
   if (isMissing || !Number(spaceId)) return <PostNotFound />;
 
+  // Most posts take comments: the bar is there before the post is.
+  const canComment = post?.is_comments_enabled !== false && !post?.is_comments_closed;
   return (
     <>
       <ModerationProvider>
@@ -64,7 +59,6 @@ function PostDetails({
           ListHeaderComponent={
             post?.id ? (
               <PostHead
-                {...place}
                 post={post}
                 bottomSheetRef={confirmationSheet}
                 onComment={thread.startComment}
@@ -74,7 +68,7 @@ function PostDetails({
             )
           }
         />
-        <CommentComposer thread={thread} />
+        {canComment && <CommentComposer thread={thread} />}
       </ModerationProvider>
       <EventConfirmationBottomSheet bottomSheetRef={confirmationSheet} post={post} />
     </>

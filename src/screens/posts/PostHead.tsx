@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
 import { useTheme } from '@/components/theme/useTheme';
 import { Label, LabelTypes } from '@/components/typography/Label';
-import type { FeedPlace } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
 import { PostActions } from '@/screens/shared/posts/PostActions';
@@ -14,20 +13,14 @@ import { ClosedComments } from './ClosedComments';
 import { EventDetailsContent } from './event/EventDetailsContent';
 import { PostDetailsContent } from './PostDetailsContent';
 
-type PostHeadProps = FeedPlace & {
+type PostHeadProps = {
   post: Post;
   bottomSheetRef: ConfirmationSheetRef;
   onComment: () => void;
 };
 
 /** All that stands above the comments of a post. */
-export function PostHead({
-  post,
-  bottomSheetRef,
-  onComment,
-  activeTopicId,
-  activeFeedSort,
-}: PostHeadProps) {
+export function PostHead({ post, bottomSheetRef, onComment }: PostHeadProps) {
   const { labels } = useTheme();
   const { onLike } = usePostActions({ post });
   return (
@@ -38,12 +31,7 @@ export function PostHead({
         <PostDetailsContent post={post} />
       )}
       <View style={styles.actions}>
-        <PostActions
-          post={post}
-          shouldShowFollowButton
-          onComment={onComment}
-          onLike={() => onLike(activeTopicId, activeFeedSort)}
-        />
+        <PostActions post={post} shouldShowFollowButton onComment={onComment} onLike={onLike} />
         <ItemSeparatorComponent marginHorizontal={0} />
       </View>
       {post.is_comments_enabled && (

@@ -25,9 +25,8 @@ type CommentContentProps = {
   isFlagged: boolean;
   isMarkedAsBookmarked: boolean;
   onPressOptions: () => void;
-  /** Without it the row of actions is left out. */
+  /** Both or none: without them the row of actions is left out. */
   onLike?: () => void;
-  /** Absent where no more comments are taken. */
   onReply?: () => void;
 };
 
@@ -85,7 +84,9 @@ export function CommentContent({
               body={comment.body}
             />
           </View>
-          {onLike && <CommentActions comment={comment} onLike={onLike} onReply={onReply} />}
+          {onLike && onReply && (
+            <CommentActions comment={comment} onLike={onLike} onReply={onReply} />
+          )}
         </View>
       </View>
       {isFlagged && openModerationReview && (

@@ -1,21 +1,19 @@
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useDeleteCommentApi, useDeleteCommentReplyApi } from '@/data/comments/mutations';
-import type { FeedPlace } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 type Options = {
   post: Post | undefined;
-  feed: FeedPlace;
   /** Not for replies. */
   onCommentDeleted?: () => void;
 };
 
 /** Deletes a comment or a reply once the member has confirmed it. */
-export function useCommentDeletion({ post, feed, onCommentDeleted }: Options) {
+export function useCommentDeletion({ post, onCommentDeleted }: Options) {
   const { showActionSheet } = useCustomActionSheet();
-  const place = { ...feed, postId: post?.id ?? 0, spaceId: post?.space?.id ?? 0 };
+  const place = { postId: post?.id ?? 0 };
   const { deleteComment } = useDeleteCommentApi(place);
   const { deleteCommentReply } = useDeleteCommentReplyApi(place);
 

@@ -6,7 +6,6 @@ import {
   useReplyACommentApi,
 } from '@/data/comments/mutations';
 import { useReplies } from '@/data/comments/useReplies';
-import type { FeedPlace } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -22,8 +21,6 @@ type ThreadOptions = {
   comments: Comment[];
   /** Absent while it loads. */
   post: Post | undefined;
-  /** Where the post was opened from. */
-  feed?: FeedPlace;
   /** One comment by itself shows more of its replies, and all that is written there replies to it. */
   isSingleComment?: boolean;
   /** The reply that the member has come for. */
@@ -35,7 +32,6 @@ type ThreadOptions = {
 export function useCommentThread({
   comments,
   post,
-  feed = {},
   isSingleComment = false,
   replyIdToScroll,
   onCommentDeleted,
@@ -46,10 +42,10 @@ export function useCommentThread({
     firstPages: isSingleComment ? 1 : 0,
     wantedId: replyIdToScroll,
   });
-  const { commentAPost, isLoading: isSendingComment } = useCommentAPostApi(feed);
-  const { replyAComment, isLoading: isSendingReply } = useReplyACommentApi(feed);
+  const { commentAPost, isLoading: isSendingComment } = useCommentAPostApi();
+  const { replyAComment, isLoading: isSendingReply } = useReplyACommentApi();
   const { likeComment } = useCommentLikeMutation();
-  const onDelete = useCommentDeletion({ post, feed, onCommentDeleted });
+  const onDelete = useCommentDeletion({ post, onCommentDeleted });
   const openOptions = useCommentOptions({ postId: post?.id, onDelete });
 
   const [chosenId, setChosenId] = useState<number>();
@@ -60,12 +56,8 @@ export function useCommentThread({
   const chosen = comments.find(({ id }) => id === chosenId);
   const { listRef, scrollTo } = useScrollToRow(rows, replyIdToScroll);
 
-  // Most posts take comments: the composer is there before the post is.
-  const canComment = post?.is_comments_enabled !== false && !post?.is_comments_closed;
-
   return {
     post,
-    canComment,
     rows,
     listRef,
     editorRef,

@@ -1,24 +1,23 @@
 import { useGetCommentsApi } from '@/data/comments/queries';
-import type { FeedPlace } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { useCommentThread } from './useCommentThread';
 
-type Options = FeedPlace & {
+type Options = {
   postId: number;
   /** Absent while it loads; its comments needn't wait for it. */
   post: Post | undefined;
 };
 
 /** The comments of a post, for `CommentList` and `CommentComposer`. */
-export function usePostComments({ postId, post, activeTopicId, activeFeedSort }: Options) {
+export function usePostComments({ postId, post }: Options) {
   const communityId = useCommunityId();
   const { comments, refetch, fetchNextPage, ...list } = useGetCommentsApi({
     communityId: String(communityId),
     postId,
   });
-  const thread = useCommentThread({ comments, post, feed: { activeTopicId, activeFeedSort } });
+  const thread = useCommentThread({ comments, post });
   return {
     ...thread,
     isLoading: list.isLoading,

@@ -36,7 +36,7 @@ export function ImagePost({ post, displayView, onLike, goToPostDetails }: ImageP
       />
       <View style={[styles.inset, styles.texts]}>
         {(isOnHome || displayView === 'feed') && (
-          <PostExcerpt text={post.body_plain_text_without_attachments} onPress={goToPostDetails} />
+          <PostExcerpt text={post.body_plain_text_without_attachments} />
         )}
         <PostActions
           post={post}

@@ -1,12 +1,10 @@
 import { Display } from '@/components/typography/Display';
 
-type PostExcerptProps = { text?: string | null; onPress?: () => void };
-
 /** The beginning of a post's text. */
-export function PostExcerpt({ text, onPress }: PostExcerptProps) {
+export function PostExcerpt({ text }: { text?: string | null }) {
   if (!text) return null;
   return (
-    <Display numberOfLines={3} textAlign="left" accessibilityLabel="post-desc" onPress={onPress}>
+    <Display numberOfLines={3} textAlign="left" accessibilityLabel="post-desc">
       {text}
     </Display>
   );

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import Animated, { FadeInLeft } from 'react-native-reanimated';
 
-import type { FeedPlace } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { usePostActions } from '@/screens/shared/posts/usePostActions';
 
@@ -10,8 +9,7 @@ import type { DisplayView } from './displayView';
 import { EventPost } from './event/EventPost';
 import { ImagePost } from './ImagePost';
 
-/** The topic and the order are those of the list: they name the copies that a like changes. */
-type PostItemProps = FeedPlace & {
+type PostItemProps = {
   post: Post;
   displayView?: DisplayView | null;
   /** Instead of the post's own type. */
@@ -26,16 +24,14 @@ export const PostItem = memo(function PostItem({
   displayView,
   postType,
   allowPinnedPost = true,
-  activeTopicId,
-  activeFeedSort,
 }: PostItemProps) {
   const { goToPostDetails, onLike } = usePostActions({ post });
   const isPinned = allowPinnedPost && post.is_pinned_at_top_of_space;
   const item = {
     post,
     displayView: isPinned ? ('feed' as const) : displayView,
-    goToPostDetails: () => goToPostDetails(activeTopicId, activeFeedSort),
-    onLike: () => onLike(activeTopicId, activeFeedSort),
+    goToPostDetails,
+    onLike,
   };
 
   switch (postType ?? post.post_type) {

@@ -1,9 +1,9 @@
 import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
 
-type PostTitleProps = { title?: string | null; onPress: () => void; accessibilityLabel?: string };
+type PostTitleProps = { title?: string | null; accessibilityLabel?: string };
 
-export function PostTitle({ title, onPress, accessibilityLabel = 'Post Title' }: PostTitleProps) {
+export function PostTitle({ title, accessibilityLabel = 'Post Title' }: PostTitleProps) {
   const { labels } = useTheme();
   if (!title) return null;
   return (
@@ -14,7 +14,6 @@ export function PostTitle({ title, onPress, accessibilityLabel = 'Post Title' }:
       numberOfLines={3}
       selectable={false}
       accessibilityLabel={accessibilityLabel}
-      onPress={onPress}
     >
       {title}
     </Title>

@@ -5,7 +5,6 @@ import { BookmarkIcon } from '@/components/icons/BookmarkIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { useToggleBookmark } from '@/data/bookmarks/useToggleBookmark';
-import type { FeedPlace } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 
@@ -13,7 +12,7 @@ import { getPostPermissions } from './getPostPermissions';
 import { PostActionsMenu } from './PostActionsMenu';
 import { useEditAndDeletePost } from './useEditAndDeletePost';
 
-type PostDetailsHeaderRightProps = FeedPlace & {
+type PostDetailsHeaderRightProps = {
   post: Post;
   /** The post's own, or the whole record of it. */
   space: Post['space'];
@@ -21,15 +20,10 @@ type PostDetailsHeaderRightProps = FeedPlace & {
 };
 
 /** What the header offers for a post: a bookmark, and the menu when there is anything in it. */
-export function PostDetailsHeaderRight({
-  post,
-  space,
-  refetchPost,
-  ...place
-}: PostDetailsHeaderRightProps) {
+export function PostDetailsHeaderRight({ post, space, refetchPost }: PostDetailsHeaderRightProps) {
   const { currentCommunityMember } = useCommunityMemberContext();
   const permissions = getPostPermissions({ post, space, member: currentCommunityMember });
-  const editAndDelete = useEditAndDeletePost({ post, spaceId: space?.id, ...place });
+  const editAndDelete = useEditAndDeletePost({ post, spaceId: space?.id });
   return (
     <View style={styles.row}>
       <BookmarkToggle post={post} spaceId={space?.id} refetchPost={refetchPost} />

@@ -3,20 +3,19 @@ import { useNavigation } from '@react-navigation/native';
 import { handleApiError } from '@/api/handleApiError';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
-import type { FeedPlace } from '@/data/posts/cache';
 import { useDeletePostApi } from '@/data/posts/mutations';
 import type { Post } from '@/data/posts/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 
-type Options = FeedPlace & { post: Post; spaceId: number };
+type Options = { post: Post; spaceId: number };
 
-export function useEditAndDeletePost({ post, ...place }: Options) {
+export function useEditAndDeletePost({ post, spaceId }: Options) {
   const { labels, messaging } = useTheme();
   const navigation = useNavigation<AppNavigation>();
   const { showActionSheet } = useCustomActionSheet();
-  const { deletePost } = useDeletePostApi({ postId: post.id, ...place });
+  const { deletePost } = useDeletePostApi({ postId: post.id, spaceId });
 
   const remove = async () => {
     const { success, message = '' } = await deletePost().catch(({ message: reason }: Error) => ({

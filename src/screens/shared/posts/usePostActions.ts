@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 
-import type { FeedPlace } from '@/data/posts/cache';
 import { getUpdatedFirstLikedBy, getUpdatedPostAfterLike } from '@/data/posts/likes';
 import { useFollowPostMutation, usePostLikeMutation } from '@/data/posts/mutations';
 import type { Post } from '@/data/posts/records';
@@ -21,16 +20,13 @@ export function usePostActions({ post }: { post: Post }) {
   return {
     ...attendance,
 
-    /** Takes the feed that the member is in. */
     onLike: like,
 
-    goToPostDetails: (activeTopicId?: number | null, activeFeedSort?: string) =>
+    goToPostDetails: () =>
       navigation.push('PostDetailsScreen', {
         postId: post.id,
         communityId: String(communityId || ''),
         spaceId: post.space?.id,
-        activeTopicId: activeTopicId ?? undefined,
-        activeFeedSort,
       }),
 
     // The mutation takes a refused change back, and says so.
@@ -41,14 +37,10 @@ export function usePostActions({ post }: { post: Post }) {
 }
 
 function useLike(post: Post) {
-  const communityId = useCommunityId();
   const { currentCommunityMember: member } = useCommunityMemberContext();
   const { likePost } = usePostLikeMutation();
 
-  return (
-    activeTopicId?: FeedPlace['activeTopicId'],
-    activeFeedSort?: FeedPlace['activeFeedSort'],
-  ) => {
+  return () => {
     if (!member) return;
     const isLiked = Boolean(post.is_liked);
     const firstLikedBy = getUpdatedFirstLikedBy({
@@ -57,12 +49,8 @@ function useLike(post: Post) {
       avatarUrl: member.avatar_url,
       isLiked,
     });
-    likePost({
-      communityId,
-      post: getUpdatedPostAfterLike({ post, firstLikedBy, isLiked }),
-      spaceId: Number(post.space?.id),
-      activeTopicId,
-      activeFeedSort,
-    }).catch((error) => console.warn(error));
+    likePost({ post: getUpdatedPostAfterLike({ post, firstLikedBy, isLiked }) }).catch((error) =>
+      console.warn(error),
+    );
   };
 }

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import type { FeedPlace } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { CommunityScope } from '@/data/session/CommunityScope';
 import { navigateTo, toHome } from '@/routes/navigateTo';
@@ -10,11 +9,10 @@ import type { AppNavigation, PostDetailsParams } from '@/routes/routes';
 import { GoBackButton } from './GoBackButton';
 import { PostDetailsHeaderRight } from './PostDetailsHeaderRight';
 
-type PostHeader = FeedPlace &
-  Pick<PostDetailsParams, 'communityId' | 'hasToChangeCommunity'> & {
-    post: Post | undefined;
-    refetchPost: () => unknown;
-  };
+type PostHeader = Pick<PostDetailsParams, 'communityId' | 'hasToChangeCommunity'> & {
+  post: Post | undefined;
+  refetchPost: () => unknown;
+};
 
 /** A phone keeps this space by itself and doesn't know the option, which is for browsers. */
 const leftEnd = { headerLeftContainerStyle: { paddingStart: 8 } };
@@ -24,8 +22,6 @@ export function usePostHeader({
   post,
   communityId,
   hasToChangeCommunity,
-  activeTopicId,
-  activeFeedSort,
   refetchPost,
 }: PostHeader) {
   const navigation = useNavigation<AppNavigation>();
@@ -35,13 +31,7 @@ export function usePostHeader({
     navigation.setOptions({
       headerRight: () => (
         <CommunityScope communityId={communityId}>
-          <PostDetailsHeaderRight
-            post={post}
-            space={post.space}
-            refetchPost={refetchPost}
-            activeTopicId={activeTopicId}
-            activeFeedSort={activeFeedSort}
-          />
+          <PostDetailsHeaderRight post={post} space={post.space} refetchPost={refetchPost} />
         </CommunityScope>
       ),
       // The screens below belong to another community: the way back leads to the current one's start.
@@ -51,10 +41,7 @@ export function usePostHeader({
       }),
     });
   });
-  useEffect(
-    () => setButtons(),
-    [post, communityId, hasToChangeCommunity, activeTopicId, activeFeedSort],
-  );
+  useEffect(() => setButtons(), [post, communityId, hasToChangeCommunity]);
   // The next post may load in the same route: its header must not offer anything for this one.
   useEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
 }

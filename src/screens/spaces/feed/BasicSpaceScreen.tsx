@@ -26,14 +26,7 @@ export function BasicSpaceScreen({ route, paramsFromProps }: Props) {
       {...feed}
       data={posts}
       isFetchingMore={posts.length > 0 ? feed.isFetchingNextPage : feed.hasNextPage}
-      renderItem={({ item }) => (
-        <PostItem
-          post={item}
-          displayView={space?.display_view}
-          activeTopicId={activeTopicId}
-          activeFeedSort={activeFeedSortTab?.key}
-        />
-      )}
+      renderItem={({ item }) => <PostItem post={item} displayView={space?.display_view} />}
       extraHeaderContent={
         (topics.length > 0 || canSort) && (
           <TopicsRow

@@ -48,9 +48,7 @@ export function EventSpaceScreen({
       testID="event-space-screen"
       data={posts}
       isFetchingMore={posts.length > 0 ? feed.isFetchingNextPage : feed.hasNextPage}
-      renderItem={({ item }) => (
-        <PostItem post={item} displayView={space?.display_view} activeTopicId={activeTopicId} />
-      )}
+      renderItem={({ item }) => <PostItem post={item} displayView={space?.display_view} />}
       extraHeaderContent={
         <>
           <TopicsRow

@@ -22,6 +22,7 @@ const styles = StyleSheet.create({
   // In line with the texts of the messages, to the right of the pictures.
   line: {
     marginLeft: 73,
+    marginRight: 20,
     marginTop: 16,
     paddingBottom: 6,
     borderBottomWidth: StyleSheet.hairlineWidth,

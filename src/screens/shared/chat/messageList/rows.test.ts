@@ -43,6 +43,7 @@ test.each([
   [{ replies_count: 1 }, {}, false],
   [{}, { replies_count: 1 }, false],
 ])('under %j a message with %j is grouped: %s', (above, below, isGrouped) => {
-  const [upper, lower] = [message(above), message(below)] as unknown as ListedMessage[];
-  expect(continuesMessage(lower!, upper!)).toBe(isGrouped);
+  const messages = [message(above), message(below)] as unknown as ListedMessage[];
+  const [, lower] = getMessageRows(messages, { continues: continuesMessage });
+  expect(lower).toMatchObject({ isGrouped });
 });

@@ -6,8 +6,8 @@ export type MessageRow<Message> =
 
 type Options<Message> = {
   hasDayTitles?: boolean;
-  /** Whether a message continues the one right above it. */
-  continues?: (message: Message, above: Message) => boolean;
+  /** Whether a message continues the one right above it, sent so many milliseconds before. */
+  continues?: (message: Message, above: Message, pause: number) => boolean;
 };
 
 /** The rows of a message list, the oldest first, each day below its title. */
@@ -22,6 +22,7 @@ export function getMessageRows<Message extends Timed & { id: number | string }>(
   let endOfDay = -Infinity;
   for (const message of messages) {
     // A message that is being sent comes last, whatever the device's clock says.
+    const timeAbove = time;
     time = Math.max(time, Date.parse(getMessageTimestamp(message)) || 0);
     if (hasDayTitles && time >= endOfDay) {
       const day = new Date(time);
@@ -33,7 +34,7 @@ export function getMessageRows<Message extends Timed & { id: number | string }>(
         rows.push({ key: title, title });
       }
     }
-    const isGrouped = Boolean(above && continues?.(message, above));
+    const isGrouped = Boolean(above && continues?.(message, above, time - timeAbove));
     rows.push({ key: String(message.id), message, isGrouped });
     above = message;
   }

@@ -35,7 +35,7 @@ export function CardBasicPost({ post, onLike, goToPostDetails }: BasicPostProps)
         )}
       </View>
       <View style={styles.texts}>
-        <PostTitle title={title} onPress={goToPostDetails} />
+        <PostTitle title={title} />
         {!isAnonymous && (
           <Display type="footnote" textAlign="left" selectable={false}>
             {metaInfo}

@@ -27,7 +27,7 @@ export function FeedBasicPost({ post, displayView, onLike, goToPostDetails }: Fe
     <Pressable style={styles.item} onPress={goToPostDetails}>
       <PostMetaInfo post={post} displayView={displayView} />
       {coverImage && <FlexibleCoverImage source={{ uri: coverImage }} />}
-      <PostTitle title={title} onPress={goToPostDetails} />
+      <PostTitle title={title} />
       {displayView !== 'home-feed' && <PostAuthorInfo post={post} />}
       {post.is_truncation_disabled ? (
         <PostBodyRenderer post={post} />

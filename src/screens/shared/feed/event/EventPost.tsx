@@ -24,11 +24,7 @@ export function EventPost({
       {isRow ? (
         <ListEventPost post={post} />
       ) : (
-        <ThumbnailEventPost
-          post={post}
-          displayView={displayView}
-          goToPostDetails={goToPostDetails}
-        />
+        <ThumbnailEventPost post={post} displayView={displayView} />
       )}
     </Pressable>
   );

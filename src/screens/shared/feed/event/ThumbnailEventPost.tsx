@@ -16,17 +16,12 @@ import { LiveStartedBadge } from './LiveStartedBadge';
 type ThumbnailEventPostProps = {
   post: Post;
   displayView?: DisplayView | null;
-  goToPostDetails: () => void;
 };
 
 const LARGEST_PLACEHOLDER = 120;
 
 /** An event as a card with its cover. */
-export function ThumbnailEventPost({
-  post,
-  displayView,
-  goToPostDetails,
-}: ThumbnailEventPostProps) {
+export function ThumbnailEventPost({ post, displayView }: ThumbnailEventPostProps) {
   const event = useEventPostData({ post });
   const { cover_image: cover } = post;
   return (
@@ -51,7 +46,7 @@ export function ThumbnailEventPost({
         </View>
       </View>
       <View style={styles.texts}>
-        <PostTitle title={event.title} onPress={goToPostDetails} accessibilityLabel="event title" />
+        <PostTitle title={event.title} accessibilityLabel="event title" />
         <EventTime>{event.when}</EventTime>
         {event.isAPaidEvent && <EventPrice event={event} />}
         <PostExcerpt text={post.body_plain_text_without_attachments} />

@@ -1,0 +1,36 @@
+import { findStored, generatePendingMessage, noteAnswered, type Sending } from './pendingMessages';
+import type { ChatRoomMessage, ChatRoomParticipant } from './records';
+
+const ana = { id: 7, community_member_id: 1 } as ChatRoomParticipant;
+const ben = { id: 8, community_member_id: 2 } as ChatRoomParticipant;
+const bodyOf = (text: string) => ({
+  type: 'doc' as const,
+  content: [{ type: 'paragraph', content: [{ type: 'text', text }] }],
+});
+const send = (text: string, lastId?: number): Sending => ({
+  placeholder: generatePendingMessage({ body: bodyOf(text), sender: ana }),
+  attachments: [],
+  lastId,
+});
+const stored = (id: number, text: string, sender = ana) =>
+  ({ id, sender, rich_text_body: { body: bodyOf(text) } }) as ChatRoomMessage;
+
+const find = (sendings: Sending[], messages: ChatRoomMessage[]) =>
+  findStored(sendings, messages).map((message) => message?.id);
+
+test('a message counts as stored only when it is new, of the same member and says the same', () => {
+  const messages = [stored(10, 'ok'), stored(11, 'ok', ben), stored(12, 'no')];
+  expect(find([send('ok', 10)], messages)).toEqual([undefined]);
+  expect(find([send('ok', 10)], [...messages, stored(13, 'ok')])).toEqual([13]);
+  // Without the newest messages at hand nobody can tell.
+  expect(find([send('ok')], messages)).toEqual([undefined]);
+});
+
+test('of two equal messages each has its own stored form, also once the first is answered', () => {
+  const both = [send('ok', 20), send('ok', 20)];
+  expect(new Set(both.map(({ placeholder }) => placeholder.id)).size).toBe(2);
+  expect(find(both, [stored(21, 'ok')])).toEqual([21, undefined]);
+  expect(find(both, [stored(21, 'ok'), stored(22, 'ok')])).toEqual([21, 22]);
+  noteAnswered(21);
+  expect(find([both[1]!], [stored(21, 'ok')])).toEqual([undefined]);
+});

@@ -1,0 +1,43 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import { handleApiError } from '@/api/handleApiError';
+import { removeRecord } from '@/api/query/addAndRemoveRecord';
+import apiClient from '@/api/query/apiClient';
+import { useMutation } from '@/api/query/useMutation';
+import { getArchiveNotificationUrl, getMarkNotificationAsReadUrl } from '@/api/urls/notifications';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { t } from '@/i18n/translate';
+
+import { showAsRead } from './cache';
+import type { Notification, NotificationGroup } from './records';
+import { refetchNotificationCounts } from './refetchNotificationCounts';
+
+const OPEN_GROUPS: NotificationGroup[] = ['inbox', 'mentions', 'following'];
+
+/** Moves a notification to the archive, where everything counts as read. */
+export function useArchiveNotificationsApi() {
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    async ({ notificationId }: { notificationId: number }) => {
+      const notification = { communityId, notificationId };
+      await fetchRequest(getMarkNotificationAsReadUrl(notification), { method: 'POST' }, true);
+      return fetchRequest(getArchiveNotificationUrl(notification), { method: 'POST' }, true);
+    },
+    {
+      optimistic: ({ notificationId }) => [
+        ...showAsRead(communityId, ({ id }) => id === notificationId),
+        removeRecord<Notification>(
+          OPEN_GROUPS.map((group) => ['get-notifications', communityId, group]),
+          notificationId,
+        ),
+      ],
+      refusal: false,
+      onError: () => handleApiError({ errorMessage: t('errors.unableToArchiveNotification') }),
+      // Also after a refusal: the notification may have been marked read before it.
+      onSettled() {
+        void apiClient.refetchQueries(['get-notifications', communityId]);
+        refetchNotificationCounts(communityId);
+      },
+    },
+  );
+  return { archiveNotification: mutateAsync, isLoading };
+}

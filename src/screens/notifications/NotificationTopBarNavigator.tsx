@@ -1,0 +1,81 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+
+import { TopTabBar } from '@/components/tabBars/TopTabBar';
+import { useTheme } from '@/components/theme/useTheme';
+import { useGetNewNotificationsCount } from '@/data/notifications/queries';
+import type { NotificationGroup } from '@/data/notifications/records';
+import { useBrandedApp } from '@/data/session/useBrandedApp';
+import { t } from '@/i18n/translate';
+import { AllChatThreadsScreen } from '@/screens/chat/threads/AllChatThreadsScreen';
+
+import { NotificationsScreen } from './NotificationsScreen';
+
+type TabRoutes = {
+  InboxNotificationsScreen: { notificationGroup: NotificationGroup };
+  MentionsNotificationsScreen: { notificationGroup: NotificationGroup };
+  AllChatThreadScreen: undefined;
+  FollowingNotificationsScreen: { notificationGroup: NotificationGroup };
+  ArchivedNotificationsScreen: { notificationGroup: NotificationGroup };
+};
+
+const Tabs = createMaterialTopTabNavigator<TabRoutes>();
+
+export function NotificationTopBarNavigator() {
+  const { background } = useTheme();
+  const { isBrandedApp } = useBrandedApp();
+  const { newInboxCount, newMentionsCount, unreadChatThreadsCount } = useGetNewNotificationsCount();
+  const tabNamesMap = {
+    InboxNotificationsScreen: t('notifications.inbox'),
+    MentionsNotificationsScreen: t('notifications.mentions'),
+    AllChatThreadScreen: t('notifications.threads'),
+    FollowingNotificationsScreen: t('notifications.following'),
+    ArchivedNotificationsScreen: t('notifications.archived'),
+  };
+  const tabCountMap = {
+    InboxNotificationsScreen: newInboxCount,
+    MentionsNotificationsScreen: newMentionsCount,
+    AllChatThreadScreen: unreadChatThreadsCount,
+  };
+
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        lazy: false,
+        swipeEnabled: false,
+        animationEnabled: false,
+        sceneStyle: { backgroundColor: background.primary },
+      }}
+      style={{ backgroundColor: background.primary }}
+      tabBar={(props) => (
+        <TopTabBar
+          {...props}
+          tabNamesMap={tabNamesMap}
+          tabCountMap={tabCountMap}
+          badgeStyle={isBrandedApp ? 'brand' : 'red'}
+        />
+      )}
+    >
+      <Tabs.Screen
+        name="InboxNotificationsScreen"
+        component={NotificationsScreen}
+        initialParams={{ notificationGroup: 'inbox' }}
+      />
+      <Tabs.Screen
+        name="MentionsNotificationsScreen"
+        component={NotificationsScreen}
+        initialParams={{ notificationGroup: 'mentions' }}
+      />
+      <Tabs.Screen name="AllChatThreadScreen" component={AllChatThreadsScreen} />
+      <Tabs.Screen
+        name="FollowingNotificationsScreen"
+        component={NotificationsScreen}
+        initialParams={{ notificationGroup: 'following' }}
+      />
+      <Tabs.Screen
+        name="ArchivedNotificationsScreen"
+        component={NotificationsScreen}
+        initialParams={{ notificationGroup: 'archived' }}
+      />
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SwipeableRow } from '@/components/containers/SwipeableRow';
+import { List } from '@/components/lists/List';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { NotificationSkeleton } from '@/components/skeleton/NotificationSkeleton';
+import { EmptyMessage } from '@/components/stacks/EmptyMessage';
+import type { Notification, NotificationGroup } from '@/data/notifications/records';
+import { t, type TextKey } from '@/i18n/translate';
+
+import { NotificationCard } from './NotificationCard';
+
+type NotificationsTemplateProps = {
+  activeTab: NotificationGroup;
+  notifications: Notification[];
+  isLoading: boolean;
+  hasNextPage: boolean;
+  loadMore: () => void;
+  refetch: () => Promise<unknown>;
+  handleArchiveNotification: (notification: Notification) => void;
+  handleNotificationPress: (notification: Notification) => void;
+};
+
+export function NotificationsTemplate({
+  activeTab,
+  notifications,
+  isLoading,
+  hasNextPage,
+  loadMore,
+  refetch,
+  handleArchiveNotification,
+  handleNotificationPress,
+}: NotificationsTemplateProps) {
+  const pull = usePullToRefresh(refetch);
+  if (isLoading) return <NotificationSkeleton />;
+
+  const renderCard = (notification: Notification) => (
+    <NotificationCard
+      notification={notification}
+      handleNotificationPress={handleNotificationPress}
+    />
+  );
+  return (
+    <List
+      testID="notifications-list"
+      data={notifications}
+      renderItem={({ item }) =>
+        activeTab === 'archived' ? (
+          renderCard(item)
+        ) : (
+          <SwipeableRow
+            itemId={item.id}
+            rightActionTitle={t('notifications.archive')}
+            onRightActionPress={() => handleArchiveNotification(item)}
+          >
+            {renderCard(item)}
+          </SwipeableRow>
+        )
+      }
+      {...pull}
+      isFetchingNextPage={hasNextPage}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+      contentContainerStyle={styles.content}
+      ListEmptyComponent={<EmptyListMessage activeTab={activeTab} />}
+    />
+  );
+}
+
+const emptyTexts: Record<NotificationGroup, [title: TextKey, description: TextKey]> = {
+  inbox: ['notifications.noNotifications', 'notifications.empty'],
+  mentions: ['notifications.noMentions', 'notifications.emptyMentionsDescription'],
+  following: ['notifications.noNotifications', 'notifications.emptyFollowing'],
+  archived: ['notifications.noNotifications', 'notifications.emptyArchived'],
+};
+
+function EmptyListMessage({ activeTab }: { activeTab: NotificationGroup }) {
+  const [title, description] = emptyTexts[activeTab];
+  return (
+    <View style={styles.empty}>
+      <EmptyMessage title={t(title)} description={t(description)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: 60 },
+  empty: { flex: 1, justifyContent: 'center', paddingHorizontal: 32 },
+});

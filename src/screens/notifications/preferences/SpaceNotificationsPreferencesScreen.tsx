@@ -1,0 +1,60 @@
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { ListItem } from '@/components/lists/ListItem';
+import { useTheme } from '@/components/theme/useTheme';
+import type { NotificationChoice } from '@/data/notifications/records';
+import { useUpdateNotificationPreferencesForSpace } from '@/data/notifications/spacePreferences';
+import { t } from '@/i18n/translate';
+import type { ModalScreenProps } from '@/routes/routes';
+
+import { RadioButton } from './RadioButton';
+
+const choices: NotificationChoice[] = ['all', 'mention', 'never'];
+
+/** How much of one chat space reaches the member by one medium. */
+export function SpaceNotificationsPreferencesScreen({
+  navigation,
+  route,
+}: ModalScreenProps<'ModalSpaceNotificationsPreferences'>) {
+  const { medium, spacePreference } = route.params;
+  const { id = '', space_name } = spacePreference;
+  const { background } = useTheme();
+  const { updateNotificationPreferencesForSpace } = useUpdateNotificationPreferencesForSpace();
+  const [saved, setSaved] = useState(spacePreference.choice ?? 'never');
+  const [picked, setPicked] = useState<NotificationChoice>();
+  useLayoutEffect(() => navigation.setOptions({ title: space_name }), [navigation, space_name]);
+
+  const pick = (choice: NotificationChoice) => {
+    setPicked(choice);
+    updateNotificationPreferencesForSpace({ id, choice, medium }).then(
+      () => setSaved(choice),
+      // A later pick has its own answer to wait for.
+      () => setPicked((latest) => (latest === choice ? undefined : latest)),
+    );
+  };
+
+  return (
+    <ScrollView style={{ backgroundColor: background.secondary }}>
+      {choices
+        // In the app itself single messages of a chat are never notified.
+        .filter((choice) => medium !== 'in_app' || choice !== 'all')
+        .map((choice) => {
+          const label = t(`notifications.choices.${choice}`);
+          return (
+            <ListItem
+              key={choice}
+              text={label}
+              rightComponent={
+                <RadioButton
+                  accessibilityLabel={label}
+                  isChecked={(picked ?? saved) === choice}
+                  onPress={() => pick(choice)}
+                />
+              }
+            />
+          );
+        })}
+    </ScrollView>
+  );
+}
