@@ -24,8 +24,8 @@ import { hideComment, patchComment, showNewComment, showNewReply } from './cache
 import { getRequestBody, type CommentText } from './getRequestBody';
 
 /** One more comment than the member saw; a newer copy of the post may count it already. */
-const countOneMore = ({ comment_count = 0 }: Post) => {
-  const count = comment_count + 1;
+const countOneMore = ({ comment_count }: Post) => {
+  const count = (comment_count ?? 0) + 1;
   return (copy: Post): Post => ({
     ...copy,
     comment_count: Math.max(copy.comment_count ?? 0, count),

@@ -47,8 +47,6 @@ function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
   // A notification may leave the space out, without which no post can be asked for.
   if (isMissing || !Number(spaceId)) return <PostNotFound />;
 
-  // Most posts take comments: the bar is there before the post is.
-  const canComment = post?.is_comments_enabled !== false && !post?.is_comments_closed;
   return (
     <>
       <ModerationProvider>
@@ -68,7 +66,7 @@ function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
             )
           }
         />
-        {canComment && <CommentComposer thread={thread} />}
+        <CommentComposer thread={thread} />
       </ModerationProvider>
       <EventConfirmationBottomSheet bottomSheetRef={confirmationSheet} post={post} />
     </>

@@ -12,7 +12,7 @@ import type { AppNavigation } from '@/routes/routes';
 type CommentActionsProps = {
   comment: Comment;
   onLike: () => void;
-  onReply: () => void;
+  onReply?: () => void;
 };
 
 /** Like and reply, and how many liked it. */
@@ -38,18 +38,20 @@ export function CommentActions({ comment, onLike, onReply }: CommentActionsProps
             {isLiked ? t('post.liked') : t('post.like')}
           </Display>
         </Button>
-        <Button
-          {...plain}
-          accessibilityLabel="Reply"
-          onPress={() => {
-            onReply();
-            haptics.rigid();
-          }}
-        >
-          <Display type="footnote" color={labels.tertiary}>
-            {t('post.reply')}
-          </Display>
-        </Button>
+        {onReply && (
+          <Button
+            {...plain}
+            accessibilityLabel="Reply"
+            onPress={() => {
+              onReply();
+              haptics.rigid();
+            }}
+          >
+            <Display type="footnote" color={labels.tertiary}>
+              {t('post.reply')}
+            </Display>
+          </Button>
+        )}
       </View>
       <LikesCount comment={comment} />
     </View>
@@ -89,7 +91,12 @@ const plain = {
 } as const;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', width: '100%' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+  },
   buttons: { flexDirection: 'row', gap: 16 },
   count: { height: 34, justifyContent: 'center' },
 });

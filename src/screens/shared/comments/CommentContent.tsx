@@ -25,8 +25,9 @@ type CommentContentProps = {
   isFlagged: boolean;
   isMarkedAsBookmarked: boolean;
   onPressOptions: () => void;
-  /** Both or none: without them the row of actions is left out. */
+  /** Without it the row of actions is left out. */
   onLike?: () => void;
+  /** Absent where no more comments are taken. */
   onReply?: () => void;
 };
 
@@ -84,9 +85,7 @@ export function CommentContent({
               body={comment.body}
             />
           </View>
-          {onLike && onReply && (
-            <CommentActions comment={comment} onLike={onLike} onReply={onReply} />
-          )}
+          {onLike && <CommentActions comment={comment} onLike={onLike} onReply={onReply} />}
         </View>
       </View>
       {isFlagged && openModerationReview && (

@@ -26,7 +26,7 @@ type CommentListProps = {
 
 /** Comments with their replies, below what they are about. */
 export function CommentList({ thread, highlightedReplyId, ...listProps }: CommentListProps) {
-  const { startReply, likeComment, openOptions, getMoreReplies } = thread;
+  const { canComment, startReply, likeComment, openOptions, getMoreReplies } = thread;
 
   const renderRow = ({ item }: { item: ThreadRow }) => {
     if (item.type === 'more') {
@@ -34,20 +34,15 @@ export function CommentList({ thread, highlightedReplyId, ...listProps }: Commen
       return <MoreReplies isLoading={item.isLoading} onPress={() => getMoreReplies(parent)} />;
     }
     const { comment } = item;
+    const parent = item.type === 'reply' ? item.parent : comment;
     const actions = {
       onLike: () => likeComment(comment),
+      onReply: canComment ? () => startReply(comment, parent) : undefined,
       onPressOptions: () => openOptions(comment),
     };
-    if (item.type === 'comment') {
-      return <CommentCard {...actions} comment={comment} onReply={() => startReply(comment)} />;
-    }
+    if (item.type === 'comment') return <CommentCard {...actions} comment={comment} />;
     return (
-      <ReplyCard
-        {...actions}
-        reply={comment}
-        onReply={() => startReply(comment, item.parent)}
-        shouldHighlight={comment.id === highlightedReplyId}
-      />
+      <ReplyCard {...actions} reply={comment} shouldHighlight={comment.id === highlightedReplyId} />
     );
   };
 

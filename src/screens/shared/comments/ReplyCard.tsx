@@ -12,7 +12,7 @@ type ReplyCardProps = {
   reply: Comment;
   onPressOptions: () => void;
   onLike: () => void;
-  onReply: () => void;
+  onReply?: () => void;
   /** For a while, when the member has come for this reply. */
   shouldHighlight?: boolean;
 };

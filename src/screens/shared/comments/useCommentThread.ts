@@ -56,8 +56,12 @@ export function useCommentThread({
   const chosen = comments.find(({ id }) => id === chosenId);
   const { listRef, scrollTo } = useScrollToRow(rows, replyIdToScroll);
 
+  // Most posts take comments: the composer is there before the post is.
+  const canComment = post?.is_comments_enabled !== false && !post?.is_comments_closed;
+
   return {
     post,
+    canComment,
     rows,
     listRef,
     editorRef,
