@@ -10,7 +10,7 @@ export function useBasicPostData({ post }: { post: Post }) {
   return {
     coverImagePlaceholder,
     coverImage: post.cardview_image || post.cover_image || undefined,
-    title: (post.name || post.display_title || '').trim(),
+    title: String(post.name || post.display_title || '').trim(),
     headline,
     metaInfo: post.hide_meta_info ? headline : `${authorName ?? ''} • ${headline}`,
     isImagePost: post.post_type === 'image',
