@@ -165,7 +165,7 @@ test('a reported comment is kept once, then removed', async ({ app, page, post, 
   await comment.getByRole('button', { name: 'Review' }).click();
   await moderator.getByRole('button', { name: 'Remove' }).click();
   await expect(moderator.getByText('This comment has been removed')).toBeVisible();
-  await expect.poll(() => readPlace(moderator)).toBe('makers Notifications');
+  await expect.poll(() => readPlace(moderator)).toBe('makers InboxNotificationsScreen');
   await page.reload();
   await expect(page.getByText('0 comments')).toBeAttached();
   await moderator.close();
