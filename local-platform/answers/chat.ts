@@ -86,7 +86,7 @@ export function roomAnswer(viewer: Viewer, room: RoomRow): ChatRoom {
   const own = room.participants.get(viewer.member.id);
   const others = [...room.participants.values()].filter((one) => one !== own);
   const preview = others.slice(0, PREVIEWED_PEOPLE).map((one) => participantAnswer(viewer, one));
-  const pinned = room.messages.find(({ id }) => id === room.pinnedMessageId);
+  const pinned = viewer.community.messages.get(room.pinnedMessageId ?? 0);
   const last = room.messages.at(-1);
   return {
     id: room.id,

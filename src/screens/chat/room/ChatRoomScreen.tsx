@@ -52,6 +52,11 @@ function Room({
 
   const pinned = chatDetails?.pinned_message;
   const openPinned = () => {
+    // Replies can be pinned, too.
+    if (pinned?.parent_message_id) {
+      const thread = { message: pinned, roomName: chatDetails?.chat_room_name, isMember: true };
+      return navigation.navigate('ChatThreadScreen', thread);
+    }
     openAgain();
     navigation.navigate('ChatRoomScreen', {
       chatRoom: chatDetails,
