@@ -142,6 +142,23 @@ test('events to come and past ones; the welcome banner stays closed', async ({ a
   await expect(banner).toBeHidden();
 });
 
+test('a page that did not come is asked for again', async ({ app, page }) => {
+  const [last] = await ask<Post>(app.world, 'workbench/posts?sort=oldest');
+  await app.world.control('fail', { path: 'page=2', status: 422 });
+  await app.signIn();
+  await app.open('/c/workbench');
+  await expect(page.getByText('Steam box, second attempt')).toBeVisible();
+  await page.mouse.move(200, 600);
+  const retry = page.getByRole('button', { name: 'Retry' });
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500);
+    await expect(retry).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  await app.world.control('recover', {});
+  await retry.click();
+  await scrollTo(page, last!.name!);
+});
+
 test('a space that could not be reached is no empty one', async ({ app, page }) => {
   await app.signIn();
   await app.world.control('fail', { path: '/posts?', status: 422 });

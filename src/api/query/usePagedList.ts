@@ -10,6 +10,13 @@ export type PagedListOptions<T> = InfiniteQueryOptions<PagedResponse<T>, number>
   request?: RequestOptions;
 };
 
+/**
+ * A refetch asks for every page that is held, one after the other. Nobody who comes back to the app
+ * wants hundreds of them: far down in a list the member sees what they have read.
+ */
+const isShort = ({ state }: { state: { data?: { pages: unknown[] } } }) =>
+  (state.data?.pages.length ?? 0) <= 5;
+
 /** A list of the platform, page by page; `records` are the loaded entries that have an id. */
 export function usePagedList<T extends { id?: unknown }>(
   key: QueryKey,
@@ -20,7 +27,7 @@ export function usePagedList<T extends { id?: unknown }>(
     key,
     ({ pageParam = 1, signal }) =>
       fetchRequest<PagedResponse<T>>(getUrl(pageParam), { ...request, signal }, true),
-    options,
+    { refetchOnWindowFocus: isShort, refetchOnReconnect: isShort, ...options },
   );
   const records = flattenPages(query.data).filter((record) => record?.id);
   return {

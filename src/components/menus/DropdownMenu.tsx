@@ -8,9 +8,16 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Menu, MenuOption, MenuOptions, MenuTrigger } from 'react-native-popup-menu';
+import {
+  Menu,
+  MenuOption,
+  MenuOptions,
+  MenuTrigger,
+  withMenuContext,
+} from 'react-native-popup-menu';
 
 import { useTheme } from '@/components/theme/useTheme';
+import { useBackRequest } from '@/device/backRequest/useBackRequest';
 
 import { CheckIcon } from '../icons/CheckIcon';
 import { ChevronDown } from '../icons/ChevronDown';
@@ -48,11 +55,23 @@ export function DropdownMenu({
         {trigger}
       </MenuTrigger>
       <MenuOptions customStyles={{ optionsContainer: [styles.options, colors] }}>
+        <CloseOnBack />
         <ScrollView style={{ maxHeight: height / 2 }}>{children}</ScrollView>
       </MenuOptions>
     </Menu>
   );
 }
+
+type OpenMenu = { ctx: { menuActions: { closeMenu: () => void } } };
+
+/** Back closes an open menu, not the screen below it. */
+const CloseOnBack = withMenuContext(function CloseOnBack({ ctx }: OpenMenu) {
+  useBackRequest(() => {
+    ctx.menuActions.closeMenu();
+    return true;
+  });
+  return null;
+});
 
 type ItemProps = {
   title: string;

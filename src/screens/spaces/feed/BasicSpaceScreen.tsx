@@ -14,18 +14,16 @@ type Props = EmbeddableScreenProps<'BasicSpaceScreen'>;
 /** The posts of a space, or its pictures. */
 export function BasicSpaceScreen({ route, paramsFromProps }: Props) {
   const { name } = useRoute();
-  const { goToCreatePost, ...feed } = useSpaceBase({
-    spaceId: paramsFromProps?.spaceId ?? route?.params.spaceId ?? 0,
+  const feed = useSpaceBase({
+    id: paramsFromProps?.spaceId ?? route?.params.spaceId,
     showPastEvents: false,
   });
-  const { space, posts, topics, activeTopicId, activeFeedSortTab } = feed;
+  const { space, topics, activeTopicId, activeFeedSortTab } = feed;
   const canSort = Boolean(space && !space.hide_sorting);
 
   return (
     <SpaceBase
-      {...feed}
-      data={posts}
-      isFetchingMore={posts.length > 0 ? feed.isFetchingNextPage : feed.hasNextPage}
+      feed={feed}
       renderItem={({ item }) => <PostItem post={item} displayView={space?.display_view} />}
       extraHeaderContent={
         (topics.length > 0 || canSort) && (
@@ -45,12 +43,7 @@ export function BasicSpaceScreen({ route, paramsFromProps }: Props) {
         )
       }
       ListEmptyComponent={
-        <EmptyFeed
-          {...feed}
-          hasTopics={topics.length > 0}
-          spaceType={name === 'BasicSpaceScreen' ? 'basic' : 'image'}
-          onCreatePost={goToCreatePost}
-        />
+        <EmptyFeed feed={feed} spaceType={name === 'BasicSpaceScreen' ? 'basic' : 'image'} />
       }
     />
   );

@@ -3,21 +3,20 @@ import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { Spacer } from '@/components/stacks/Spacer';
 import { t } from '@/i18n/translate';
 
-import { EmptyList, type EmptyListState } from './EmptyList';
+import { EmptyList } from './EmptyList';
+import type { SpaceFeedState } from './useSpaceBase';
 
-type EmptyFeedProps = EmptyListState & {
-  spaceType: 'basic' | 'image';
-  hasTopics: boolean;
-  onCreatePost: () => void;
-};
+type EmptyFeedProps = { feed: SpaceFeedState; spaceType: 'basic' | 'image' };
 
-export function EmptyFeed({ spaceType, hasTopics, onCreatePost, ...state }: EmptyFeedProps) {
+export function EmptyFeed({ feed, spaceType }: EmptyFeedProps) {
   return (
-    <EmptyList {...state} spaceType={spaceType} share={1 / 2}>
+    <EmptyList feed={feed} spaceType={spaceType} share={1 / 2}>
       <EmptyMessage
         title={t('post.noPosts')}
         description={
-          hasTopics ? t('post.noPostsDescriptionWithTopics') : t('post.noPostsDescription')
+          feed.topics.length > 0
+            ? t('post.noPostsDescriptionWithTopics')
+            : t('post.noPostsDescription')
         }
       />
       <Spacer />
@@ -25,7 +24,7 @@ export function EmptyFeed({ spaceType, hasTopics, onCreatePost, ...state }: Empt
         title={t('createPost.title')}
         size={RoundedButtonSizes.large}
         isFullWidth={false}
-        onPress={onCreatePost}
+        onPress={feed.goToCreatePost}
       />
     </EmptyList>
   );

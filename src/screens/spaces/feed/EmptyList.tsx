@@ -4,17 +4,10 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { RetryView } from '@/components/containers/RetryView';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 
-/** What is known about a list without rows. */
-export type EmptyListState = {
-  isLoading: boolean;
-  isRefetching: boolean;
-  /** Later pages may have posts that the member gets to see. */
-  hasNextPage: boolean;
-  hasFailed: boolean;
-  onRefresh: () => void;
-};
+import type { SpaceFeedState } from './useSpaceBase';
 
-type EmptyListProps = EmptyListState & {
+type EmptyListProps = {
+  feed: SpaceFeedState;
   spaceType: string;
   /** How much of the window the message stands in the middle of. */
   share: number;
@@ -22,27 +15,19 @@ type EmptyListProps = EmptyListState & {
   children: ReactNode;
 };
 
-export function EmptyList({
-  isLoading,
-  isRefetching,
-  hasNextPage,
-  hasFailed,
-  onRefresh,
-  spaceType,
-  share,
-  children,
-}: EmptyListProps) {
+export function EmptyList({ feed, spaceType, share, children }: EmptyListProps) {
   const { height } = useWindowDimensions();
-  if (isLoading) return <SpaceScreenSkeleton spaceType={spaceType} />;
-  if (isRefetching) return null;
-  if (hasFailed) {
+  if (feed.isLoading) return <SpaceScreenSkeleton spaceType={spaceType} />;
+  if (feed.isRefetching) return null;
+  if (feed.hasFailed) {
     return (
       <View style={{ minHeight: height / 2 }}>
-        <RetryView onRetry={onRefresh} />
+        <RetryView onRetry={feed.onRefresh} />
       </View>
     );
   }
-  if (hasNextPage) return null;
+  // Later pages may have posts that the member gets to see.
+  if (feed.hasNextPage) return null;
   return <View style={[styles.message, { minHeight: height * share }]}>{children}</View>;
 }
 

@@ -25,10 +25,10 @@ export function EventSpaceScreen({
 
   const showPastEvents = tab === 'past';
   const feed = useSpaceBase({
-    spaceId: paramsFromProps?.spaceId ?? route?.params.spaceId ?? 0,
+    id: paramsFromProps?.spaceId ?? route?.params.spaceId,
     showPastEvents,
   });
-  const { space, posts, activeTopicId } = feed;
+  const { space } = feed;
 
   const closeBanner = () => {
     setIsBannerClosed(true);
@@ -44,16 +44,14 @@ export function EventSpaceScreen({
 
   return (
     <SpaceBase
-      {...feed}
+      feed={feed}
       testID="event-space-screen"
-      data={posts}
-      isFetchingMore={posts.length > 0 ? feed.isFetchingNextPage : feed.hasNextPage}
       renderItem={({ item }) => <PostItem post={item} displayView={space?.display_view} />}
       extraHeaderContent={
         <>
           <TopicsRow
             topics={feed.topics}
-            activeTopicId={activeTopicId}
+            activeTopicId={feed.activeTopicId}
             setActiveTopicId={feed.setActiveTopicId}
             firstItemComponent={
               <ListMenu
@@ -68,13 +66,7 @@ export function EventSpaceScreen({
           )}
         </>
       }
-      ListEmptyComponent={
-        <EventsListEmptyComponent
-          {...feed}
-          showPastEvents={showPastEvents}
-          spaceType={space?.space_type ?? 'event'}
-        />
-      }
+      ListEmptyComponent={<EventsListEmptyComponent feed={feed} showPastEvents={showPastEvents} />}
     />
   );
 }

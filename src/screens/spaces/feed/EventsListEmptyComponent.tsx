@@ -1,14 +1,15 @@
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { t } from '@/i18n/translate';
 
-import { EmptyList, type EmptyListState } from './EmptyList';
+import { EmptyList } from './EmptyList';
+import type { SpaceFeedState } from './useSpaceBase';
 
-type Props = EmptyListState & { showPastEvents: boolean; spaceType: string };
+type Props = { feed: SpaceFeedState; showPastEvents: boolean };
 
-export function EventsListEmptyComponent({ showPastEvents, spaceType, ...state }: Props) {
+export function EventsListEmptyComponent({ feed, showPastEvents }: Props) {
   const texts = showPastEvents ? 'pastEmptyState' : 'emptyState';
   return (
-    <EmptyList {...state} spaceType={spaceType} share={1 / 4}>
+    <EmptyList feed={feed} spaceType={feed.space?.space_type ?? 'event'} share={1 / 4}>
       <EmptyMessage
         title={t(`events.${texts}.title`)}
         description={t(`events.${texts}.description`)}

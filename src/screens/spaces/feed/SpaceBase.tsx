@@ -9,40 +9,23 @@ import { PlainHeader } from '@/screens/shared/spaceHeader/PlainHeader';
 
 import { SpaceFeed, type SpaceFeedProps } from './SpaceFeed';
 
-type SpaceBaseProps = SpaceFeedProps & {
-  isLoadingSpace: boolean;
-  canViewSpace: boolean;
-  shouldShowLockScreen: boolean;
-  /** No answer came. */
-  isSpaceUnreachable: boolean;
-  /** Takes the transaction of a purchase in the app store. */
-  unlockSpaceContent: (transactionId: string) => void;
-};
-
 /** The body of a space that is a feed: the feed, or what stands in its place for those outside. */
-export function SpaceBase({
-  isLoadingSpace,
-  canViewSpace,
-  shouldShowLockScreen,
-  isSpaceUnreachable,
-  unlockSpaceContent,
-  ...feed
-}: SpaceBaseProps) {
+export function SpaceBase({ feed, ...list }: SpaceFeedProps) {
   const { space } = feed;
-  if (shouldShowLockScreen) {
+  if (feed.shouldShowLockScreen) {
     return (
       <WithPlainHeader title={space?.name}>
         <LockScreen
           blocks={space?.lock_screen_blocks ?? []}
-          unlockSpaceContent={unlockSpaceContent}
+          unlockSpaceContent={feed.unlockSpaceContent}
         />
       </WithPlainHeader>
     );
   }
-  if (isLoadingSpace || canViewSpace) return <SpaceFeed {...feed} />;
+  if (feed.isLoadingSpace || feed.canViewSpace) return <SpaceFeed feed={feed} {...list} />;
   return (
     <WithPlainHeader title={space?.name}>
-      {isSpaceUnreachable ? <RetryView onRetry={feed.onRefresh} /> : <PrivateSpaceTemplate />}
+      {feed.isSpaceUnreachable ? <RetryView onRetry={feed.onRefresh} /> : <PrivateSpaceTemplate />}
     </WithPlainHeader>
   );
 }

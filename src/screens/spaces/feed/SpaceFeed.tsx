@@ -3,52 +3,47 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/buttons/Spinner';
+import { RetryView } from '@/components/containers/RetryView';
 import { ListWithHeaders } from '@/components/lists/ListWithHeaders';
 import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
 import { useTheme } from '@/components/theme/useTheme';
 import type { Post } from '@/data/posts/records';
-import type { Space } from '@/data/spaces/records';
 import { BackButton } from '@/screens/shared/spaceHeader/BackButton';
 import { Header } from '@/screens/shared/spaceHeader/Header';
 
 import { SpaceHeaderAction } from './SpaceHeaderAction';
+import type { SpaceFeedState } from './useSpaceBase';
 
 export type SpaceFeedProps = {
-  space: Space | undefined;
-  data: Post[];
+  feed: SpaceFeedState;
   renderItem: (row: { item: Post }) => ReactElement;
   ListEmptyComponent: ReactElement;
   /** Between the title and the rows. */
   extraHeaderContent?: ReactNode;
-  isLoading: boolean;
-  /** The member has pulled the list down. */
-  isRefetching: boolean;
-  isFetchingMore: boolean;
-  onEndReached: () => void;
-  onRefresh: () => void;
   testID?: string;
 };
 
 /** The posts of a space under its title. */
 export function SpaceFeed({
-  space,
-  isLoading,
-  isRefetching,
-  isFetchingMore,
+  feed,
   extraHeaderContent,
   testID = 'post-feed-list',
   ...list
 }: SpaceFeedProps) {
   const { background } = useTheme();
   const { bottom } = useSafeAreaInsets();
+  const { space } = feed;
   return (
     <ListWithHeaders
       {...list}
+      data={feed.posts}
       testID={testID}
       accessibilityLabel={testID}
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={{ paddingBottom: bottom }}
-      refreshing={isRefetching && !isLoading}
+      refreshing={feed.isRefetching && !feed.isLoading}
+      onRefresh={feed.onRefresh}
+      onEndReached={feed.onEndReached}
       ItemSeparatorComponent={ItemSeparatorComponent}
       smallHeader={
         <Header.Small
@@ -61,17 +56,30 @@ export function SpaceFeed({
         <Header.Large title={space?.name} thumbnailImageUrl={space?.thumbnail_image_url} />
       }
       largeHeaderSubtitle={extraHeaderContent}
-      ListFooterComponent={isFetchingMore ? <Footer /> : null}
+      ListFooterComponent={<Footer feed={feed} />}
     />
   );
 }
 
-const Footer = () => (
-  <View style={styles.footer}>
-    <Spinner />
-  </View>
-);
+function Footer({ feed }: { feed: SpaceFeedState }) {
+  const isEmpty = feed.posts.length === 0;
+  // Of an empty list the next page is asked for at once.
+  if (isEmpty ? feed.hasNextPage && !feed.hasFailed : feed.isFetchingNextPage) {
+    return (
+      <View style={styles.spinner}>
+        <Spinner />
+      </View>
+    );
+  }
+  if (isEmpty || !feed.hasNextPage || !feed.hasFailed) return null;
+  return (
+    <View style={styles.retry}>
+      <RetryView onRetry={feed.onEndReached} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  footer: { height: 100, justifyContent: 'center' },
+  spinner: { height: 100, justifyContent: 'center' },
+  retry: { height: 220 },
 });

@@ -36,9 +36,12 @@ async function openSpace({ spaceId = WORKBENCH, email = 'ana@kovalo.example', re
       times: 1,
     });
   }
-  const { result, unmount } = renderHook(() => useSpaceBase({ spaceId, showPastEvents: false }), {
-    wrapper: InApp,
-  });
+  const { result, unmount } = renderHook(
+    () => useSpaceBase({ id: String(spaceId), showPastEvents: false }),
+    {
+      wrapper: InApp,
+    },
+  );
   const isSettled = () => !result.current.isLoading && result.current.space !== undefined;
   await waitFor(() => expect(isSettled()).toBe(true), { timeout: 4000 });
   const takePostRequests = async () =>

@@ -14,10 +14,14 @@ import { useSpaceSetup } from '@/data/spaces/useSpaceSetup';
 import { useFeedSort } from './useFeedSort';
 import { useSpaceTopics } from './useSpaceTopics';
 
-type SpaceBaseOptions = { spaceId: number | string; showPastEvents: boolean };
+type SpaceBaseOptions = { id: number | string | undefined; showPastEvents: boolean };
+
+export type SpaceFeedState = ReturnType<typeof useSpaceBase>;
 
 /** The data of a space that is a feed, and what its screen does with it. */
-export function useSpaceBase({ spaceId, showPastEvents }: SpaceBaseOptions) {
+export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
+  // Links bring it as text, which would have a cache of its own.
+  const spaceId = Number(id);
   const navigation = useNavigation();
   const communityId = useCommunityId();
   const [isRefreshing, setIsRefreshing] = useState(false);
