@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
 import { ANA, expect, readPlace, test } from './app';
+import { BEN } from './chat';
+import { swipeAndPress } from './swipe';
 
 const aMember = { notifiable_type: 'CommunityMember', notifiable_id: '5' };
 
@@ -103,4 +105,132 @@ test('a notification of a community that the member has left opens nothing', asy
   await tap(page, { ...aMember, community_id: 99 });
   await page.waitForTimeout(1500);
   expect(await readPlace(page)).toBe('makers Home');
+});
+
+const notificationsTab = (page: Page) => page.getByRole('tab', { name: 'Notifications' });
+const pill = (page: Page, list: string) => page.getByTestId(`tab-${list}NotificationsScreen`);
+
+/** The lists stand side by side, also those that are out of sight. */
+const cards = (page: Page, list: 'Inbox' | 'Mentions' | 'Following' | 'Archived') =>
+  page
+    .getByTestId('notifications-list')
+    .nth(['Inbox', 'Mentions', 'Following', 'Archived'].indexOf(list))
+    .getByTestId(/^notification-card/);
+
+test('lists, pills and tabs tell the same, whatever is read or archived', async ({ app, page }) => {
+  await notificationsTab(page).click();
+  await pill(page, 'Mentions').click();
+  const text = /^Femi Fischer mentioned .* about 22 hours ago/;
+  const mention = cards(page, 'Mentions').filter({ hasText: text });
+  await expect(mention).toBeVisible();
+  const unread = Number(await notificationsTab(page).textContent());
+  const showsUnread = async (count: number) => {
+    await expect(notificationsTab(page)).toHaveText(String(count || ''));
+    await expect(pill(page, 'Inbox')).toHaveText(`Inbox${count || ''}`);
+  };
+  await showsUnread(unread);
+  await expect(pill(page, 'Mentions')).toHaveText('Mentions1');
+
+  await app.world.control('fail', { path: '/archive', method: 'POST', status: 422 });
+  await swipeAndPress(page, mention);
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(mention).toBeVisible();
+
+  await app.world.control('recover', {});
+  await swipeAndPress(page, mention);
+  await expect(mention).toBeHidden();
+  await showsUnread(unread - 1);
+  await expect(pill(page, 'Mentions')).toHaveText('Mentions');
+  await expect(cards(page, 'Inbox').filter({ hasText: text })).toBeHidden();
+  await expect(cards(page, 'Archived').filter({ hasText: text })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Mark notifications as read' }).click();
+  await showsUnread(0);
+});
+
+test('a notification arrives in the open list and leads to its post', async ({ app, page }) => {
+  await notificationsTab(page).click();
+  await expect(cards(page, 'Inbox').first()).toBeVisible();
+  const unread = Number(await notificationsTab(page).textContent());
+  const { records: posts } = await app.world.as<{
+    records: { id: number; name: string; author: { name: string } }[];
+  }>(ANA, 'GET', '/v1/community/1/home?page=1&per_page=50');
+  const own = posts.find((post) => post.author.name === 'Ana Duarte')!;
+  await app.world.as(BEN, 'POST', `/v1/community/1/posts/${own.id}/user_likes`);
+
+  const news = cards(page, 'Inbox').filter({ hasText: `Ben Okafor liked ${own.name}` });
+  await expect(news).toContainText('less than a minute ago');
+  await expect(notificationsTab(page)).toHaveText(String(unread + 1));
+  await news.click();
+  await expect(page.getByText(own.name).last()).toBeVisible();
+  expect(await readPlace(page)).toBe('makers PostDetailsScreen');
+  await expect(notificationsTab(page)).toHaveText(String(unread));
+});
+
+test('each kind of notification leads to what it is about', async ({ app, page }) => {
+  const spaces = await app.world.as<{ id: number; slug: string }[]>(
+    ANA,
+    'GET',
+    '/v3/community/1/spaces',
+  );
+  const idOf = (wanted: string) => spaces.find(({ slug }) => slug === wanted)!.id;
+  const kinds = {
+    'Courses::Lesson': [{ space_id: idOf('your-first-chair') }, 'CourseScreen'],
+    SpaceMember: [{ notifiable: { space_id: idOf('coffee-corner') } }, 'ChatSpaceScreen'],
+    Contact: [{ notifiable: { id: 5 } }, 'MemberScreen'],
+    ChatRoomMessage: [{ space_id: idOf('coffee-corner'), notifiable: {} }, 'ChatSpaceScreen'],
+    // Records may be incomplete, and that leads nowhere.
+    Poll: [{ notifiable: null, action_web_url: null }, 'InboxNotificationsScreen'],
+  } as const;
+  const records = Object.entries(kinds).map(([notifiable_type, [about]], index) => ({
+    id: index + 1,
+    actor_name: 'Ben Okafor',
+    display_action: `sent ${notifiable_type}`,
+    notifiable_type,
+    ...about,
+  }));
+  const body = { records, page: 1, has_next_page: false };
+  await app.world.control('fail', { path: 'notification_group=inbox', status: 200, body });
+  await page.reload();
+
+  await notificationsTab(page).click();
+  for (const [type, [, screen]] of Object.entries(kinds)) {
+    await cards(page, 'Inbox')
+      .filter({ hasText: `sent ${type}` })
+      .click();
+    await expect.poll(() => readPlace(page)).toBe(`makers ${screen}`);
+    // A second press on the tab leads back to its first screen.
+    await notificationsTab(page).click();
+    await expect.poll(() => readPlace(page)).toBe('makers InboxNotificationsScreen');
+  }
+});
+
+test('preferences are kept, and a refused one goes back', async ({ app, page }) => {
+  await notificationsTab(page).click();
+  await page.getByRole('button', { name: 'Notification settings' }).click();
+  await page.getByTestId('push-notification-pressable').click();
+  const likes = page.getByRole('switch', { name: 'Likes on my posts' });
+  await expect(likes).toBeChecked();
+
+  await app.world.control('fail', { path: 'preferences/push', method: 'PUT', status: 422 });
+  await likes.click();
+  await expect(page.getByText('Request failed')).toBeVisible();
+  await expect(likes).toBeChecked();
+  await app.world.control('recover', {});
+  await likes.click();
+  await expect(likes).not.toBeChecked();
+
+  await page.getByRole('button', { name: /^Coffee corner/ }).click();
+  await page.getByRole('radio', { name: '@Mentions' }).click();
+  await expect(page.getByRole('radio', { name: '@Mentions' })).toBeChecked();
+  await page
+    .getByLabel(/, back$/)
+    .last()
+    .click();
+  await expect(page.getByRole('button', { name: /^Coffee corner/ })).toContainText('@Mentions');
+
+  await page.getByRole('button', { name: 'Done' }).last().click();
+  await page.getByRole('button', { name: 'Notification settings' }).click();
+  await page.getByTestId('push-notification-pressable').click();
+  await expect(likes).not.toBeChecked();
 });

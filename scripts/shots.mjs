@@ -21,6 +21,7 @@ const screens = [
   ['search', '/', tab('Search')],
   ['create', '/', tab('New Post')],
   ['notifications', '/', tab('Notifications')],
+  ['notification-settings', '/', tab('Notifications'), button('Notification settings')],
   ['messages', '/', tab('Messages')],
   ['profile', '/', PROFILE],
   ['profile-level', '/', PROFILE, button('gamification-level')],

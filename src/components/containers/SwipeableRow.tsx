@@ -3,6 +3,8 @@ import Swipeable, {
   type SwipeableProps,
 } from 'react-native-gesture-handler/ReanimatedSwipeable';
 
+import { ignoreClickOfDrag } from '@/device/drag/drag';
+
 import { SwipeableAction } from './SwipeableAction';
 
 type SwipeableRowProps = SwipeableProps & {
@@ -29,6 +31,9 @@ export function SwipeableRow({
   return (
     <Swipeable
       key={itemId}
+      overshootRight={false}
+      onSwipeableOpenStartDrag={ignoreClickOfDrag}
+      onSwipeableCloseStartDrag={ignoreClickOfDrag}
       // The direction is the finger's: a swipe to the left opens the right side.
       onSwipeableOpen={(direction) => {
         if (direction === SwipeDirection.LEFT) onSwipeOpenRight?.();

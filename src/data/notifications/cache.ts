@@ -1,6 +1,8 @@
 import apiClient from '@/api/query/apiClient';
+import { asList } from '@/api/query/asList';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { patchRecord } from '@/api/query/patchRecord';
+import type { SpaceNotificationDetail } from '@/data/spaces/records';
 
 import type { NewNotificationsCount, Notification, NotificationGroup } from './records';
 
@@ -10,35 +12,43 @@ type Counts = NewNotificationsCount & { id?: undefined };
 /** Marks cached notifications read; the badges go down with the lists, not an answer later. */
 export function showAsRead(communityId: number, isMeant: IsMeant) {
   const counts = apiClient.getQueryData<Counts>(getCountKey(communityId)) ?? {};
-  const inbox = countUnread(communityId, 'inbox', isMeant);
-  const mentions = countUnread(communityId, 'mentions', isMeant);
+  const inbox = findUnread(communityId, 'inbox').filter(isMeant);
+  const mentions = findUnread(communityId, 'mentions').filter(isMeant);
+  const read = Math.max(inbox.length, mentions.length);
   return [
     lowerCounts(communityId, {
-      new_notifications_count: (counts.new_notifications_count ?? 0) - Math.max(inbox, mentions),
-      new_inbox_count: (counts.new_inbox_count ?? 0) - inbox,
-      new_mentions_count: (counts.new_mentions_count ?? 0) - mentions,
+      new_notifications_count: (counts.new_notifications_count ?? 0) - read,
+      new_inbox_count: (counts.new_inbox_count ?? 0) - inbox.length,
+      new_mentions_count: (counts.new_mentions_count ?? 0) - mentions.length,
     }),
+    lowerSpaceCounts(communityId, inbox),
     markRead(communityId, isMeant),
   ];
 }
 
 export const showAllAsRead = (communityId: number) => [
   lowerCounts(communityId, {}),
+  patchRecord<SpaceNotificationDetail>(
+    [getSpaceCountKey(communityId)],
+    () => true,
+    () => ({ unread_notifications_count: 0 }),
+  ),
   markRead(communityId, () => true),
 ];
 
 const getCountKey = (communityId: number) => ['get-new-notifications-count', communityId];
+const getSpaceCountKey = (communityId: number) => ['get-unread-space-notifications', communityId];
 
 const markRead = (communityId: number, isMeant: IsMeant) =>
   patchRecord<Notification>([['get-notifications', communityId]], isMeant, ({ read_at }) => ({
     read_at: read_at || new Date().toISOString(),
   }));
 
-/** Of one list, as far as it is loaded. */
-function countUnread(communityId: number, group: NotificationGroup, isMeant: IsMeant) {
+/** In one list, as far as it is loaded. */
+function findUnread(communityId: number, group: NotificationGroup) {
   const key = ['get-notifications', communityId, group];
   const pages = apiClient.getQueryData<PagedQueryData<PagedResponse<Notification>>>(key);
-  return flattenPages(pages).filter((one) => one && !one.read_at && isMeant(one)).length;
+  return flattenPages(pages).filter((one) => one && !one.read_at);
 }
 
 /** A newer answer may know of the change already: it is lowered to these counts, not by them. */
@@ -52,5 +62,24 @@ const lowerCounts = (communityId: number, counts: Counts) =>
       new_mentions_count: lower(now.new_mentions_count, counts.new_mentions_count),
     }),
   );
+
+function lowerSpaceCounts(communityId: number, read: Notification[]) {
+  const key = getSpaceCountKey(communityId);
+  const counts = new Map(
+    asList(apiClient.getQueryData<SpaceNotificationDetail[]>(key)).map(
+      ({ id, unread_notifications_count }) => [
+        id,
+        unread_notifications_count - read.filter(({ space_id }) => space_id === id).length,
+      ],
+    ),
+  );
+  return patchRecord<SpaceNotificationDetail>(
+    [key],
+    ({ id }) => counts.has(id),
+    ({ id, unread_notifications_count: now }) => ({
+      unread_notifications_count: lower(now, counts.get(id)),
+    }),
+  );
+}
 
 const lower = (now = 0, wanted = 0) => Math.max(0, Math.min(now, wanted));
