@@ -35,7 +35,7 @@ async function watchTexts(page: Page, start: string) {
   return () => texts.evaluate((seen) => [...seen]);
 }
 
-test('an answer is read while it is being written', async ({ page }) => {
+test('an answer is read while it is being written', async ({ app, page }) => {
   const chat = chatControls(page);
   const answer = page.getByTestId(/^agent-chat-card/).filter({ hasText: 'You asked' });
   const readStages = await watchTexts(page, 'You asked');
@@ -45,6 +45,8 @@ test('an answer is read while it is being written', async ({ page }) => {
   await expect(answer).toContainText('ask Ana if it doesn’t.');
   expect((await readStages()).length).toBeGreaterThan(2);
   await answer.getByRole('button', { name: '1 source' }).click();
+  const readUnread = () => app.world.as(ANA, 'GET', `${CHATS}/unread_member_chats_count`);
+  await expect.poll(readUnread).toEqual({ count: 0 });
   await expect(answer.getByText('Notice board', { exact: true })).toBeVisible();
   await answer.getByRole('button', { name: 'Hide sources' }).click();
   await expect(answer.getByText('Notice board', { exact: true })).toBeHidden();

@@ -77,6 +77,17 @@ test('a message is deleted on both sides, once the platform agrees', async ({ ap
   await expect(ana.message(text)).toBeHidden();
 });
 
+test('a long press on a picture is one on its message', async ({ ana }) => {
+  await ana.page.mouse.move(200, 400);
+  const picture = ana.page.getByLabel('birds.gif');
+  await expect(async () => {
+    await ana.page.mouse.wheel(0, -300);
+    await expect(picture).toBeInViewport({ ratio: 0.5, timeout: 300 });
+  }).toPass();
+  await picture.click({ delay: 700 });
+  await expect(ana.page.getByText('Copy Text')).toBeVisible();
+});
+
 test('a message is kept as a bookmark', async ({ app, ana }) => {
   const { world } = app;
   await world.control('fail', { method: 'POST', path: '/bookmarks', status: 422, times: 1 });

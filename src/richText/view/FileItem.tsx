@@ -11,6 +11,7 @@ import {
   isBiggerThanOneMB,
 } from './fileTexts';
 import { getIconByContentType } from './getIconByContentType';
+import { useLongPress } from './longPress';
 
 type FileItemProps = {
   byteSize: number;
@@ -29,6 +30,7 @@ export function FileItem({
   onPress,
 }: FileItemProps) {
   const { border } = useTheme();
+  const onLongPress = useLongPress();
   const size = isBiggerThanOneMB(byteSize)
     ? convertBytesToMegaBytes(byteSize)
     : convertBytesToKiloBytes(byteSize);
@@ -37,6 +39,7 @@ export function FileItem({
     <Pressable
       accessibilityLabel={filename}
       onPress={onPress}
+      onLongPress={onLongPress}
       style={[styles.row, { borderColor: border.primary }]}
     >
       <FileSummary

@@ -10,6 +10,7 @@ import { VideoBadge } from '@/richText/view/video/VideoBadge';
 import { getAspectRatio } from '@/richText/view/video/videoSize';
 
 import { FillWidth } from './FillWidth';
+import { useLongPress } from './longPress';
 import { useScreenName } from './screenName';
 import { readAttribute, type TagProps } from './tagProps';
 
@@ -24,6 +25,7 @@ export const VideoPreviewRendererWithBottomSheet = memo(
     const { background } = useTheme();
     const navigation = useNavigation();
     const screenName = useScreenName();
+    const onLongPress = useLongPress();
     const thumbnail = readAttribute(attributes.thumbnail);
     const frame = useVideoFrame(readAttribute(attributes.src), !thumbnail);
     const image = frame || thumbnail;
@@ -41,6 +43,7 @@ export const VideoPreviewRendererWithBottomSheet = memo(
         accessibilityRole="button"
         disabled={attributes.disabled === 'true' || !takesTaps(screenName)}
         onPress={openVideo}
+        onLongPress={onLongPress}
         style={styles.tile}
       >
         <FillWidth />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { ImageRenderer } from '@/richText/view/ImageRenderer';
+import { useLongPress } from '@/richText/view/longPress';
 import { VideoPreviewRendererWithBottomSheet } from '@/richText/view/VideoPreviewRendererWithBottomSheet';
 
 import type { ShownAttachment } from './sortAttachments';
@@ -25,12 +26,14 @@ type MediaTileProps = {
 /** A picture or a video of the bar. The tile takes the taps, not what it shows. */
 export function MediaTile({ attachment, mediaCount, onPress, children }: MediaTileProps) {
   const { url, filename, content_type, image_variants } = attachment;
+  const onLongPress = useLongPress();
   const isVideo = content_type.includes('video');
   return (
     <TouchableOpacity
       accessibilityLabel={filename}
       accessibilityRole="imagebutton"
       onPress={onPress}
+      onLongPress={onLongPress}
       style={styles.tile}
     >
       {isVideo ? (

@@ -10,6 +10,7 @@ import {
 import { Pressable } from '@/components/buttons/Pressable';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
+import { LongPressContext } from '@/richText/view/longPress';
 
 import { CardHighlight } from './CardHighlight';
 import { ChatCardBody } from './ChatCardBody';
@@ -97,12 +98,14 @@ export function ChatCardComponent({
         <View style={styles.row}>
           <ChatCardPhotoProfile chatMessage={chatMessage} shouldGroupMessage={shouldGroupMessage} />
           <View style={styles.body}>
-            <ChatCardBody
-              chatMessage={chatMessage}
-              allowReplyInThread={allowReplyInThread}
-              isSending={isSending}
-              shouldGroupMessage={shouldGroupMessage}
-            />
+            <LongPressContext value={handleLongPress}>
+              <ChatCardBody
+                chatMessage={chatMessage}
+                allowReplyInThread={allowReplyInThread}
+                isSending={isSending}
+                shouldGroupMessage={shouldGroupMessage}
+              />
+            </LongPressContext>
             {isStored(chatMessage) && (
               <ChatCardFooter
                 chatMessage={chatMessage}

@@ -106,6 +106,20 @@ test('only known reactions that somebody has given are shown, and only where the
   expect(screen.getByText('1 reply')).toBeTruthy();
 });
 
+test('a picture hands a long press on', () => {
+  const picture = {
+    type: 'file' as const,
+    signed_id: 'a',
+    filename: 'a.png',
+    url: '/a.png',
+    content_type: 'image/png',
+    byte_size: 5,
+  };
+  draw({ chatMessage: { ...message, rich_text_body: { attachments: [picture] } } });
+  fireEvent(screen.getByLabelText('a.png'), 'longPress');
+  expect(mockOpen).toHaveBeenCalledTimes(1);
+});
+
 test('a message that is being sent takes no touches', () => {
   draw({ chatMessage: { ...message, id: 'pending-1' } as never, isSending: true });
   expect(screen.getByText('Sending...')).toBeTruthy();
