@@ -160,3 +160,13 @@ test('an answer to an older text changes nothing', async ({ editor, page }) => {
   await page.keyboard.type('d');
   await editor.expectHtml('<div>abcd</div>');
 });
+
+test('lines come in above what is being written', async ({ editor, page }) => {
+  await editor.run('putBefore', '<div>First</div>');
+  await editor.expectHtml('<div>First</div>');
+  await editor.run('setContent', '');
+  await page.keyboard.type('Thi');
+  await editor.run('putBefore', '<div>First</div><div>Second</div>');
+  await page.keyboard.type('rd');
+  await editor.expectHtml('<div>First</div><div>Second</div><div>Third</div>');
+});

@@ -22,7 +22,9 @@ const uploads = {
   reset: jest.fn(),
   putBack: jest.fn(),
 };
-const editor = { current: { setContentHTML: jest.fn() } as unknown as EditorHandle };
+const editor = {
+  current: { setContentHTML: jest.fn(), putBefore: jest.fn() } as unknown as EditorHandle,
+};
 const onInputSubmit = jest.fn();
 
 const input = (): RichTextInputProps => jest.mocked(RichTextInput).mock.lastCall![0];
@@ -73,9 +75,7 @@ test('a message that could not be sent comes back in front of what was written s
   await send();
   type('<div>Second</div>');
   await act(async () => refuse(new Error('Request failed.')));
-  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith(
-    '<div>First</div><div>Second</div>',
-  );
+  expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>');
   expect(uploads.putBack).toHaveBeenCalledWith([picture]);
   expect(await readDraft()).toBe('<div>First</div><div>Second</div>');
 });
@@ -99,9 +99,9 @@ test.each([
       type('<div>Second</div>');
       await fail();
     }
-    const expected = `<div>First</div>${isBack ? '<div>Second</div>' : ''}`;
-    expect(editor.current.setContentHTML).toHaveBeenLastCalledWith(expected);
-    expect(await readDraft()).toBe(expected);
+    expect(await readDraft()).toBe(`<div>First</div>${isBack ? '<div>Second</div>' : ''}`);
+    if (isBack) expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>');
+    else expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('<div>First</div>');
     expect(uploads.putBack).toHaveBeenCalledWith([picture]);
   },
 );

@@ -44,7 +44,12 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
     show,
     /** Puts a text in front of what is written, the draft included. */
     putBefore: (html: EditorHtml) =>
-      void draftReading.current.then(() => show(html + body.current)),
+      void draftReading.current.then(() => {
+        if (!html) return;
+        keep(html + body.current);
+        // The editor may be a letter ahead.
+        editor.current?.putBefore(html);
+      }),
     keep,
     type(html: EditorHtml) {
       hasTyped.current = true;

@@ -12,6 +12,7 @@ export const useEditorHandle = (
   useImperativeHandle(handle, () => ({
     getContentHTML,
     setContentHTML: (html) => run('setContent', html),
+    putBefore: (html) => run('putBefore', html),
     insertText(text) {
       run('insertText', text);
       focus();

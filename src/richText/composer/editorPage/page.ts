@@ -3,7 +3,7 @@ import { Selection } from 'prosemirror-state';
 
 import type { EditorHtml, TextFormat } from '../editorTypes';
 import { toggleFormat } from './formats';
-import { fromHtml } from './html';
+import { fromHtml, isEmpty } from './html';
 import { schema } from './schema';
 import { createState, isLatest, reportContent, tellApp, view } from './view';
 
@@ -39,6 +39,14 @@ const commands = {
     const behindChange = () => Selection.near(tr.doc.resolve(end), -1);
     tr.setSelection(cursor === 'end' ? Selection.atEnd(tr.doc) : behindChange());
     view.dispatch(tr.scrollIntoView());
+  },
+  /** Puts lines above what is written, and is not in the way of who is writing. */
+  putBefore(html: EditorHtml) {
+    const { tr, doc } = view.state;
+    const { content } = fromHtml(html);
+    view.dispatch(
+      isEmpty(doc) ? tr.replaceWith(0, doc.content.size, content) : tr.insert(0, content),
+    );
   },
   insertText(text: string) {
     tellApp({ type: 'input', inputType: 'insertText', data: text });
