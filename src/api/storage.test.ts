@@ -63,3 +63,18 @@ test('a write that the secure store refused fails, and the next read asks the st
   await expect(setStorageData(AUTH_TOKEN_STORAGE_KEY, 'lost')).rejects.toThrow('locked');
   expect(await getStorageData(AUTH_TOKEN_STORAGE_KEY)).toBe('kept');
 });
+
+test('after the member has gone nothing more is kept, unless the store could not be cleared', async () => {
+  await jest.isolateModulesAsync(async () => {
+    const fresh = require('./storage') as typeof import('./storage');
+    const plain = require('@react-native-async-storage/async-storage') as typeof AsyncStorage;
+    jest.mocked(plain.clear).mockRejectedValueOnce(new Error('locked'));
+    await expect(fresh.clearStorageForGood()).rejects.toThrow('locked');
+    await fresh.setStorageData('draft', 'text');
+    expect(await fresh.getStorageData('draft')).toBe('text');
+
+    await fresh.clearStorageForGood();
+    await fresh.setStorageData('draft', 'late text');
+    expect(await fresh.getStorageData('draft')).toBeNull();
+  });
+});
