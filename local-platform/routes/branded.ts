@@ -1,9 +1,5 @@
-import {
-  brandedMobileApp,
-  customBlocks,
-  homeTabsSettings,
-  onboardingSettings,
-} from '../sample/branded';
+import { brandedMobileApp, homeTabsSettings, onboardingSettings } from '../sample/branded';
+import { customPage } from '../sample/customPages';
 import type { Api } from '../server/api';
 
 /** What a branded build reads; the first two are asked before the sign-in. */
@@ -12,11 +8,7 @@ export function brandedRoutes({ open, person }: Api) {
   open.get('/v3/branded_mobile_app', ({ world }) => brandedMobileApp(world));
   open.get('/v3/branded_mobile_apps/pages/:settingType/:screenId', ({ world, params }) => ({
     id: params.screenId,
-    blocks: {
-      meta: { type: 'page', name: 'About the Loft' },
-      props: { children: { value: customBlocks(world) } },
-      inlineAttachments: [...world.attachments.values()],
-    },
+    blocks: customPage(world, params.screenId!),
   }));
 
   person.get('/v3/home_tabs_settings', ({ world }) => homeTabsSettings(world));

@@ -2,6 +2,7 @@ import type { BrandedMobileApp, HomeTabsSettings } from '../../src/data/session/
 import type { OnboardingSettings } from '../../src/data/session/onboardingRecords';
 import type { HomeTabKind } from '../../src/data/session/records';
 import type { World } from '../world/types';
+import { customBlocks } from './customPages';
 import { sampleFile } from './files';
 
 const COMMUNITY = 'makers';
@@ -67,56 +68,6 @@ export function onboardingSettings(world: World): OnboardingSettings {
   });
   return { id: 12, enabled: true, pages: Object.fromEntries(pages.entries()) };
 }
-
-/** The blocks of a custom page, one of every kind. */
-export const customBlocks = (world: World) => {
-  const image = (file: string) => value({ signed_id: sampleFile(world, file).signed_id });
-  return [
-    {
-      type: 'section_block',
-      props: {
-        title: value('This week in the Loft'),
-        description: value('Four evenings, one kiln, a lot of soup.'),
-        image: image('photos/night.webp'),
-        titleColor: value('#ffffff'),
-        descriptionColor: value('#f3f4f6'),
-        alignment: value('center'),
-        padding_top_and_bottom: value('48px'),
-      },
-    },
-    {
-      type: 'featurecard',
-      props: {
-        title: value('Your first chair'),
-        description: value('A course for patient beginners.'),
-        image: image('photos/chair.webp'),
-        url: value(`http://${COMMUNITY}.${world.host}/c/your-first-chair`),
-      },
-    },
-    {
-      type: 'image_block',
-      props: {
-        image: image('photos/bowls.webp'),
-        alt: value('Bowls on a shelf'),
-        border_radius: value({ border_left_top_radius: '16px' }),
-        margin_left_and_right: value('20px'),
-      },
-    },
-    {
-      type: 'primary_cta',
-      props: {
-        label: value('Read about us'),
-        orphanPageId: value('about'),
-        text_color: value('#ffffff'),
-        button_background_color: value('#C2410C'),
-      },
-    },
-    {
-      type: 'customhtml',
-      props: { content: value({ head: '', body: '<p>Open every day but Monday.</p>' }) },
-    },
-  ];
-};
 
 export function homeTabsSettings(world: World): HomeTabsSettings {
   const kinds: HomeTabKind[] = ['feed', 'courses', 'events', 'members', 'leaderboard', 'spaces'];

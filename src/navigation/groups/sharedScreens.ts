@@ -35,7 +35,9 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
       'ChatRoomDetailsScreen',
     ),
   },
-  OrphanPage: { screen: NotBuiltYetScreen },
+  OrphanPage: {
+    screen: lazyPart(() => import('@/screens/customPages/OrphanPage'), 'OrphanPage'),
+  },
   MemberScreen: {
     screen: lazyPart(() => import('@/screens/profile/MemberScreen'), 'MemberScreen'),
     options: {

@@ -2,8 +2,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
-import { isUrlFromKovaloCommunity } from '@/config/addresses/communityLinks';
-import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { WebViewHandle, WebViewMessageEvent } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
@@ -14,6 +12,7 @@ import { getHtmlSource, isOwnDocument } from './htmlSource';
 import { getInlinePageScript, withFormHeight } from './inlineScripts';
 import { DOCUMENT_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessages';
 import { getMemberScript } from './pageScripts';
+import { useCommunityLinks } from './useCommunityLinks';
 
 /** HTML of administrators in the body of a post, as high as it says. */
 export function CustomHTMLRenderer({ html }: { html: string }) {
@@ -65,18 +64,6 @@ export function CustomHTMLRenderer({ html }: { html: string }) {
       />
     </View>
   );
-}
-
-/** A link to a community opens in the app, too. */
-function useCommunityLinks() {
-  const { openUrl } = useOpenUrl();
-  const lastUrl = useRef('');
-  return ({ url }: { url: string }) => {
-    // A page is told of when it starts and when it is there.
-    if (url === lastUrl.current) return;
-    lastUrl.current = url;
-    if (!isOwnDocument(url) && isUrlFromKovaloCommunity(url)) void openUrl(url);
-  };
 }
 
 const styles = StyleSheet.create({

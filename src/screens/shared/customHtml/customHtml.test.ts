@@ -60,7 +60,7 @@ test('only the document itself is heard', () => {
   expect(say(source.baseUrl)).toEqual({ type: 'height' });
   expect(say('https://elsewhere.example')).toBeUndefined();
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  expect([say(source.baseUrl, 'hello'), say(source.baseUrl, '7')]).toEqual([undefined, undefined]);
+  expect([say(source.baseUrl, 'hello'), say(source.baseUrl, '7')]).toEqual([null, undefined]);
 
   expect(isOwnDocument(`${source.baseUrl}/#top`)).toBe(true);
   expect(isOwnDocument(`${source.baseUrl}/c/space`)).toBe(false);

@@ -8,18 +8,21 @@ type HeightName = 'documentHeight' | 'documentScrollHeight' | 'bodyHeight' | 'bo
 export const DOCUMENT_HEIGHTS: HeightName[] = ['documentHeight', 'documentScrollHeight'];
 export const ALL_HEIGHTS: HeightName[] = [...DOCUMENT_HEIGHTS, 'bodyHeight', 'bodyScrollHeight'];
 
-/** Reads what the page itself says. Frames inside it, and pages that it led to, may say what they like. */
+/**
+ * Reads what the page itself says, null when it is no JSON. Frames inside the page, and pages that it
+ * led to, may say what they like.
+ */
 export function readOwnMessage(
   { nativeEvent: { data, url } }: WebViewMessageEvent,
   source: WebViewSource,
-): PageMessage | undefined {
+): PageMessage | null | undefined {
   if (!data || !isFromSource(url, source)) return undefined;
   try {
     const message: unknown = JSON.parse(data);
     return typeof message === 'object' && message !== null ? (message as PageMessage) : undefined;
   } catch (error) {
     console.warn('Error parsing WebView message', error);
-    return undefined;
+    return null;
   }
 }
 

@@ -18,25 +18,29 @@ export function getMemberScript(member: CommunityMember | null) {
 export const getDarkModeScript = (isDark: boolean) =>
   `window.ReactNativeWebView.isDark = ${isDark};`;
 
-/** Tells whether the page is no more than one frame, which then scrolls by itself. */
+/** Page function that tells whether the page is no more than one frame, which then scrolls by itself. */
+export const IS_ONLY_FRAME = `function isOnlyFrame() {
+  function isFrame(element) { return element.tagName === 'IFRAME'; }
+  var body = document.body;
+  if (!body) return false;
+  var only = body.children.length === 1 && body.children[0];
+  if (only && isFrame(only)) return true;
+  if (only && only.tagName === 'DIV' && only.children.length === 1 && isFrame(only.children[0])) {
+    return true;
+  }
+  if (document.querySelectorAll('iframe').length !== 1) return false;
+  return body.textContent.trim().length < 50 || document.querySelectorAll('*').length < 10;
+}`;
+
 export const CHECK_IFRAME_ONLY = `(function () {
+  ${IS_ONLY_FRAME}
   function post(isIframeOnly) {
     window.ReactNativeWebView.postMessage(
       JSON.stringify({ type: 'iframe-only', isIframeOnly: isIframeOnly })
     );
   }
-  function isFrame(element) { return element.tagName === 'IFRAME'; }
-  function isOnlyFrame(body) {
-    var only = body.children.length === 1 && body.children[0];
-    if (only && isFrame(only)) return true;
-    if (only && only.tagName === 'DIV' && only.children.length === 1 && isFrame(only.children[0])) {
-      return true;
-    }
-    if (document.querySelectorAll('iframe').length !== 1) return false;
-    return body.textContent.trim().length < 50 || document.querySelectorAll('*').length < 10;
-  }
   try {
-    post(document.body ? isOnlyFrame(document.body) : false);
+    post(isOnlyFrame());
   } catch (error) {
     console.error('Error in iframe check:', error);
     post(false);

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { WebView } from '@/device/webView/WebView';
+import { getHtmlSource } from '@/screens/shared/customHtml/htmlSource';
+
+import { EMBED_SCRIPT, getMarkupDocument, readMarkup } from './embedMarkup';
+import { readEmbedHeight } from './embedMessage';
+import { getMarkupScript } from './embedScripts';
+
+const USUAL_HEIGHT = 600;
+
+/** Markup of an embedding service, as high as it turns out to be. */
+export function Iframely({ html }: { html: string }) {
+  const markup = readMarkup(html);
+  const [height, setHeight] = useState(markup.height);
+  return (
+    <View
+      testID="embed-markup"
+      style={{ height: height || USUAL_HEIGHT, paddingBottom: markup.paddingBottom }}
+    >
+      <WebView
+        source={getHtmlSource(getMarkupDocument(html))}
+        injectedJavaScript={getMarkupScript(EMBED_SCRIPT)}
+        incognito
+        javaScriptEnabled
+        domStorageEnabled
+        allowsFullscreenVideo
+        allowsInlineMediaPlayback
+        mediaPlaybackRequiresUserAction={false}
+        scrollEnabled={false}
+        nestedScrollEnabled={false}
+        setBuiltInZoomControls={false}
+        style={styles.page}
+        onMessage={({ nativeEvent }) => {
+          const reported = readEmbedHeight(nativeEvent.data);
+          setHeight((current) => Math.max(current, reported));
+        }}
+        onError={() => console.warn('An embed could not be loaded')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });
