@@ -1,14 +1,17 @@
 // Measures, with the processor slowed four times and nothing cached, how long a start takes until a
 // text stands on the screen: signed out, and as a member who comes back, each against an empty app
 // of the same framework; once straight from this machine and once over a phone's line. The runs
-// alternate, so that whatever else the machine does meets all alike.
+// alternate, so that whatever else the machine does meets all alike. Then, how a large feed opens
+// and scrolls.
 import { bundle } from './lib/build.mjs';
 import { openBrowser } from './lib/devtools.mjs';
 import { installDependencies } from './lib/install.mjs';
+import { measureFeed } from './lib/measureFeed.mjs';
 import { measureStart, PHONE_LINE } from './lib/measureStart.mjs';
 import { servePlatform } from './lib/platform.mjs';
 
 const ROUNDS = 15;
+const FEED_ROUNDS = 3;
 const EMPTY_PORT = 4401;
 const APP_PORT = 4402;
 
@@ -62,6 +65,20 @@ try {
       };
     }),
   );
+
+  const feeds = [];
+  for (let round = 0; round < FEED_ROUNDS; round += 1) {
+    feeds.push(await measureFeed(browser, APP_PORT));
+  }
+  const ofFeed = (figure) => median(feeds.map((feed) => feed[figure]));
+  console.table({
+    'a space of thousands of posts': {
+      'first posts after the tap (ms)': Math.round(ofFeed('firstPosts')),
+      'frames dropped while scrolling (%)': (100 * ofFeed('droppedFrames')).toFixed(1),
+      'longest task (ms)': Math.round(ofFeed('longestTask')),
+      'rows drawn at most': ofFeed('rows'),
+    },
+  });
 } finally {
   await browser.close();
   stops.forEach((stop) => stop());

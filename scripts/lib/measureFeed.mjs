@@ -1,0 +1,84 @@
+const SLOWDOWN = 4;
+
+/** Runs in the page: signs in to the large world and opens its start. */
+async function signIn() {
+  const answer = await fetch('/control/sign-in', {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ email: 'ana@kovalo.example' }),
+  });
+  localStorage.setItem('secure:auth-token', JSON.stringify((await answer.json()).token));
+  location.href = '/';
+}
+
+/** Runs in the page: gives the milliseconds from the tap on a space until its first post stands. */
+async function openSpace(name) {
+  const frame = () => new Promise(requestAnimationFrame);
+  const find = () =>
+    [...document.querySelectorAll('[dir]')].find(({ textContent }) => textContent === name);
+  while (!find()) await frame();
+  const tapped = performance.now();
+  find().click();
+  while (!document.querySelector('[aria-label="Post Title"]')) await frame();
+  return performance.now() - tapped;
+}
+
+/** Runs in the page: scrolls the feed at 1,200 points a second and watches the frames. */
+async function scroll(seconds) {
+  const feed = [...document.querySelectorAll('*')]
+    .filter((element) => /auto|scroll/.test(getComputedStyle(element).overflowY))
+    .toSorted((one, other) => other.scrollHeight - one.scrollHeight)[0];
+  const tasks = [0];
+  new PerformanceObserver((list) => {
+    tasks.push(...list.getEntries().map(({ duration }) => duration));
+  }).observe({ entryTypes: ['longtask'] });
+
+  const start = performance.now();
+  const top = feed.scrollTop;
+  let now = start;
+  let dropped = 0;
+  let rows = 0;
+  while (now - start < seconds * 1000) {
+    const next = await new Promise(requestAnimationFrame);
+    dropped += Math.max(0, Math.round((next - now) / (1000 / 60)) - 1);
+    now = next;
+    feed.scrollTop = top + (now - start) * 1.2;
+    rows = Math.max(rows, document.querySelectorAll('[aria-label="Post Title"]').length);
+  }
+  return {
+    droppedFrames: dropped / ((seconds * 1000) / (1000 / 60)),
+    longestTask: Math.max(...tasks),
+    rows,
+  };
+}
+
+/** How a feed of thousands of posts opens and scrolls with the processor slowed. */
+export const measureFeed = (browser, port) =>
+  browser.withFreshPage(async (send) => {
+    const run = async (task, ...values) => {
+      const expression = `(${task})(${values.map((value) => JSON.stringify(value)).join()})`;
+      const { result } = await send('Runtime.evaluate', {
+        expression,
+        awaitPromise: true,
+        returnByValue: true,
+      });
+      return result.value;
+    };
+    const pause = (milliseconds) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+    await send('Emulation.setDeviceMetricsOverride', {
+      width: 393,
+      height: 852,
+      deviceScaleFactor: 1,
+      mobile: false,
+    });
+    await send('Page.enable');
+    await send('Page.navigate', { url: `http://large-bench.localhost:${port}/mailbox` });
+    await pause(2000);
+    await run(signIn);
+    await pause(5000);
+    await send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+    const firstPosts = await run(openSpace, 'Workbench');
+    await pause(2000);
+    return { firstPosts, ...(await run(scroll, 15)) };
+  });
