@@ -2,8 +2,31 @@ import { atom } from 'jotai';
 
 import type { FeedSortTab } from '@/data/posts/feedSort';
 
+import type { HomeTabDescriptor } from './homeTabs';
+
+// What the member chooses on the home screen holds for the whole run of the app, in every community.
+
+export const activeTabAtom = atom<HomeTabDescriptor>({ key: 'feed', kind: 'feed', name: 'Feed' });
+
+export const tabsAtom = atom<HomeTabDescriptor[]>([]);
+
+/** New items by the tab's name. */
+export const tabCountMapAtom = atom<Record<string, number>>({});
+
 /** How the member sorts the home feed; absent until they choose. */
 export const activeFeedSortTabAtom = atom<FeedSortTab | undefined>(undefined);
+
+/** The topic that the courses are narrowed to; none stands for all. */
+export const activeTopicAtom = atom<number | undefined>(undefined);
+
+export type EventsTime = { key: 'upcoming' | 'past'; name: string };
+export type EventsView = { key: 'list' | 'thumbnail'; name: string };
+
+/** Unset counts as "upcoming". */
+export const activeUpcomingPastTabAtom = atom<EventsTime | undefined>(undefined);
+
+/** Unset counts as "list". */
+export const activeViewTypeTabAtom = atom<EventsView | undefined>(undefined);
 
 /** Heights on the home screen, in points. */
 export const headerHeightAtom = atom(0);

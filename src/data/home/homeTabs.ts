@@ -1,5 +1,5 @@
 import type { HomeTabPage, HomeTabsSettings } from '@/data/session/brandedRecords';
-import type { HomeTabKind } from '@/data/session/records';
+import type { HomeSegment, HomeTabKind } from '@/data/session/records';
 import { t, type TextKey } from '@/i18n/translate';
 
 /** One tab of the home screen. Only tabs of a branded build have more than the first three. */
@@ -16,6 +16,17 @@ export type HomeTabDescriptor = {
 };
 
 export type BrandedHomeTab = HomeTabDescriptor;
+
+/** The tabs that the server gives a member, in its order. */
+export function getMemberHomeTabs(segments: unknown): HomeTabDescriptor[] {
+  return Array.isArray(segments) ? segments.filter(Boolean).map(toMemberTab) : [];
+}
+
+function toMemberTab(segment: HomeSegment): HomeTabDescriptor {
+  const { id, kind, name } =
+    typeof segment === 'string' ? { id: segment, kind: segment, name: '' } : segment;
+  return { key: String(id), kind, name: name || t(`home.${kind}`, undefined, kind) };
+}
 
 export function getBrandedHomeTabs(pages: HomeTabsSettings['pages']): BrandedHomeTab[] {
   const tabs = Object.entries(pages ?? {}).flatMap(([id, page]) =>

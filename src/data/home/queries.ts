@@ -1,7 +1,8 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { asList } from '@/api/query/asList';
 import { withoutRepeats } from '@/api/query/paging';
 import { useQuery } from '@/api/query/useQuery';
-import { getHomeUrl, getHomeBannerUrl, getHomeTabsUrl } from '@/api/urls/home';
+import { getHomeBannerUrl, getHomeTabsUrl, getHomeUrl, getLiveBannersUrl } from '@/api/urls/home';
 import { isBrandedApp } from '@/config/brandedApp';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import type { Post } from '@/data/posts/records';
@@ -33,6 +34,20 @@ export function useGetHomeBannerApi({ enabled = false }: { enabled?: boolean }) 
     { enabled },
   );
   return { homeBanner: data, isLoading, refetch, isRefetching };
+}
+
+export type LiveBanner = { id: number; name: string; live_at: string };
+
+const LIVE_BANNERS_PAUSE_MS = 60_000;
+
+/** The community's current live room. */
+export function useGetLiveBanners() {
+  const { data, isLoading, refetch, isRefetching } = useCommunityQuery<{ record?: LiveBanner }[]>(
+    ['live-banners'],
+    (communityId) => getLiveBannersUrl({ communityId }),
+    { refetchInterval: LIVE_BANNERS_PAUSE_MS },
+  );
+  return { liveBannerData: asList(data)[0]?.record, isLoading, refetch, isRefetching };
 }
 
 /** The home tabs that a branded build's community has put together. */

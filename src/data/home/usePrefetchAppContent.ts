@@ -12,11 +12,14 @@ import {
 } from '@/data/spaces/queries';
 
 import { useGetHomeApi, useGetHomeBannerApi, useVaroHomeTabs } from './queries';
+import { useKeptHomeFeed } from './useKeptHomeFeed';
 import { useWelcomeSpaces } from './useWelcomeSpaces';
 
 /** Loads what the first screens after the sign-in show, so that they find it when they draw. */
 export function usePrefetchAppContent({ token }: { token: string }) {
   const enabled = token !== '';
+  const feed = useGetHomeApi({});
+  useKeptHomeFeed(feed.data?.pages[0]);
   const started = [
     useChatRoomListWebsocket({ enabled }),
     useUserSession(),
@@ -24,7 +27,7 @@ export function usePrefetchAppContent({ token }: { token: string }) {
     useGetSpacesApi({ enabled }),
     useGetCommunityLinks({ enabled }),
     useGetUnreadSpaceNotifications({ enabled }),
-    useGetHomeApi({}),
+    feed,
     useGetHomeBannerApi({ enabled }),
     useSpaceSearch({ spaceType: 'course', enabled }),
     useGetCourseTopics({ enabled }),

@@ -44,7 +44,9 @@ export type HomeTabKind =
   | 'custom';
 
 /** A home tab of the member: a kind, or a record that also names a page. */
-export type HomeSegment = HomeTabKind | { id: number | string; kind: HomeTabKind; name: string };
+export type HomeSegment =
+  | HomeTabKind
+  | { id: number | string; kind: HomeTabKind; name?: string | null };
 
 export type GamificationStats = {
   current_level: number;

@@ -43,6 +43,16 @@ export type Space = {
   logged_in_space_welcome_banner?: SpaceWelcomeBanner | null;
 };
 
+/** A course as the search for spaces finds it, with how far the member has come. */
+export type CourseSummary = Space & {
+  space_group?: { name?: string | null } | null;
+  joined?: boolean;
+  is_new?: boolean;
+  is_draft?: boolean;
+  lessons_count?: number | null;
+  completed_lessons_count?: number | null;
+};
+
 export type SpaceNotificationDetail = {
   /** The space's id. */
   id: number;

@@ -1,20 +1,48 @@
-import { SpaceListScreen } from '@/screens/spaces/spaceList/SpaceListScreen';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import apiClient from '@/api/query/apiClient';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { HomeScreen } from '@/screens/home/HomeScreen';
+import { LiveNowBanner } from '@/screens/home/live/LiveNowBanner';
 
 import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
+import { NavigationSkeleton } from '../NavigationSkeleton';
 import { useStackOptions } from '../useStackOptions';
 
 const Stack = createAppStack();
 
 export function HomeStackNavigator({ onOpen }: { onOpen: () => void }) {
+  useFreshHome();
   return (
     <Stack.Navigator screenOptions={{ ...useStackOptions(), headerTitleAlign: 'center' }}>
       <Stack.Screen name="Home" options={{ headerShown: false }}>
-        {() => <SpaceListScreen onOpen={onOpen} />}
+        {() => (
+          <>
+            <HomeScreen
+              onOpen={onOpen}
+              placeholder={<NavigationSkeleton shouldRenderBottomTabPlaceholder={false} />}
+            />
+            <LiveNowBanner />
+          </>
+        )}
       </Stack.Screen>
       {SharedScreensGroup(Stack)}
       {LinkingScreensGroup(Stack)}
     </Stack.Navigator>
+  );
+}
+
+/** Whoever comes back to the tab finds its tabs and the live room as they are now. */
+function useFreshHome() {
+  const communityId = useCommunityContext().currentCommunity?.id;
+  useFocusEffect(
+    useCallback(() => {
+      if (!communityId) return;
+      void apiClient.refetchQueries(['live-banners', communityId]);
+      void apiClient.refetchQueries(['get-current-community-member', communityId]);
+    }, [communityId]),
   );
 }

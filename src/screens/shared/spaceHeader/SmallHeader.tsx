@@ -18,6 +18,7 @@ export type SmallHeaderProps = {
   headerRight?: ReactNode;
   /** From both edges of the screen; by default a back button stands at the left one. */
   paddingHorizontal?: number;
+  backgroundColor?: string;
 };
 
 export function SmallHeader({
@@ -27,6 +28,7 @@ export function SmallHeader({
   headerLeftStyle,
   headerRight,
   paddingHorizontal,
+  backgroundColor,
 }: SmallHeaderProps) {
   const { top } = useSafeAreaInsets();
   const { background } = useTheme();
@@ -34,7 +36,7 @@ export function SmallHeader({
     <View
       style={[
         styles.bar,
-        { height: BAR_HEIGHT + top, backgroundColor: background.primary },
+        { height: BAR_HEIGHT + top, backgroundColor: backgroundColor ?? background.primary },
         paddingHorizontal === undefined ? styles.afterBackButton : { paddingHorizontal },
       ]}
     >

@@ -1,0 +1,96 @@
+import { useAtom, useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { TabBar } from '@/components/tabBars/TabBar';
+import {
+  activeFeedSortTabAtom,
+  activeTabAtom,
+  activeTopicAtom,
+  tabCountMapAtom,
+  tabsAtom,
+} from '@/data/home/homeAtoms';
+import { feedSortTabs } from '@/data/posts/feedSort';
+import type { HomeTabKind } from '@/data/session/records';
+import { useBrandedApp } from '@/data/session/useBrandedApp';
+import { useGetCourseTopics, useGetSpacesApi } from '@/data/spaces/queries';
+import { FeedSortMenu } from '@/screens/shared/feed/FeedSortMenu';
+import { TopicsRow } from '@/screens/shared/feed/TopicsRow';
+import { MemberListHeader } from '@/screens/shared/memberFilters/MemberListHeader';
+
+import { EventsMenus } from './EventsMenus';
+import { HomeWelcomeBanner } from './HomeWelcomeBanner';
+
+/** The home tabs, and below them what the one in view lets the member choose. */
+export function HomeLargeHeaderSubtitle() {
+  const [activeTab, setActiveTab] = useAtom(activeTabAtom);
+  const { isBrandedApp } = useBrandedApp();
+  const [isBannerClosed, setIsBannerClosed] = useState(false);
+  return (
+    <View style={styles.column}>
+      <TabBar
+        tabs={useAtomValue(tabsAtom)}
+        activeTab={activeTab}
+        onTabPress={setActiveTab}
+        tabCountMap={useAtomValue(tabCountMapAtom)}
+        badgeStyle={isBrandedApp ? 'brand' : 'red'}
+      />
+      <Controls kind={activeTab.kind} />
+      {activeTab.kind === 'feed' && (
+        <HomeWelcomeBanner isClosed={isBannerClosed} onClose={() => setIsBannerClosed(true)} />
+      )}
+    </View>
+  );
+}
+
+function Controls({ kind }: { kind: HomeTabKind }) {
+  switch (kind) {
+    case 'feed':
+      return (
+        <View style={styles.row}>
+          <FeedSort />
+        </View>
+      );
+    case 'courses':
+      return <CourseTopics />;
+    case 'events':
+      return (
+        <View style={styles.row}>
+          <EventsMenus />
+        </View>
+      );
+    case 'members':
+      return <MemberFilters />;
+    default:
+      return null;
+  }
+}
+
+function FeedSort() {
+  const [sort, setSort] = useAtom(activeFeedSortTabAtom);
+  return <FeedSortMenu activeTab={sort ?? feedSortTabs[0]} setActiveTab={setSort} />;
+}
+
+function CourseTopics() {
+  const [activeTopicId, setActiveTopicId] = useAtom(activeTopicAtom);
+  const { courseTopics, isLoading } = useGetCourseTopics({ enabled: true });
+  return (
+    <TopicsRow
+      topics={courseTopics}
+      isLoading={isLoading}
+      activeTopicId={activeTopicId}
+      setActiveTopicId={setActiveTopicId}
+    />
+  );
+}
+
+const MemberFilters = () => (
+  <View>
+    <MemberListHeader spaces={useGetSpacesApi().spaces} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: 12, paddingBottom: 8 },
+  row: { flexDirection: 'row', paddingHorizontal: 20 },
+});

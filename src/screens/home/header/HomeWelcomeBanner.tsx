@@ -1,0 +1,19 @@
+import { useGetHomeBannerApi } from '@/data/home/queries';
+import { useDismissHomeWelcomeBanner } from '@/data/home/useDismissHomeWelcomeBanner';
+import { WelcomeBanner } from '@/screens/shared/feed/WelcomeBanner';
+
+type HomeWelcomeBannerProps = { isClosed: boolean; onClose: () => void };
+
+export function HomeWelcomeBanner({ isClosed, onClose }: HomeWelcomeBannerProps) {
+  const { homeBanner } = useGetHomeBannerApi({ enabled: true });
+  const { dismissHomeWelcomeBanner } = useDismissHomeWelcomeBanner();
+  const banner = homeBanner?.logged_in_space_welcome_banner;
+  if (!banner || isClosed) return null;
+
+  const close = () => {
+    onClose();
+    // It stays closed here, whatever the server says.
+    void dismissHomeWelcomeBanner().catch(() => {});
+  };
+  return <WelcomeBanner banner={banner} onDismissBanner={close} />;
+}

@@ -1,0 +1,83 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Pressable } from '@/components/buttons/Pressable';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { type LiveBanner, useGetLiveBanners } from '@/data/home/queries';
+import { t } from '@/i18n/translate';
+
+import { DismissibleByDrag } from './DismissibleByDrag';
+
+/** Calls into the community's live room, until it is dragged away. */
+export function LiveNowBanner() {
+  const { liveBannerData: room } = useGetLiveBanners();
+  const [isVisible, setIsVisible] = useState(true);
+  if (!isVisible || !room) return null;
+  return (
+    <DismissibleByDrag onDismiss={() => setIsVisible(false)} style={styles.place}>
+      <Banner room={room} />
+    </DismissibleByDrag>
+  );
+}
+
+function Banner({ room: { id, name, live_at: liveAt } }: { room: LiveBanner }) {
+  // The clock is read at every drawing.
+  'use no memo';
+  const { background, labels, messaging } = useTheme();
+  const navigation = useNavigation();
+  const minutes = Math.floor((Date.now() - new Date(liveAt).getTime()) / 60_000);
+  const open = () => {
+    if (id) navigation.navigate('LiveStreamWebViewScreen', { liveId: id });
+  };
+  return (
+    <Pressable
+      testID="live-banner"
+      backgroundColor={background.secondary}
+      onPress={open}
+      style={styles.banner}
+    >
+      <View style={styles.texts}>
+        <Display
+          type="subhead-semibold"
+          color={labels.primary}
+          textAlign="left"
+          numberOfLines={1}
+          selectable={false}
+        >
+          {name}
+        </Display>
+        <View style={styles.line}>
+          {Number.isFinite(minutes) && (
+            <Display type="footnote" color={messaging.red} selectable={false}>
+              {t('live.started', { time: Math.max(0, minutes) })}
+            </Display>
+          )}
+          <Display type="footnote" color={labels.tertiary} selectable={false}>
+            {`• ${t('live.joinNow')}`}
+          </Display>
+        </View>
+      </View>
+      <View style={[styles.pill, { backgroundColor: messaging.red }]}>
+        <Display type="footnote-semibold" color="#fff" selectable={false}>
+          {t('live.live')}
+        </Display>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', bottom: 0, left: 0, right: 0 },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+  },
+  texts: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', gap: 4 },
+  pill: { paddingVertical: 4, paddingHorizontal: 10, borderRadius: 12 },
+});

@@ -1,0 +1,28 @@
+import type { ReactElement } from 'react';
+
+/** What a tab of the home screen puts into the screen's one list. */
+export type HomeTabListConfig<Item> = {
+  data: Item[];
+  renderItem: (row: { item: Item; index: number }) => ReactElement;
+  /** Rows of one type take each other's place as the list scrolls. */
+  getItemType: (item: Item) => string;
+  hasSeparators?: boolean;
+  /** There is nothing to draw yet. */
+  isLoading: boolean;
+  /** Imitates the rows meanwhile. */
+  placeholder?: ReactElement;
+  /** The member has pulled the list down. */
+  isRefetching: boolean;
+  isFetchingNextPage: boolean;
+  /** Nothing could be had; a button asks again. */
+  hasFailed: boolean;
+  shouldShowEmptyMessage: boolean;
+  emptyMessage?: { title: string; description?: string };
+  /** Above and below the rows. */
+  top?: ReactElement;
+  bottom?: ReactElement;
+  onEndReached?: () => void;
+  onRefresh?: () => void;
+  canPullToRefresh?: boolean;
+  testID?: string;
+};

@@ -1,0 +1,46 @@
+import { useAtomValue } from 'jotai';
+
+import { dropLaterPages } from '@/api/query/dropLaterPages';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
+import { activeFeedSortTabAtom } from '@/data/home/homeAtoms';
+import { useGetHomeApi } from '@/data/home/queries';
+import type { Post } from '@/data/posts/records';
+import { t } from '@/i18n/translate';
+import { getItemType } from '@/screens/shared/feed/getItemType';
+import { PostItem } from '@/screens/shared/feed/PostItem';
+
+import type { HomeTabListConfig } from './HomeTabListConfig';
+import { useIsActiveKind } from './useIsActiveKind';
+
+/** The newest posts of all spaces. They stay in view while they are fetched again unasked. */
+export function useHomeFeedConfig(): HomeTabListConfig<Post> {
+  const sort = useAtomValue(activeFeedSortTabAtom)?.key;
+  const feed = useGetHomeApi({ sort, enabled: useIsActiveKind('feed') });
+  const { refreshing: isPulled, onRefresh } = usePullToRefresh(() => {
+    dropLaterPages('get-home', { isShown: true });
+    return feed.refetch();
+  });
+
+  return {
+    data: isPulled ? [] : feed.posts,
+    renderItem: ({ item }) => (
+      <PostItem post={item} allowPinnedPost={false} displayView="home-feed" />
+    ),
+    getItemType,
+    hasSeparators: true,
+    isLoading: feed.isLoading || isPulled,
+    placeholder: <SpaceScreenSkeleton spaceType="basic" />,
+    isRefetching: isPulled,
+    isFetchingNextPage: feed.isFetchingNextPage,
+    hasFailed: feed.hasFailed,
+    shouldShowEmptyMessage: feed.posts.length === 0 && !feed.isLoading,
+    emptyMessage: { title: t('post.noPosts'), description: t('post.noPostsDescription') },
+    onEndReached() {
+      if (feed.hasNextPage && !feed.isFetching) void feed.fetchNextPage();
+    },
+    onRefresh,
+    canPullToRefresh: true,
+    testID: 'post-feed-flatlist',
+  };
+}

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+
+import { ChevronRight } from '@/components/icons/ChevronRight';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { useTheme } from '@/components/theme/useTheme';
+import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
+import { useSearchMembers } from '@/data/members/queries';
+import type { MemberSummary } from '@/data/spaces/records';
+import { t } from '@/i18n/translate';
+import type { AppNavigation } from '@/routes/routes';
+import { MemberListItem } from '@/screens/shared/memberList/MemberListItem';
+import { MemberDirectoryTemplateSkeleton } from '@/screens/shared/memberList/skeletons';
+
+import type { HomeTabListConfig } from './HomeTabListConfig';
+import { useIsActiveKind } from './useIsActiveKind';
+
+/** Everybody in the community whom the filters let through. */
+export function useMembersDirectoryConfig(): HomeTabListConfig<MemberSummary> {
+  const { labels } = useTheme();
+  const navigation = useNavigation<AppNavigation>();
+  const filters = useAtomValue(memberDirectoryFiltersAtom);
+  const list = useSearchMembers({ filters, enabled: useIsActiveKind('members') });
+  const { refreshing, onRefresh } = usePullToRefresh(list.refetch);
+
+  const openProfile = ({ community_member_id: id }: MemberSummary) => {
+    if (id) navigation.push('MemberScreen', { memberId: String(id) });
+  };
+
+  return {
+    data: list.members,
+    renderItem: ({ item: member }) => (
+      <MemberListItem
+        member={member}
+        hasToShowSelectBox={false}
+        rightContent={<ChevronRight color={labels.tertiary} />}
+        onPress={openProfile}
+      />
+    ),
+    getItemType: () => 'member',
+    isLoading: list.isLoading,
+    placeholder: <MemberDirectoryTemplateSkeleton />,
+    isRefetching: refreshing,
+    isFetchingNextPage: list.isFetchingNextPage,
+    hasFailed: list.hasFailed,
+    shouldShowEmptyMessage: list.members.length === 0 && !list.isLoading,
+    emptyMessage: {
+      title: t('chat.noMembers'),
+      description: t('chat.tryADifferentSearchTerm'),
+    },
+    onEndReached() {
+      if (list.hasNextPage) void list.fetchNextPage();
+    },
+    onRefresh,
+    testID: 'members-directory-flatlist',
+  };
+}

@@ -1,0 +1,86 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffectEvent } from 'react';
+
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
+import {
+  useGetCommunityLinks,
+  useGetSpaceApi,
+  useGetSpacesApi,
+  useGetUnreadSpaceNotifications,
+} from '@/data/spaces/queries';
+import type { Space } from '@/data/spaces/records';
+import { navigateTo } from '@/routes/navigateTo';
+import type { AppNavigation } from '@/routes/routes';
+import { groupSpaces } from '@/screens/shared/spacesList/groupSpaces';
+import { PinnedSpace } from '@/screens/shared/spacesList/PinnedSpace';
+import { SpacesListLinks } from '@/screens/shared/spacesList/SpacesListLinks';
+import {
+  getRowType,
+  SpacesListRow,
+  type SpacesRow,
+} from '@/screens/shared/spacesList/SpacesListRow';
+
+import { SpacesDirectorySkeleton } from '../spaces/SpacesDirectorySkeleton';
+import type { HomeTabListConfig } from './HomeTabListConfig';
+import { useIsActiveKind } from './useIsActiveKind';
+
+/** The spaces under the names of their groups, the member's default one pinned above them. */
+export function useSpacesDirectoryConfig(): HomeTabListConfig<SpacesRow> {
+  const navigation = useNavigation<AppNavigation>();
+  const enabled = useIsActiveKind('spaces');
+  const { currentCommunityMember } = useCommunityMemberContext();
+  const { currentSpace, setCurrentSpace } = useCurrentSpaceContext();
+  const defaultSpaceId = enabled ? currentCommunityMember?.default_space_id : null;
+
+  const spaces = useGetSpacesApi({ enabled });
+  const unread = useGetUnreadSpaceNotifications({ enabled });
+  const pinned = useGetSpaceApi(defaultSpaceId);
+  const { links = [] } = useGetCommunityLinks({ enabled });
+  const refetch = () => Promise.all([spaces.refetch(), unread.refetch()]);
+  const { refreshing, onRefresh } = usePullToRefresh(refetch);
+
+  const comeBack = useEffectEvent(() => {
+    // A post that is started from here belongs to no space yet.
+    if (currentSpace) setCurrentSpace(null);
+    void refetch();
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (enabled) comeBack();
+    }, [enabled]),
+  );
+
+  const open = (space: Space) => navigateTo(navigation, getSpaceScreenBySpace(space));
+  const isLoading = spaces.isLoading || unread.isLoading || pinned.isLoading;
+  const { space: pinnedSpace } = pinned;
+  const hasPinnedSpace = Boolean(pinnedSpace?.id) && !isLoading;
+
+  return {
+    data: isLoading ? [] : groupSpaces(spaces.sideBarVisibleSpaces ?? []),
+    renderItem: ({ item }) => (
+      <SpacesListRow
+        row={item}
+        onPressSpaceItem={open}
+        spaceNotificationsObject={unread.spaceNotificationsObject}
+      />
+    ),
+    getItemType: getRowType,
+    isLoading,
+    placeholder: <SpacesDirectorySkeleton />,
+    isRefetching: refreshing,
+    isFetchingNextPage: false,
+    hasFailed: false,
+    shouldShowEmptyMessage: false,
+    top:
+      pinnedSpace && hasPinnedSpace ? (
+        <PinnedSpace defaultSpace={pinnedSpace} onPressDefaultSpace={() => open(pinnedSpace)} />
+      ) : undefined,
+    bottom: isLoading ? undefined : <SpacesListLinks links={links} />,
+    onRefresh,
+    canPullToRefresh: true,
+    testID: 'spaces-list',
+  };
+}

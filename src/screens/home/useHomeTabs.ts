@@ -1,0 +1,34 @@
+import { useSetAtom } from 'jotai';
+import { useEffectEvent, useLayoutEffect } from 'react';
+
+import { activeTabAtom, tabsAtom } from '@/data/home/homeAtoms';
+import { getMemberHomeTabs, type HomeTabDescriptor } from '@/data/home/homeTabs';
+import { useVaroHomeTabs } from '@/data/home/queries';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+
+/** Keeps the tabs as the community has put them together; new ones start at the first. */
+export function useHomeTabs() {
+  const { currentCommunityMember, isAdmin } = useCommunityMemberContext();
+  const { data: settings, varoHomeTabs, isLoading } = useVaroHomeTabs();
+  const setTabs = useSetAtom(tabsAtom);
+  const setActiveTab = useSetAtom(activeTabAtom);
+
+  const hasOwnTabs =
+    settings?.enabled === true &&
+    Object.keys(settings.pages ?? {}).length > 0 &&
+    (settings.admin_preview_enabled !== true || isAdmin);
+  const tabs = hasOwnTabs
+    ? varoHomeTabs
+    : getMemberHomeTabs(currentCommunityMember?.mobile_home_segments);
+
+  const install = useEffectEvent((change: (tabs: HomeTabDescriptor[]) => void) => {
+    if (tabs.length > 0) change(tabs);
+  });
+  // The pages of custom tabs change with every answer: their pictures have fresh addresses.
+  const content = JSON.stringify(tabs);
+  useLayoutEffect(() => install(setTabs), [content, setTabs]);
+  const bar = JSON.stringify(tabs.map(({ key, kind, name }) => [key, kind, name]));
+  useLayoutEffect(() => install(([first]) => first && setActiveTab(first)), [bar, setActiveTab]);
+
+  return { isLoading };
+}
