@@ -4,7 +4,7 @@ import { writeToAna } from './chat';
 test.beforeEach(async ({ app, page }) => {
   await app.signIn(ANA);
   await app.open('/');
-  await expect(page.getByTestId('spaces-list')).toBeVisible();
+  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
 });
 
 test('the badges follow what others write and what is read elsewhere', async ({ app, page }) => {

@@ -3,7 +3,7 @@ import { expect, readPlace, test } from './app';
 test.beforeEach(async ({ app, page }) => {
   await app.signIn();
   await app.open('/');
-  await expect(page.getByTestId('spaces-list')).toContainText('Workbench');
+  await expect(page.getByTestId('post-feed-flatlist')).toContainText('Workbench');
 });
 
 test('the switcher leads to another community, which the next start remembers', async ({
@@ -15,11 +15,11 @@ test('the switcher leads to another community, which the next start remembers', 
   await page.getByTestId('community-switcher-button').click();
   await expect(makers).toHaveAttribute('aria-selected', 'true');
   await growers.click();
-  await expect(page.getByTestId('spaces-list')).toContainText('Balcony talk');
+  await expect(page.getByTestId('post-feed-flatlist')).toContainText('Balcony talk');
   await expect(growers).toBeHidden();
 
   await page.reload();
-  await expect(page.getByTestId('spaces-list')).toContainText('Balcony talk');
+  await expect(page.getByTestId('post-feed-flatlist')).toContainText('Balcony talk');
   await page.getByTestId('community-switcher-button').click();
   await expect(growers).toHaveAttribute('aria-selected', 'true');
   await page.getByTestId('done-btn').click();
@@ -41,6 +41,6 @@ test('a community shows a dot for as long as something in it is unread', async (
 });
 
 test('the avatar leads to the own profile', async ({ page }) => {
-  await page.getByRole('button', { name: 'Profile Image' }).click();
+  await page.getByRole('button', { name: 'Profile Image' }).first().click();
   await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
 });

@@ -190,7 +190,7 @@ test('a notification about a comment leads to the comments, also from within the
   const editor = page.frameLocator('iframe').locator('[contenteditable=true]');
 
   await app.open('/');
-  await expect(page.getByTestId('spaces-list')).toBeVisible();
+  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
   await tapNotification();
   await editor.click();
   await page.keyboard.type('Which saw?');

@@ -1,6 +1,6 @@
 import { ANA, expect, test } from './app';
 
-test('signs in with the e-mailed code, keeps the session, lists the spaces', async ({
+test('signs in with the e-mailed code, keeps the session, shows the feed', async ({
   app,
   page,
 }) => {
@@ -17,11 +17,11 @@ test('signs in with the e-mailed code, keeps the session, lists the spaces', asy
   await alert.getByRole('button').click();
 
   await codeInput.fill(code);
-  const spaces = page.getByTestId('spaces-list');
-  await expect(spaces).toContainText('Workbench');
+  const feed = page.getByTestId('post-feed-flatlist');
+  await expect(feed).toContainText('Workbench');
 
   await page.reload();
-  await expect(spaces).toContainText('Workbench');
+  await expect(feed).toContainText('Workbench');
   await expect(page.getByTestId('input-email')).toHaveCount(0);
 });
 

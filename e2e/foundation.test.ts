@@ -53,16 +53,16 @@ test("another member's message moves its room up below the pinned one", async ({
 test('another community shows its own spaces and rooms only', async ({ app, page }) => {
   await app.signIn();
   await app.open('/');
-  const spaces = page.getByTestId('spaces-list');
-  await expect(spaces).toContainText('Workbench');
+  const feed = page.getByTestId('post-feed-flatlist');
+  await expect(feed).toContainText('Workbench');
   await openMessages(page);
   await expect(roomCard(page, 'Dev Patel')).toBeVisible();
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByTestId('community-switcher-button').click();
   await page.getByTestId('Rooftop Growers-community-card').click();
-  await expect(spaces).toContainText('Balcony talk');
-  await expect(spaces).not.toContainText('Workbench');
+  await expect(feed).toContainText('Balcony talk');
+  await expect(feed).not.toContainText('Workbench');
   await openMessages(page);
   await expect.poll(() => readRooms(page)).toEqual(['The shed']);
 });
@@ -84,7 +84,7 @@ test('analytics learn which page opened and which was left', async ({ app, page 
   const { userId } = await app.world.control('sign-in', { email: ANA });
   await app.signIn();
   await app.open('/');
-  await expect(page.getByTestId('spaces-list')).toBeVisible();
+  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
   await openMessages(page);
 
   const read = async () => (await app.world.control('received', {})).events;

@@ -60,7 +60,7 @@ test('behind a link that leads nowhere are the tabs', async ({ app, page }) => {
   await app.open('/c/unknown/sections/1', 'makers');
   await expect.poll(() => readPlace(page)).toBe('makers CommunityNotFound');
   await page.getByRole('link', { name: 'back' }).click();
-  await expect(page.getByTestId('spaces-list')).toBeVisible();
+  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
 });
 
 test('an invitation is accepted in its own community', async ({ app, page }) => {

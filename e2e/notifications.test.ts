@@ -23,7 +23,7 @@ const openedPushes = async (world: WorldClient) => {
 test.beforeEach(async ({ app, page }) => {
   await app.signIn();
   await app.open('/');
-  await expect(page.getByTestId('spaces-list')).toBeVisible();
+  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
 });
 
 /** What a notification says of an answer in a thread. */
@@ -65,7 +65,7 @@ test('a notification of another community leads there once', async ({ app, page 
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByTestId('community-switcher-button').click();
   await page.getByTestId('Makers Loft-community-card').click();
-  await expect(page.getByTestId('spaces-list')).toContainText('Workbench');
+  await expect(page.getByTestId('post-feed-flatlist')).toContainText('Workbench');
   await page.waitForTimeout(1000);
   expect(await readPlace(page)).toBe('makers Home');
   expect(await openedPushes(app.world)).toHaveLength(1);
@@ -83,7 +83,7 @@ test('what was open in a community does not follow into another', async ({ page 
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByTestId('community-switcher-button').click();
   await page.getByTestId('Makers Loft-community-card').click();
-  await expect(page.getByTestId('spaces-list')).toContainText('Workbench');
+  await expect(page.getByTestId('post-feed-flatlist')).toContainText('Workbench');
   await page.getByRole('tab', { name: 'Search' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers Search');
 });

@@ -4,8 +4,8 @@ test('a new release is offered, installs and starts the app anew', async ({ app,
   await page.clock.install();
   await app.signIn();
   await app.open('/');
-  const spaces = page.getByTestId('spaces-list');
-  await expect(spaces).toBeVisible();
+  const feed = page.getByTestId('post-feed-flatlist');
+  await expect(feed).toBeVisible();
 
   const newRelease = '<body><script src="/newer.js"></script></body>';
   await page.route(
@@ -21,7 +21,7 @@ test('a new release is offered, installs and starts the app anew', async ({ app,
   const newStart = page.waitForEvent('load');
   await page.clock.runFor(5000);
   await newStart;
-  await expect(spaces).toBeVisible();
+  await expect(feed).toBeVisible();
 });
 
 test('a part of the app that the network lost is asked for again', async ({ app, page }) => {
@@ -30,5 +30,5 @@ test('a part of the app that the network lost is asked for again', async ({ app,
   await page.route(/\/SignedInApp-/, (route) => route.abort(), { times: 1 });
   await app.open('/');
   await lost;
-  await expect(page.getByTestId('spaces-list')).toBeVisible();
+  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
 });

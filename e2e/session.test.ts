@@ -37,7 +37,7 @@ test('the session token reaches no host but the platform', async ({ app, page })
     JSON.stringify(token),
   );
   await app.open('/');
-  await expect(page.getByTestId('spaces-list')).toBeVisible();
+  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
   for (const name of ['Search', 'Notifications', 'Messages']) {
     await page.getByRole('tab', { name }).click();
   }
@@ -45,7 +45,7 @@ test('the session token reaches no host but the platform', async ({ app, page })
 });
 
 const retryButton = (page: Page) => page.getByRole('button', { name: 'Retry' });
-const home = (page: Page) => page.getByTestId('spaces-list');
+const home = (page: Page) => page.getByTestId('post-feed-flatlist');
 
 for (const [name, fault] of [
   ['no network', { cuts: true }],

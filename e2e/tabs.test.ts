@@ -3,12 +3,13 @@ import { expect, readPlace, test } from './app';
 test.beforeEach(async ({ app, page }) => {
   await app.signIn();
   await app.open('/');
-  await expect(page.getByTestId('spaces-list')).toBeVisible();
+  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
 });
 
 const tab = (name: string) => ({ name, exact: true }) as const;
 
 test('a space opens inside its tab, and pressing the tab again leads back', async ({ page }) => {
+  await page.getByTestId('tab-Spaces').click();
   await page.getByRole('button', { name: 'Workbench' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
 

@@ -17,6 +17,11 @@ const PROFILE = button('Profile Image');
 /** The picture's name, the address, and what to press there, one after the other. */
 const screens = [
   ['home', '/'],
+  ['home-courses', '/', 'data-testid=tab-Courses'],
+  ['home-events', '/', 'data-testid=tab-Events'],
+  ['home-members', '/', 'data-testid=tab-Members'],
+  ['home-leaderboard', '/', 'data-testid=tab-Leaderboard'],
+  ['home-spaces', '/', 'data-testid=tab-Spaces'],
   ['community-switcher', '/', 'data-testid=community-switcher-button'],
   ['search', '/', tab('Search')],
   ['create', '/', tab('New Post')],

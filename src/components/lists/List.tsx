@@ -11,6 +11,8 @@ export type ListProps<Item> = FlashListProps<Item> & {
   ref?: Ref<FlashListRef<Item>>;
   /** Closes the list with a spinner, in the place of its footer. */
   isFetchingNextPage?: boolean;
+  /** False keeps the list from being pulled for a while; without `onRefresh` it never can be. */
+  canRefresh?: boolean;
 };
 
 /** Holding the first row in place would hide whatever moves above it; chats ask for it. */
@@ -30,6 +32,7 @@ export function List<Item>({
   isFetchingNextPage = false,
   onRefresh,
   refreshing,
+  canRefresh = true,
   progressViewOffset,
   ...props
 }: ListProps<Item>) {
@@ -44,6 +47,7 @@ export function List<Item>({
       refreshControl={
         onRefresh ? (
           <PullToRefresh
+            enabled={canRefresh}
             refreshing={Boolean(refreshing)}
             onRefresh={onRefresh}
             progressViewOffset={progressViewOffset}

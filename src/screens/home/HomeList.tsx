@@ -48,7 +48,10 @@ export function HomeList<Item>({ barColor, ...config }: HomeListProps<Item>) {
       onEndReached={config.onEndReached}
       onEndReachedThreshold={0.5}
       refreshing={config.isRefetching}
-      onRefresh={config.canPullToRefresh ? config.onRefresh : undefined}
+      // A list that gains or loses this would be built anew.
+      onRefresh={() => config.onRefresh?.()}
+      canRefresh={config.canPullToRefresh ?? false}
+      contentContainerStyle={styles.content}
       onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
     />
   );
@@ -86,6 +89,8 @@ const NextPage = () => (
 );
 
 const styles = StyleSheet.create({
+  // The banner of a live room lies over the end of the list.
+  content: { paddingBottom: 72 },
   message: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
   footer: { height: 100, justifyContent: 'center' },
 });

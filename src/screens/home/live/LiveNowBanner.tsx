@@ -22,12 +22,15 @@ export function LiveNowBanner() {
   );
 }
 
+const getMinutesSince = (time: string) =>
+  Math.floor((Date.now() - new Date(time).getTime()) / 60_000);
+
 function Banner({ room: { id, name, live_at: liveAt } }: { room: LiveBanner }) {
-  // The clock is read at every drawing.
+  // The clock is read at every drawing; a memoised answer would stand still.
   'use no memo';
   const { background, labels, messaging } = useTheme();
   const navigation = useNavigation();
-  const minutes = Math.floor((Date.now() - new Date(liveAt).getTime()) / 60_000);
+  const minutes = getMinutesSince(liveAt);
   const open = () => {
     if (id) navigation.navigate('LiveStreamWebViewScreen', { liveId: id });
   };

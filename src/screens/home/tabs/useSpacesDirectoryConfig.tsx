@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
@@ -47,11 +47,10 @@ export function useSpacesDirectoryConfig(): HomeTabListConfig<SpacesRow> {
     if (currentSpace) setCurrentSpace(null);
     void refetch();
   });
-  useFocusEffect(
-    useCallback(() => {
-      if (enabled) comeBack();
-    }, [enabled]),
-  );
+  const isInView = useIsFocused() && enabled;
+  useEffect(() => {
+    if (isInView) comeBack();
+  }, [isInView]);
 
   const open = (space: Space) => navigateTo(navigation, getSpaceScreenBySpace(space));
   const isLoading = spaces.isLoading || unread.isLoading || pinned.isLoading;
