@@ -9,8 +9,9 @@ const CUT_TAG = /<\/?[a-z]{0,6}\.\.\.$/;
 
 const BOLD_TAG = /<(\/?)(?:strong|mark)>/;
 
+/** Parsing is slow for a list, and few texts have any. */
 const decodeEntities = (text: string) =>
-  DomUtils.textContent(parseDocument(text.replaceAll('<', '&lt;')));
+  text.includes('&') ? DomUtils.textContent(parseDocument(text.replaceAll('<', '&lt;'))) : text;
 
 /**
  * Draws a title or an excerpt in which matches are marked. The text around the marks is whatever
@@ -40,11 +41,13 @@ export const renderHtml = ({
   return (
     <Text selectable style={[baseStyle, style]}>
       {parts.map((part, index) => {
-        if (index % 2 === 1) return null;
+        if (index % 2 === 1 || !part) return null;
+        const text = decodeEntities(part);
         const isBold = parts[index - 1] === '';
+        if (!isBold) return text;
         return (
-          <Text key={index} style={isBold && [styles.strong, tagsStyles?.strong]}>
-            {decodeEntities(part)}
+          <Text key={index} style={[styles.strong, tagsStyles?.strong]}>
+            {text}
           </Text>
         );
       })}

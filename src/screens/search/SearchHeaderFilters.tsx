@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 
+import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
 import { Pressable } from '@/components/buttons/Pressable';
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { SearchIcon } from '@/components/icons/SearchIcon';
@@ -37,6 +38,7 @@ export function SearchHeaderFilters({
           iconRight={
             searchText ? (
               <Pressable
+                {...keepFieldFocused}
                 accessibilityLabel="Clear"
                 hitSlop={12}
                 onPress={() => onSearchTextChange('')}

@@ -36,7 +36,7 @@ export function SmallHeader({
     <View
       style={[
         styles.bar,
-        { height: BAR_HEIGHT + top, backgroundColor: backgroundColor ?? background.primary },
+        { minHeight: BAR_HEIGHT + top, backgroundColor: backgroundColor ?? background.primary },
         paddingHorizontal === undefined ? styles.afterBackButton : { paddingHorizontal },
       ]}
     >
