@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { type TextInput, View } from 'react-native';
 import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 
@@ -26,6 +26,8 @@ export function SearchHeaderFilters({
 }: SearchHeaderFiltersProps) {
   const { background, labels } = useTheme();
   const searchBar = useRef<TextInput>(null);
+  // The first letter stands in the field before all these pills are drawn.
+  const isSearching = useDeferredValue(searchText !== '');
   return (
     <Animated.View entering={FadeInDown.duration(300)} exiting={FadeOutDown.duration(300)}>
       <View style={{ paddingHorizontal: 20, backgroundColor: background.primary }}>
@@ -53,7 +55,7 @@ export function SearchHeaderFilters({
           onChangeText={onSearchTextChange}
         />
       </View>
-      {searchText !== '' && (
+      {isSearching && (
         <>
           <SearchTypesComponent {...types} />
           <SearchFiltersComponent selectedType={types.selectedType} searchBarRef={searchBar} />

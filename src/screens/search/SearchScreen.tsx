@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 
 import { RetryView } from '@/components/containers/RetryView';
@@ -22,10 +22,15 @@ import { SearchHeaderFilters } from './SearchHeaderFilters';
 
 const TYPING_PAUSE_MS = 500;
 
+/** Fills the screen; each more would hold the first results back. */
+const FIRST_ROWS = { initialDrawBatchSize: 10 };
+
 /** Finds posts, comments, lessons, spaces, events and members of the community. */
 export function SearchScreen() {
   const { background, labels } = useTheme();
   const [text, setText] = useState('');
+  // Typing doesn't wait for the rows.
+  const markedText = useDeferredValue(text);
   const settledText = useDebouncedValue(text, TYPING_PAUSE_MS);
   const [type, setType] = useState<AdvancedSearchType>('posts');
   const { filters, clearFilters } = useSearchFilters();
@@ -54,11 +59,12 @@ export function SearchScreen() {
     <ListWithHeaders
       testID="search-results"
       data={text === '' ? [] : results.search}
-      renderItem={({ item }) => <AdvancedSearchCard searchRecord={item} searchText={text} />}
+      renderItem={({ item }) => <AdvancedSearchCard searchRecord={item} searchText={markedText} />}
       ListEmptyComponent={renderEmptyList()}
       ListFooterComponent={results.hasNextPage && text !== '' ? <InfiniteScrollSpinner /> : null}
       onEndReached={() => void results.fetchNextPage()}
       onEndReachedThreshold={0.5}
+      overrideProps={FIRST_ROWS}
       keyboardDismissMode="on-drag"
       style={{ backgroundColor: background.primary }}
       smallHeader={

@@ -25,8 +25,6 @@ type SearchCardProps = {
   onSelect?: (record: QuickSearchRecord) => void;
 };
 
-const RULE_COLOR = '#e4e7eb';
-
 /** A result of the quick search. */
 export function SearchCard({
   searchRecord,
@@ -43,7 +41,7 @@ export function SearchCard({
     <Pressable
       accessibilityLabel={getResultLabel(searchRecord)}
       onPress={isSelectable ? select : () => void openResult(toResult(searchRecord))}
-      style={styles.row}
+      style={[styles.row, { borderBottomColor: border.primary }]}
     >
       <View style={styles.icon}>
         <SearchCardIcon record={searchRecord} />
@@ -79,7 +77,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 20,
     borderBottomWidth: 1,
-    borderBottomColor: RULE_COLOR,
   },
   icon: { width: scale(32), height: scale(32), alignItems: 'center', justifyContent: 'center' },
   texts: { flex: 1, alignItems: 'flex-start', gap: 4 },
