@@ -160,4 +160,5 @@ test('a late answer never replaces a newer one; a failure is said and can be tri
   await world.control('recover', {});
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(results(page).filter({ hasText: /paper/i }).first()).toBeVisible();
+  await expect(pill(page, 'Filter Posts').getByTestId('badge')).toHaveText('2');
 });

@@ -57,12 +57,12 @@ export function useAdvancedSearchCount({
   query: string;
   enabled?: boolean;
 }) {
-  const { data, isLoading } = useCommunityQuery<AdvancedSearchCount[]>(
+  const { data, isLoading, refetch } = useCommunityQuery<AdvancedSearchCount[]>(
     ['get-advanced-search-count', query],
     (communityId) => getAdvancedSearchCountUrl({ communityId, query }),
     { enabled },
   );
-  return { advancedSearchCount: data, isLoading };
+  return { advancedSearchCount: data, isLoading, refetch };
 }
 
 /** Everything that a text finds, in one list. */

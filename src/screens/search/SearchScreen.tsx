@@ -48,10 +48,15 @@ export function SearchScreen() {
     setType(newType);
   };
 
+  const retry = () => {
+    void results.refetch();
+    void counts.refetch();
+  };
+
   const renderEmptyList = () => {
     if (results.isLoading || text !== settledText) return <SearchSkeleton />;
     if (text === '') return <RisingPrompt />;
-    if (results.hasFailed) return <RetryView onRetry={() => void results.refetch()} />;
+    if (results.hasFailed) return <RetryView onRetry={retry} />;
     return <NoSearchResults />;
   };
 
