@@ -23,6 +23,9 @@ export type SpaceFeedProps = {
   testID?: string;
 };
 
+/** Posts are tall: more of them would only hold up those in sight. */
+const FIRST_ROWS = { initialDrawBatchSize: 5 };
+
 /** The posts of a space under its title. */
 export function SpaceFeed({
   feed,
@@ -39,6 +42,7 @@ export function SpaceFeed({
       data={feed.posts}
       testID={testID}
       accessibilityLabel={testID}
+      overrideProps={FIRST_ROWS}
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={{ paddingBottom: bottom }}
       refreshing={feed.isRefetching && !feed.isLoading}
