@@ -14,7 +14,13 @@ const membersSpaceScreen = lazyPart(
 
 /** The screens that can be opened from anywhere. */
 export const sharedScreens: ScreenTable<SharedRoutes> = {
-  BookmarksScreen: { screen: NotBuiltYetScreen, title: 'spaces.bookmarks' },
+  BookmarksScreen: {
+    screen: lazyPart(
+      () => import('@/screens/bookmarks/BookmarksTopBarNavigator'),
+      'BookmarksTopBarNavigator',
+    ),
+    title: 'spaces.bookmarks',
+  },
   AllChatThreadScreen: {
     screen: lazyPart(
       () => import('@/screens/chat/threads/AllChatThreadsScreen'),

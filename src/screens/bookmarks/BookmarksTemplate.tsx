@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SwipeableRow } from '@/components/containers/SwipeableRow';
+import { List } from '@/components/lists/List';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { NotificationSkeleton } from '@/components/skeleton/NotificationSkeleton';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { Title } from '@/components/typography/Title';
+import type { Bookmark } from '@/data/bookmarks/records';
+import { t } from '@/i18n/translate';
+
+import { BookmarkCard } from './cards/BookmarkCard';
+import { DeletedBookmark } from './cards/DeletedBookmark';
+import { type BookmarksTab, getEmptyTexts } from './tabTexts';
+
+type BookmarksTemplateProps = {
+  activeTab: BookmarksTab;
+  bookmarks: Bookmark[];
+  isLoading: boolean;
+  hasNextPage: boolean;
+  loadMore: () => void;
+  refetch: () => Promise<unknown>;
+  handleBookmarkPress: (bookmark: Bookmark) => void;
+  handleDeleteBookmark: (bookmarkId: number) => void;
+};
+
+export function BookmarksTemplate({
+  activeTab,
+  bookmarks,
+  isLoading,
+  hasNextPage,
+  loadMore,
+  refetch,
+  handleBookmarkPress,
+  handleDeleteBookmark,
+}: BookmarksTemplateProps) {
+  const { messaging } = useTheme();
+  const pull = usePullToRefresh(refetch);
+  if (isLoading) return <NotificationSkeleton />;
+  return (
+    <List
+      testID={`bookmarks-${activeTab}`}
+      data={bookmarks}
+      getItemType={({ is_deleted }) => (is_deleted ? 'deleted' : 'card')}
+      renderItem={({ item }) =>
+        item.is_deleted ? (
+          <DeletedBookmark tab={activeTab} />
+        ) : (
+          <SwipeableRow
+            itemId={item.id}
+            rightActionTitle={t('bookmarks.remove')}
+            rightActionBackgroundColor={messaging.red}
+            rightActionTextColor="white"
+            onRightActionPress={() => handleDeleteBookmark(item.id)}
+          >
+            <BookmarkCard bookmark={item} onPress={handleBookmarkPress} />
+          </SwipeableRow>
+        )
+      }
+      {...pull}
+      isFetchingNextPage={hasNextPage}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.5}
+      contentContainerStyle={styles.content}
+      ListEmptyComponent={<EmptyList tab={activeTab} />}
+    />
+  );
+}
+
+function EmptyList({ tab }: { tab: BookmarksTab }) {
+  const { labels } = useTheme();
+  const { title, description } = getEmptyTexts(tab);
+  return (
+    <View style={styles.empty}>
+      <Title color={labels.primary} numberOfLines={1} adjustsFontSizeToFit>
+        {title}
+      </Title>
+      <Display>{description}</Display>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingBottom: 50 },
+  empty: { flex: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 32 },
+});

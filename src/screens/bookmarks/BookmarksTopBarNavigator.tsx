@@ -1,0 +1,50 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+
+import { TopTabBar } from '@/components/tabBars/TopTabBar';
+import { useTheme } from '@/components/theme/useTheme';
+import { t } from '@/i18n/translate';
+
+import { BookmarksScreen } from './BookmarksScreen';
+import type { BookmarksTab } from './tabTexts';
+
+const tabs = {
+  BookmarksPostsScreen: 'posts',
+  BookmarksCommentsScreen: 'comments',
+  BookmarksEventsScreen: 'events',
+  BookmarksCoursesScreen: 'courses',
+  BookmarksMessagesScreen: 'messages',
+} as const satisfies Record<string, BookmarksTab>;
+
+type TabName = keyof typeof tabs;
+const tabNames = Object.keys(tabs) as TabName[];
+
+const Tabs = createMaterialTopTabNavigator<Record<TabName, { bookmarkType: BookmarksTab }>>();
+
+/** All that the member has bookmarked in the community. */
+export function BookmarksTopBarNavigator() {
+  const { background } = useTheme();
+  const tabNamesMap = Object.fromEntries(
+    tabNames.map((name) => [name, t(`bookmarks.${tabs[name]}`, { count: 2 }, '')]),
+  );
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        lazy: false,
+        swipeEnabled: false,
+        animationEnabled: false,
+        sceneStyle: { backgroundColor: background.primary },
+      }}
+      style={{ backgroundColor: background.primary }}
+      tabBar={(props) => <TopTabBar {...props} tabNamesMap={tabNamesMap} />}
+    >
+      {tabNames.map((name) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={BookmarksScreen}
+          initialParams={{ bookmarkType: tabs[name] }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,11 @@
+import type { BookmarkedMessage } from '@/data/bookmarks/records';
+
+import { PlaceLine } from './PlaceLine';
+import { WrittenCard } from './WrittenCard';
+
+export const BookmarkMessageCard = ({ message }: { message: BookmarkedMessage }) => (
+  <>
+    <PlaceLine name={message.chat_room_name} space={message.space} />
+    <WrittenCard record={message} />
+  </>
+);

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PhotoProfile } from '@/components/avatars/PhotoProfile';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import type { BookmarkedComment, BookmarkedMessage } from '@/data/bookmarks/records';
+import { getTimeDistanceFromNow } from '@/i18n/dates';
+import { AuthorInfo } from '@/screens/shared/author/AuthorInfo';
+
+import { getBodyText } from './bodyText';
+
+/** Who wrote a comment or a message, when, and what. */
+export function WrittenCard({ record }: { record: BookmarkedComment | BookmarkedMessage }) {
+  const { labels } = useTheme();
+  const { name, avatar_url } = record.author ?? {};
+  return (
+    <View style={styles.row}>
+      <PhotoProfile size="sm" name={name} source={{ uri: avatar_url ?? '' }} />
+      <View style={styles.column}>
+        <AuthorInfo
+          title={name ?? ''}
+          headline={getTimeDistanceFromNow(record.created_at, true)}
+          shouldShowAvatar={false}
+        />
+        <Display color={labels.primary} textAlign="left" numberOfLines={3} ellipsizeMode="tail">
+          {getBodyText(record)}
+        </Display>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  column: { flex: 1, gap: 4 },
+});

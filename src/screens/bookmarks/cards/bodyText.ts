@@ -1,0 +1,14 @@
+import { t } from '@/i18n/translate';
+
+type Written = { body?: string | null; attachment_count?: number | null };
+
+export const joinLines = (text: string | null | undefined) => (text ?? '').replace(/\r?\n/g, ' ');
+
+/** What somebody wrote, or else how much they attached. */
+export const getBodyText = ({ body, attachment_count }: Written) =>
+  joinLines(body) || getAttachmentText(attachment_count);
+
+export function getAttachmentText(attachmentCount: number | null | undefined) {
+  const count = attachmentCount ?? 0;
+  return `${count} ${t('bookmarks.attachment', { count })}`;
+}
