@@ -26,6 +26,7 @@ const screens = [
   ['search', '/', tab('Search')],
   ['create', '/', tab('New Post')],
   ['notifications', '/', tab('Notifications')],
+  ['leaderboard', '/', 'text=Leaderboard'],
   ['notification-settings', '/', tab('Notifications'), button('Notification settings')],
   ['messages', '/', tab('Messages')],
   ['profile', '/', PROFILE],

@@ -2,13 +2,19 @@ import type { ComponentType } from 'react';
 
 import type { HomeTabDescriptor } from '@/data/home/homeTabs';
 import type { HomeTabKind } from '@/data/session/records';
+import { lazyPart } from '@/utils/lazyPart';
 
 import type { HomeTabListConfig } from './HomeTabListConfig';
 
 type WholeScreen = ComponentType<{ tab: HomeTabDescriptor }>;
 
 /** Tabs that are no list: each is drawn as the only row of the screen's list. */
-const wholeScreens: Partial<Record<HomeTabKind, WholeScreen>> = {};
+const wholeScreens: Partial<Record<HomeTabKind, WholeScreen>> = {
+  leaderboard: lazyPart(
+    () => import('@/screens/leaderboard/LeaderboardScreen'),
+    'LeaderboardScreen',
+  ),
+};
 
 /** A kind that this release doesn't know has no rows at all. */
 export function getWholeScreenConfig(tab: HomeTabDescriptor): HomeTabListConfig<HomeTabDescriptor> {

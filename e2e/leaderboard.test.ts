@@ -1,0 +1,31 @@
+import { expect, readPlace, test } from './app';
+
+test('the ranking follows the period, scrolls below its pills and leads to members', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await app.open('/');
+  await page.getByText('Leaderboard', { exact: true }).click();
+  const board = page.getByTestId('leaderboard');
+  const allTime = board.getByRole('button', { name: 'All time' });
+  await expect(board.getByText(/^\+\d+$/).first()).toBeVisible();
+
+  await app.world.control('fail', { path: 'period=all_time', delay: 500 });
+  await allTime.click();
+  await expect(board.getByTestId('ranking-placeholders')).toBeVisible();
+  await expect(board.getByText(/^\+\d+$/)).toHaveCount(0);
+  const rows = board.getByRole('button', { name: /^\d+ (?!days)/ });
+  await expect(rows.first()).toBeVisible();
+
+  await board.hover();
+  await page.mouse.wheel(0, 5000);
+  await expect(rows.last()).toBeInViewport({ ratio: 1 });
+  await expect(allTime).toBeInViewport({ ratio: 1 });
+  // A second press on the tab leads back up.
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(rows.first()).toBeInViewport();
+
+  await rows.first().click();
+  await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
+});

@@ -1,0 +1,22 @@
+import { asList } from '@/api/query/asList';
+import { getGamificationSettingsUrl, getLeaderboardUrl } from '@/api/urls/members';
+import { useCommunityQuery } from '@/data/session/useCommunityQuery';
+
+import type { GamificationSettings, LeaderboardEntry, LeaderboardPeriod } from './records';
+
+/** The community's most active members, the best first. */
+export function useGetLeaderboard(period: LeaderboardPeriod) {
+  const { data, ...query } = useCommunityQuery<LeaderboardEntry[]>(
+    ['get-leaderboard', period],
+    (communityId) => getLeaderboardUrl({ communityId, period }),
+  );
+  return { ...query, leaderboard: data && asList(data) };
+}
+
+export function useGetGamificationSettings() {
+  const { data, ...query } = useCommunityQuery<GamificationSettings>(
+    ['get-gamification-settings'],
+    (communityId) => getGamificationSettingsUrl({ communityId }),
+  );
+  return { ...query, gamificationSettings: data };
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { useGetGamificationSettings, useGetLeaderboard } from '@/data/gamification/queries';
+import { LeaderboardPeriod } from '@/data/gamification/records';
+import { useGetCurrentCommunityMemberApi } from '@/data/session/queries';
+
+import { LeaderboardScreenSkeleton } from './LeaderboardScreenSkeleton';
+import { LeaderboardTemplate } from './LeaderboardTemplate';
+
+/** The member's own level, and who has earned the most points lately. */
+export function LeaderboardScreen() {
+  const [period, setPeriod] = useState<LeaderboardPeriod>(LeaderboardPeriod.SEVEN_DAYS);
+  const { data: currentMember } = useGetCurrentCommunityMemberApi({ enabled: true });
+  const ranking = useGetLeaderboard(period);
+  const settings = useGetGamificationSettings();
+  const { leaderboard } = ranking;
+  const { gamificationSettings } = settings;
+
+  const isLoading = ranking.isLoading || settings.isLoading;
+  if (isLoading && !leaderboard && !gamificationSettings) return <LeaderboardScreenSkeleton />;
+  return (
+    <LeaderboardTemplate
+      currentMember={currentMember}
+      levels={gamificationSettings?.levels ?? []}
+      leaderboard={leaderboard ?? []}
+      isLoadingLeaderboard={ranking.isLoading}
+      hasFailed={ranking.isError && !leaderboard}
+      selectedPeriod={period}
+      onChangePeriod={setPeriod}
+      onRefetch={() => Promise.all([ranking.refetch(), settings.refetch()])}
+    />
+  );
+}
