@@ -48,7 +48,8 @@ export function chatControls(page: Page) {
   const write = async (what: string) => {
     // A composer that is only just appearing lets the focus go once more.
     await expect(async () => {
-      await text.click();
+      // Not a click: the buttons that come up below the text may just be where it was.
+      await text.focus();
       await expect(sendButton).toBeVisible({ timeout: 1000 });
     }).toPass();
     await page.keyboard.type(what);

@@ -5,11 +5,14 @@ import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunity
 
 type Chat = { chatId: number; enabled?: boolean };
 
+/** Agents go on answering when their chat is closed, and nothing brings that in until it is opened. */
+const ASK_ANEW = { refetchOnMount: 'always' } as const;
+
 export function useGetAgentChatDetails({ chatId, enabled = true }: Chat) {
   const { data, ...query } = useCommunityQuery<Partial<AgentChat>>(
     ['get-agent-chat-details', chatId],
     (communityId) => getAgentChatDetailsUrl({ communityId, chatId }),
-    { enabled: enabled && chatId !== 0, retry: 2 },
+    { enabled: enabled && chatId !== 0, retry: 2, ...ASK_ANEW },
   );
   // While the platform is down the answer is an empty record.
   return { agentChatDetails: data?.id ? (data as AgentChat) : undefined, ...query };
@@ -25,7 +28,7 @@ export function useAgentChatMessages({
     ['get-agent-chat-messages', chatId],
     (communityId, page) =>
       withQuery(getAgentChatMessagesUrl({ communityId, chatId }), { page, per_page: perPage }),
-    { enabled: enabled && chatId !== 0 },
+    { enabled: enabled && chatId !== 0, ...ASK_ANEW },
   );
   return { messages: records, ...list };
 }
