@@ -5,6 +5,8 @@ import {
   IS_ONLY_FRAME,
 } from '@/screens/shared/customHtml/pageScripts';
 
+import { WATCH_CONTENT } from './watchContent';
+
 const REPORT_DELAY_MS = 200;
 const RETRY_MS = 300;
 
@@ -38,6 +40,7 @@ export const getLayoutScript = ({ isDark, isVideo }: { isDark: boolean; isVideo:
 if (!window.ReactNativeWebView) return console.warn('The page has no way to talk to the app.');
 ${PAGE_FUNCTIONS}
 ${IS_ONLY_FRAME}
+${WATCH_CONTENT}
   addViewport('width=device-width, initial-scale=1.0, maximum-scale=1.0, minimum-scale=1.0');
   ${getDarkModeScript(isDark)}
   // Asked again now that the page is whole.
@@ -54,5 +57,5 @@ ${IS_ONLY_FRAME}
     video.style.cssText += '; width: 100%; max-width: 100%; display: block;';
     video.setAttribute('playsinline', 'true');
   });
-  if (!isSingle) watchHeight(${REPORT_DELAY_MS});
+  if (!isSingle) watchContent(${REPORT_DELAY_MS});
 })();`;

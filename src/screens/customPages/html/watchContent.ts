@@ -1,0 +1,57 @@
+/**
+ * Page function that reports the height of the content, now and whenever it changes. The app gives the
+ * page that height, and with it the page's own idea of a full screen changes. A page that is built on
+ * that idea would grow with each report, for ever: it scrolls by itself instead.
+ */
+export const WATCH_CONTENT = `function watchContent(delay) {
+  var root = document.documentElement;
+  var body = document.body;
+  var lastHeight;
+  var lastWidth = window.innerWidth;
+  var isViewNew = false;
+
+  function report() {
+    var isCut = root.scrollHeight > root.clientHeight;
+    // Without content there is still a page, which may get some.
+    var height = Math.max(1, root.offsetHeight);
+    post({
+      type: 'height',
+      values: {
+        // A page is never lower than its view, which says nothing about the content.
+        documentHeight: height,
+        documentScrollHeight: isCut ? root.scrollHeight : height,
+        bodyHeight: body.clientHeight,
+        bodyScrollHeight: body.scrollHeight
+      }
+    });
+  }
+  if (!window.ResizeObserver) return report();
+
+  var observer = new ResizeObserver(function () {
+    if (body.offsetHeight === lastHeight) return;
+    if (isViewNew) return scrollByItself();
+    lastHeight = body.offsetHeight;
+    setTimeout(report, delay);
+  });
+  function scrollByItself() {
+    observer.disconnect();
+    post({ type: 'iframe-only', isIframeOnly: true });
+  }
+  window.addEventListener('resize', function () {
+    // A turned phone makes every text higher or lower.
+    if (window.innerWidth !== lastWidth) {
+      lastWidth = window.innerWidth;
+      return;
+    }
+    isViewNew = true;
+    requestAnimationFrame(function () {
+      requestAnimationFrame(function () {
+        isViewNew = false;
+        // Something stands outside of the page's flow.
+        var isCut = root.scrollHeight > window.innerHeight + 1;
+        if (isCut && body.offsetHeight <= window.innerHeight) scrollByItself();
+      });
+    });
+  });
+  observer.observe(body);
+}`;
