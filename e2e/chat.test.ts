@@ -40,11 +40,15 @@ test('a reply stands in the thread and counts in the room', async ({ ana, ben })
   await expect(ben.page.getByLabel('Reply Count')).toHaveText('2 replies');
 });
 
+/** The longer the line is cut, the longer are the pauses between the attempts. */
+const RETURNS = { timeout: 40_000 };
+
 test('both sides end with the same messages, whatever the line does meanwhile', async ({
   app: { world },
   ana,
   ben,
 }) => {
+  test.slow();
   const said = [...before];
   const say = async (member: ChatWindow, text: string) => {
     await member.send(text);
@@ -57,17 +61,17 @@ test('both sides end with the same messages, whatever the line does meanwhile', 
   await world.control('cut-sockets', {});
   await say(ana, 'two');
   await expect(ana.page.getByText('Sending...')).toBeHidden();
-  await say(ben, 'three');
-  await expect(ben.page.getByText('Sending...')).toBeHidden();
   expect(await ben.read()).not.toContain('two');
+  await say(ben, 'three');
+  await expect.poll(ben.read).toEqual(said);
+  expect(await ana.read()).not.toContain('three');
 
   await world.control('recover', {});
-  await expect.poll(ana.read).toEqual(said);
-  await expect.poll(ben.read).toEqual(said);
+  await expect.poll(ana.read, RETURNS).toEqual(said);
   await Promise.all([ana.send('four'), ben.send('five')]);
-  await expect(ana.message('five')).toBeVisible();
-  await expect(ben.message('four')).toBeVisible();
-  await expect.poll(async () => (await ana.read()).length).toBe(said.length + 2);
+  for (const { read } of [ana, ben]) {
+    await expect.poll(async () => (await read()).length, RETURNS).toBe(said.length + 2);
+  }
   expect(await ben.read()).toEqual(await ana.read());
 });
 

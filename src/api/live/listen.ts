@@ -53,6 +53,10 @@ function share(identifier: ChannelIdentifier): SharedLine {
   return shared;
 }
 
+/** Whether somebody hears what is reported to the subscription. */
+export const isHeard = (identifier: ChannelIdentifier) =>
+  lines.get(identifier)?.line.isOpen() ?? false;
+
 /** Fails while the subscription's line is not open. */
 export function sendTyping(identifier: ChannelIdentifier, payload: TypingPayload) {
   const shared = lines.get(identifier);

@@ -109,6 +109,7 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
   void open();
 
   return {
+    isOpen: () => socket !== undefined && socket.readyState === socket.OPEN,
     /** Fails while the line is not open. */
     send: (payload: TypingPayload) =>
       send({ command: 'message', identifier, data: JSON.stringify(payload) }),

@@ -1,5 +1,7 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import { handleApiError } from '@/api/handleApiError';
+import { getRoomIdentifier } from '@/api/live/frames';
+import { isHeard } from '@/api/live/listen';
 import apiClient from '@/api/query/apiClient';
 import { flattenPages } from '@/api/query/paging';
 import { useMutation } from '@/api/query/useMutation';
@@ -12,6 +14,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
+import { getAllMessagesKey } from './messageKeys';
 import type { MessagePage } from './messagePaging';
 import { useGetChatRoomDetails } from './messageQueries';
 import { getNewestId, showNewMessage } from './newMessages';
@@ -80,6 +83,10 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
           showNewMessage(communityId, message);
         }
         void apiClient.invalidateQueries(['get-messages', communityId]);
+        // With the live line cut nobody has told what others wrote before it.
+        if (!isHeard(getRoomIdentifier(chatRoomUuid))) {
+          void apiClient.invalidateQueries(getAllMessagesKey(communityId, chatRoomUuid));
+        }
       },
       onError(error) {
         console.error('error sending message', error.message);
