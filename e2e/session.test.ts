@@ -103,6 +103,6 @@ test.describe('in the app of one community', () => {
     await app.open('/');
     await expect(retryButton(page)).toBeVisible();
     await app.world.control('recover', {});
-    await expect(home(page)).toContainText('Workbench', { timeout: 20_000 });
+    await expect(page.getByTestId('tab-Today')).toBeVisible({ timeout: 20_000 });
   });
 });

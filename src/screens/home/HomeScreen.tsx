@@ -4,7 +4,7 @@ import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
-import { activeTabAtom, tabCountMapAtom } from '@/data/home/homeAtoms';
+import { activeTabAtom, tabCountMapAtom, tabsAtom } from '@/data/home/homeAtoms';
 import { useGetUnreadSpaceNotifications } from '@/data/spaces/queries';
 import type { TabRoutes } from '@/routes/routes';
 import { SpaceFilterProvider } from '@/screens/shared/memberFilters/SpaceFilterProvider';
@@ -61,7 +61,9 @@ export function HomeScreen({ onOpen, placeholder }: HomeScreenProps) {
 }
 
 function ActiveTab() {
-  const tab = useAtomValue(activeTabAtom);
+  const chosenTab = useAtomValue(activeTabAtom);
+  // Its page may have changed since it was chosen.
+  const tab = useAtomValue(tabsAtom).find(({ key }) => key === chosenTab.key) ?? chosenTab;
   const feed = useHomeFeedConfig();
   const courses = useCoursesDirectoryConfig();
   const events = useEventsDirectoryConfig();

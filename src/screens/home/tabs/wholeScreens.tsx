@@ -8,12 +8,18 @@ import type { HomeTabListConfig } from './HomeTabListConfig';
 
 type WholeScreen = ComponentType<{ tab: HomeTabDescriptor }>;
 
+const CustomScreenRenderer = lazyPart(
+  () => import('@/screens/customPages/CustomScreenRenderer'),
+  'CustomScreenRenderer',
+);
+
 /** Tabs that are no list: each is drawn as the only row of the screen's list. */
 const wholeScreens: Partial<Record<HomeTabKind, WholeScreen>> = {
   leaderboard: lazyPart(
     () => import('@/screens/leaderboard/LeaderboardScreen'),
     'LeaderboardScreen',
   ),
+  custom: ({ tab }) => <CustomScreenRenderer screenData={tab.data} />,
 };
 
 /** A kind that this release doesn't know has no rows at all. */

@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+
+import { ANA, expect, readPlace, test } from './app';
+
+const CHIARA = 'chiara@kovalo.example';
+
+const open = (page: Page, tab: string) => page.getByTestId(`tab-${tab}`).click();
+const feed = (page: Page) => page.getByTestId('post-feed-flatlist');
+
+test('each tab shows its own list and what narrows it', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/');
+  await expect(feed(page)).toContainText('Steam box, second attempt');
+
+  await open(page, 'Courses');
+  const courses = page.getByTestId('courses-directory-flatlist');
+  await expect(courses).toContainText('Your first chair');
+  await expect(courses).toContainText('3 of 8 complete');
+  await page.getByRole('button', { name: 'Chemistry' }).click();
+  await expect(courses).not.toContainText('Your first chair');
+  await expect(courses).toContainText('Glazes without tears');
+
+  await open(page, 'Events');
+  const events = page.getByTestId('events-directory');
+  await expect(events).toContainText('Kiln opening, live');
+  await page.getByRole('button', { name: 'Upcoming' }).click();
+  await page.getByText('Past', { exact: true }).click();
+  await expect(events).not.toContainText('Kiln opening, live');
+
+  await open(page, 'Members');
+  const members = page.getByTestId('members-directory-flatlist');
+  await members.getByRole('button', { name: 'Ben Okafor' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
+  await page.getByRole('link', { name: 'back' }).click();
+
+  // The tab that was left is in view again.
+  await expect(members).toContainText('Ben Okafor');
+  await open(page, 'Spaces');
+  await page.getByTestId('pinned-space-container').click();
+  await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
+});
+
+test('the last known feed shows at once and gives way to the new one', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/');
+  await expect(feed(page)).toContainText('Steam box, second attempt');
+
+  await app.world.control('fail', { path: '/v1/community/1/home', hangs: true });
+  await page.reload();
+  await expect(feed(page)).toContainText('Steam box, second attempt');
+});
+
+test('a course is joined from its card', async ({ app, page }) => {
+  await app.signIn(CHIARA);
+  await app.open('/');
+  await open(page, 'Courses');
+  const join = page.getByTestId('course-card-join-pressable');
+  const open_ = await join.count();
+  await app.world.control('fail', { path: '/join', status: 422, body: { message: 'Full.' } });
+  await join.first().click();
+  await expect(page.getByText('Full.')).toBeVisible();
+  await expect(join).toHaveCount(open_);
+
+  await app.world.control('recover', {});
+  await join.first().click();
+  await expect.poll(() => readPlace(page)).toBe('makers CourseScreen');
+  await page.getByRole('link', { name: 'back' }).click();
+  await expect(join).toHaveCount(open_ - 1);
+});
+
+test('the live room calls until it is dragged away', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/');
+  const banner = page.getByTestId('live-banner');
+  await expect(banner).toContainText('Kiln opening');
+  const box = (await banner.boundingBox())!;
+  const [x, y] = [box.x + 100, box.y + 20];
+  const drag = async (distance: number) => {
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x, y + distance / 2, { steps: 4 });
+    await page.mouse.move(x, y + distance, { steps: 4 });
+    await page.mouse.up();
+  };
+  await drag(30);
+  await expect(banner).toBeVisible();
+  await drag(80);
+  await expect(banner).toHaveCount(0);
+});
+
+test('who has no profile yet is led to where it is completed', async ({ app, page }) => {
+  await app.signIn('newcomer@kovalo.example');
+  await app.open('/');
+  await expect.poll(() => readPlace(page)).toContain('CompleteProfileInAppScreen');
+});
+
+test.describe('in the app of one community', () => {
+  test.use({ branded: true });
+
+  test('the community chooses the tabs', async ({ app, page }) => {
+    await app.signIn(ANA);
+    await app.open('/');
+    await expect(page.getByTestId('tab-Today')).toBeVisible();
+    await open(page, 'Feed');
+    await expect(feed(page)).toContainText('Steam box, second attempt');
+    await open(page, 'Spaces');
+    await expect(page.getByTestId('spaces-list')).toContainText('Workbench');
+  });
+});
