@@ -53,6 +53,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
   return (
     <AgentChatRoomTemplate
       chatDetails={agentChatDetails}
+      agentName={agent?.name}
       chatMessages={agentChatMessages}
       fetchNextPageMessages={messages.fetchNextPage}
       hasNextPageMessages={messages.hasNextPage}

@@ -17,6 +17,8 @@ import { AgentPausedNotice, AgentUnavailableNotice, LongConversationNotice } fro
 
 type AgentChatRoomTemplateProps = Omit<AgentChatComposerProps, 'onSend'> & {
   chatDetails?: AgentChat;
+  /** Known before the details are, or without them. */
+  agentName?: string;
   /** In any order. */
   chatMessages: AgentChatMessage[];
   fetchNextPageMessages: () => unknown;
@@ -34,6 +36,7 @@ const HEADER_HEIGHT = 60;
 
 export function AgentChatRoomTemplate({
   chatDetails,
+  agentName = '',
   chatMessages,
   fetchNextPageMessages,
   hasNextPageMessages,
@@ -87,7 +90,7 @@ export function AgentChatRoomTemplate({
               onSend={() => void list.current?.scrollToEnd({ animated: true })}
             />
           ) : (
-            <AgentUnavailableNotice agentName={agent?.name ?? ''} />
+            <AgentUnavailableNotice agentName={agentName} />
           )}
         </>
       )}
