@@ -10,7 +10,10 @@ export function useGetLeaderboard(period: LeaderboardPeriod) {
     ['get-leaderboard', period],
     (communityId) => getLeaderboardUrl({ communityId, period }),
   );
-  return { ...query, leaderboard: data && asList(data) };
+  return {
+    ...query,
+    leaderboard: data && asList(data).filter((entry) => entry?.community_member_id),
+  };
 }
 
 export function useGetGamificationSettings() {
@@ -18,5 +21,6 @@ export function useGetGamificationSettings() {
     ['get-gamification-settings'],
     (communityId) => getGamificationSettingsUrl({ communityId }),
   );
-  return { ...query, gamificationSettings: data };
+  const levels = data && asList(data.levels).filter((level) => level?.id);
+  return { ...query, levels };
 }

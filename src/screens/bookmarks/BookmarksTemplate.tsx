@@ -25,6 +25,8 @@ type BookmarksTemplateProps = {
   handleDeleteBookmark: (bookmarkId: number) => void;
 };
 
+const isGone = ({ is_deleted, bookmark_record }: Bookmark) => is_deleted || !bookmark_record;
+
 export function BookmarksTemplate({
   activeTab,
   bookmarks,
@@ -42,9 +44,9 @@ export function BookmarksTemplate({
     <List
       testID={`bookmarks-${activeTab}`}
       data={bookmarks}
-      getItemType={({ is_deleted }) => (is_deleted ? 'deleted' : 'card')}
+      getItemType={(item) => (isGone(item) ? 'deleted' : 'card')}
       renderItem={({ item }) =>
-        item.is_deleted ? (
+        isGone(item) ? (
           <DeletedBookmark tab={activeTab} />
         ) : (
           <SwipeableRow

@@ -14,14 +14,14 @@ export function LeaderboardScreen() {
   const ranking = useGetLeaderboard(period);
   const settings = useGetGamificationSettings();
   const { leaderboard } = ranking;
-  const { gamificationSettings } = settings;
+  const { levels } = settings;
 
   const isLoading = ranking.isLoading || settings.isLoading;
-  if (isLoading && !leaderboard && !gamificationSettings) return <LeaderboardScreenSkeleton />;
+  if (isLoading && !leaderboard && !levels) return <LeaderboardScreenSkeleton />;
   return (
     <LeaderboardTemplate
       currentMember={currentMember}
-      levels={gamificationSettings?.levels ?? []}
+      levels={levels ?? []}
       leaderboard={leaderboard ?? []}
       isLoadingLeaderboard={ranking.isLoading}
       hasFailed={ranking.isError && !leaderboard}

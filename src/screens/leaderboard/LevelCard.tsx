@@ -47,7 +47,7 @@ export function LevelCard({ member, levels, onPressLevel }: LevelCardProps) {
           >
             {isHighest
               ? t('gamification.highestLevel')
-              : stats?.points_to_next_level !== undefined &&
+              : typeof stats?.points_to_next_level === 'number' &&
                 t('gamification.pointsToNextLevel', { count: stats.points_to_next_level })}
           </Display>
         </View>

@@ -21,7 +21,8 @@ type RankingRowProps = {
 export function RankingRow({ entry, place, period, isOwn }: RankingRowProps) {
   const { labels } = useTheme();
   const navigation = useNavigation();
-  const { community_member_id, name, avatar_url, headline, total_points } = entry;
+  const { community_member_id, name, avatar_url, headline } = entry;
+  const points = entry.total_points ?? 0;
   const open = () =>
     navigation.navigate('MemberScreen', {
       memberId: String(community_member_id),
@@ -43,7 +44,7 @@ export function RankingRow({ entry, place, period, isOwn }: RankingRowProps) {
           ) : null}
         </View>
         <Headline type="bold" color={labels.primary} selectable={false}>
-          {period === LeaderboardPeriod.ALL_TIME ? total_points : `+${total_points}`}
+          {period === LeaderboardPeriod.ALL_TIME ? points : `+${points}`}
         </Headline>
       </Pressable>
     </Animated.View>

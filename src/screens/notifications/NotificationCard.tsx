@@ -25,6 +25,7 @@ export const NotificationCard = memo(function NotificationCard({
   const { background, labels } = useTheme();
   const { id, action, actor_name, actor_image, created_at, read_at } = notification;
   const icon = getNotificationIcon(action);
+  const age = getTimeDistanceFromNow(created_at);
   return (
     <Pressable
       testID={`notification-card-${id}`}
@@ -45,7 +46,7 @@ export const NotificationCard = memo(function NotificationCard({
           ))}
         </Display>
         <Display type="footnote" color={labels.tertiary} textAlign="left">
-          {`${getTimeDistanceFromNow(created_at)} ${t('notifications.ago')}`}
+          {age && `${age} ${t('notifications.ago')}`}
         </Display>
       </View>
       {!read_at && <RoundDot />}

@@ -21,7 +21,7 @@ export function BookmarkPostCard({ post }: { post: BookmarkedPost }) {
         <PhotoProfile size="md" name={author?.name} source={{ uri: author?.avatar_url ?? '' }} />
       )}
       <View style={styles.column}>
-        {gallery ? (
+        {Array.isArray(gallery) ? (
           <ImagePostGallery gallery={gallery} />
         ) : (
           <Headline type="semibold" color={labels.primary} textAlign="left" numberOfLines={2}>

@@ -4,10 +4,12 @@ import { LazyImage } from '@/components/images/LazyImage';
 import { Display } from '@/components/typography/Display';
 import type { BookmarkedPost } from '@/data/bookmarks/records';
 
+type Gallery = NonNullable<BookmarkedPost['gallery']>;
+
 const MAX_SHOWN = 4;
 
 /** The first pictures of an image post; the last one counts those that it stands for. */
-export function ImagePostGallery({ gallery }: { gallery: NonNullable<BookmarkedPost['gallery']> }) {
+export function ImagePostGallery({ gallery }: { gallery: Gallery }) {
   const hasMore = gallery.length > MAX_SHOWN;
   return (
     <View style={styles.row}>
