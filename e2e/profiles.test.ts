@@ -40,7 +40,7 @@ test('the own page leads to everything that the member has written and joined', 
   await expect(page.getByText('Here for')).toBeVisible();
 
   await row(page, 'Posts').click();
-  await expect(page.getByText('The big saw is out until Thursday')).toBeVisible();
+  await expect(page.getByText('The big saw is out until Thursday').last()).toBeVisible();
   await goBack(page);
 
   await row(page, 'Comments').click();
@@ -51,7 +51,7 @@ test('the own page leads to everything that the member has written and joined', 
   await comment.getByRole('button', { name: 'Comment Options' }).click();
   await expect(page.getByText('Remove bookmark')).toBeVisible();
   await page.getByText('Cancel', { exact: true }).click();
-  await comment.getByText('Can we see the friends?').click();
+  await comment.getByText('Beatrice opened this morning').click();
   await expect.poll(() => readPlace(page)).toBe('makers SingleCommentScreen');
   await goBack(page);
   await goBack(page);
@@ -136,13 +136,16 @@ test('signing out leaves nothing behind for the next member', async ({ app, page
   await expect(page.getByTestId('input-email')).toBeVisible();
   const [logout] = await findRequests(world, '/logout');
   expect(logout?.headers.authorization).toBeTruthy();
-  await signIn(BEN);
   const token = String(logout?.headers.authorization).slice('Token '.length);
-  const left = await readEverything();
-  expect(left).toContain(BEN);
-  for (const trace of [ANA, 'Ana Duarte', 'A secret of mine', 'kovalo_session', token]) {
-    expect(left).not.toContain(trace);
-  }
+  const traces = [ANA, 'A secret of mine', 'kovalo_session', token];
+  const signedOut = await readEverything();
+  // Whom the next member knows is theirs again.
+  for (const trace of [...traces, 'Ana Duarte']) expect(signedOut).not.toContain(trace);
+
+  await signIn(BEN);
+  const ofBen = await readEverything();
+  expect(ofBen).toContain(BEN);
+  for (const trace of traces) expect(ofBen).not.toContain(trace);
   await openOwnPage(page);
   await expect(page.getByLabel('Full Name')).toHaveText('Ben Okafor');
 });

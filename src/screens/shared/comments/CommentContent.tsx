@@ -34,7 +34,7 @@ type CommentContentProps = {
 /** What comments and replies have in common. */
 export function CommentContent({
   comment,
-  title = comment.author?.name,
+  title,
   timeLine,
   bodyLabel,
   isFlagged,
@@ -69,7 +69,9 @@ export function CommentContent({
               <AuthorInfo
                 accessibilityLabel="Author Name"
                 author={author}
-                title={title}
+                title={title ?? comment.author?.name}
+                // What stands in the name's place leads to no member.
+                isTitlePressable={!title}
                 headline={timeLine}
                 shouldShowAuthorHeadline={false}
                 shouldShowAvatar={false}
