@@ -57,6 +57,8 @@ export function BottomTabNavigator() {
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,
+        // On wide screens the badge would otherwise stand where the label ends.
+        tabBarLabelPosition: 'below-icon',
         tabBarActiveTintColor: labels.primary,
         tabBarInactiveTintColor: labels.quaternary,
         tabBarHideOnKeyboard: false,

@@ -62,6 +62,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 20,
   },
-  icon: { position: 'absolute', top: 24, right: -6, borderWidth: 1, borderRadius: 12 },
+  icon: { position: 'absolute', bottom: -6, right: -6, borderWidth: 1, borderRadius: 12 },
   texts: { flex: 1, gap: 2 },
 });
