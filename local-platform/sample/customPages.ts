@@ -26,6 +26,7 @@ export const customBlocks = (world: World) => [
     props: {
       title: value('Your first chair'),
       description: value('A course for patient beginners.'),
+      color: value('#3B2314'),
       image: image(world, 'photos/chair.webp'),
       url: value(`http://${COMMUNITY}.${world.host}/c/your-first-chair`),
     },
@@ -110,12 +111,22 @@ const oddBlocks = (world: World) => [
 
 const hours = `<h1>Hours</h1><p id="hello"></p>
 <button onclick="navigateToOrphanedScreen('about')">About us</button>
-<button onclick="navigateToUrl('/nowhere')">Nowhere</button>
+<button onclick="navigateToOrphanedScreen('odd')">Odds and ends</button>
+<button onclick="navigateToOrphanedScreen('tall')">Tall</button>
+<button id="more" onclick="this.insertAdjacentHTML('afterend', '<p style=&quot;height: 900px&quot;>Much more')">More</button>
+<div style="height: 10px"></div>
 <script>document.getElementById('hello').textContent = 'For ' + kovaloUser.name;</script>`;
+
+/** Grows with its view: the first part always fills it. */
+const tall = '<div style="height: 100vh">A full screen</div><p style="height: 300px">And more</p>';
 
 export function customPage(world: World, id: string): CustomPage {
   const pages: Record<string, { name: string; blocks: unknown[] } | undefined> = {
     odd: { name: 'Odds and ends', blocks: oddBlocks(world) },
+    tall: {
+      name: 'Tall',
+      blocks: [{ type: 'customhtml', props: { content: value({ body: tall }) } }],
+    },
     hours: {
       name: 'Opening hours',
       blocks: [{ type: 'customhtml', props: { content: value({ body: hours }) } }],

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 
 import { Spinner } from '@/components/buttons/Spinner';
+import { useTheme } from '@/components/theme/useTheme';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { WebViewHandle, WebViewMessageEvent } from '@/device/webView/types';
@@ -27,6 +28,7 @@ type HtmlBlockProps = { head: string; body: string; containerHeight: number };
 
 export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
   const isDark = useColorScheme() === 'dark';
+  const { labels } = useTheme();
   const { currentCommunityMember } = useCommunityMemberContext();
   const { openUrl } = useOpenUrl();
   const openPage = useOpenPage();
@@ -39,7 +41,7 @@ export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
 
   // Scripts of the web view itself would run in the pages that links lead to as well.
   const firstScript = getMemberScript(currentCommunityMember) + getLeavingScript(secret);
-  const source = getBlockSource({ head, body, firstScript });
+  const source = getBlockSource({ head, body, textColor: labels.primary, firstScript });
   const height = isSingleFrame ? containerHeight : (reportedHeight ?? containerHeight);
 
   useEffect(() => {

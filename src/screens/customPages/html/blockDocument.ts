@@ -1,9 +1,10 @@
-import { withFirstScript } from '@/screens/shared/customHtml/htmlDocument';
+import { SYSTEM_FONTS, withFirstScript } from '@/screens/shared/customHtml/htmlDocument';
 import { getHtmlSource } from '@/screens/shared/customHtml/htmlSource';
 
 const VIEWPORT = 'width=device-width, initial-scale=1.0, maximum-scale=1.0, minimum-scale=1.0';
 
-const BASE_STYLE = `* { box-sizing: border-box; margin: 0; padding: 0; }
+const getBaseStyle = (textColor: string) => `* { box-sizing: border-box; margin: 0; padding: 0; }
+  html { color: ${textColor}; font-family: ${SYSTEM_FONTS}; }
   html, body { width: 100%; height: auto; overflow: auto; -webkit-overflow-scrolling: touch; }
   img, video { max-width: 100%; height: auto; display: block; }
   iframe {
@@ -11,13 +12,13 @@ const BASE_STYLE = `* { box-sizing: border-box; margin: 0; padding: 0; }
     display: block;
   }`;
 
-type BlockPage = { head: string; body: string; firstScript: string };
+type BlockPage = { head: string; body: string; textColor: string; firstScript: string };
 
 /** The page around a block's HTML. The script runs before anything of the block does. */
-export const getBlockSource = ({ head, body, firstScript }: BlockPage) =>
+export const getBlockSource = ({ head, body, textColor, firstScript }: BlockPage) =>
   getHtmlSource(
     withFirstScript(
-      `<!DOCTYPE html><html><head><meta name="viewport" content="${VIEWPORT}"><style>${BASE_STYLE}</style>${head}</head><body>${body}</body></html>`,
+      `<!DOCTYPE html><html><head><meta name="viewport" content="${VIEWPORT}"><style>${getBaseStyle(textColor)}</style>${head}</head><body>${body}</body></html>`,
       firstScript,
     ),
   );
