@@ -35,7 +35,7 @@ test('a page draws each kind of block, and its links lead to other pages', async
     block('embed-page').locator('iframe').contentFrame().getByText('Be kind.'),
   ).toBeVisible();
 
-  await page.goBack();
+  await page.getByLabel(/back$/).locator('visible=true').last().click();
   await expect(title(page, 'Opening hours')).toBeVisible();
 });
 
