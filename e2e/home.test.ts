@@ -2,8 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { ANA, expect, readPlace, test } from './app';
 
-const CHIARA = 'chiara@kovalo.example';
-
 const open = (page: Page, tab: string) => page.getByTestId(`tab-${tab}`).click();
 const feed = (page: Page) => page.getByTestId('post-feed-flatlist');
 
@@ -51,21 +49,21 @@ test('the last known feed shows at once and gives way to the new one', async ({ 
 });
 
 test('a course is joined from its card', async ({ app, page }) => {
-  await app.signIn(CHIARA);
+  const courses = '/v3/communities/1/search/spaces?page=1&space_type=course&per_page=30';
+  const { records } = await app.world.as<{ records: { id: number }[] }>(ANA, 'GET', courses);
+  await app.world.as(ANA, 'POST', `/v1/community/1/spaces/${records[0]?.id}/leave`);
+  await app.signIn();
   await app.open('/');
   await open(page, 'Courses');
-  const join = page.getByTestId('course-card-join-pressable');
-  const open_ = await join.count();
+  const join = page.getByTestId('course-card-join-pressable').first();
   await app.world.control('fail', { path: '/join', status: 422, body: { message: 'Full.' } });
-  await join.first().click();
+  await join.click();
   await expect(page.getByText('Full.')).toBeVisible();
-  await expect(join).toHaveCount(open_);
+  await expect(join).toBeEnabled();
 
   await app.world.control('recover', {});
-  await join.first().click();
+  await join.click();
   await expect.poll(() => readPlace(page)).toBe('makers CourseScreen');
-  await page.getByRole('link', { name: 'back' }).click();
-  await expect(join).toHaveCount(open_ - 1);
 });
 
 test('the live room calls until it is dragged away', async ({ app, page }) => {

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 
 import apiClient from '@/api/query/apiClient';
 import { useCommunityContext } from '@/data/session/CommunityContext';
@@ -38,9 +38,13 @@ export function HomeStackNavigator({ onOpen }: { onOpen: () => void }) {
 /** Whoever comes back to the tab finds its tabs and the live room as they are now. */
 function useFreshHome() {
   const communityId = useCommunityContext().currentCommunity?.id;
+  const isStart = useRef(true);
   useFocusEffect(
     useCallback(() => {
-      if (!communityId) return;
+      // Everything is on its way then.
+      const wasStart = isStart.current;
+      isStart.current = false;
+      if (!communityId || wasStart) return;
       void apiClient.refetchQueries(['live-banners', communityId]);
       void apiClient.refetchQueries(['get-current-community-member', communityId]);
     }, [communityId]),

@@ -10,6 +10,7 @@ import {
   tabCountMapAtom,
   tabsAtom,
 } from '@/data/home/homeAtoms';
+import type { HomeTabDescriptor } from '@/data/home/homeTabs';
 import { feedSortTabs } from '@/data/posts/feedSort';
 import type { HomeTabKind } from '@/data/session/records';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
@@ -26,12 +27,23 @@ export function HomeLargeHeaderSubtitle() {
   const [activeTab, setActiveTab] = useAtom(activeTabAtom);
   const { isBrandedApp } = useBrandedApp();
   const [isBannerClosed, setIsBannerClosed] = useState(false);
+  const [pressedTab, setPressedTab] = useState<HomeTabDescriptor>();
+
+  // The bar answers at once, and the rows, which take longer to draw, follow.
+  const pressTab = (tab: HomeTabDescriptor) => {
+    setPressedTab(tab);
+    const showRows = () => {
+      setPressedTab(undefined);
+      setActiveTab(tab);
+    };
+    requestAnimationFrame(() => setTimeout(showRows));
+  };
   return (
     <View style={styles.column}>
       <TabBar
         tabs={useAtomValue(tabsAtom)}
-        activeTab={activeTab}
-        onTabPress={setActiveTab}
+        activeTab={pressedTab ?? activeTab}
+        onTabPress={pressTab}
         tabCountMap={useAtomValue(tabCountMapAtom)}
         badgeStyle={isBrandedApp ? 'brand' : 'red'}
       />

@@ -9,6 +9,8 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { Pressable } from '@/components/buttons/Pressable';
+
 const HIGHEST_OFFSET = -20;
 /** Whoever drags further wants it gone. */
 const DISMISSING_OFFSET = 50;
@@ -17,12 +19,13 @@ const FIRM_SPRING = { damping: 8, stiffness: 400 };
 
 type DismissibleByDragProps = {
   onDismiss: () => void;
+  onPress: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** Follows a finger downwards and leaves when it is let go far enough. */
-export function DismissibleByDrag({ onDismiss, style, children }: DismissibleByDragProps) {
+export function DismissibleByDrag({ onDismiss, onPress, style, children }: DismissibleByDragProps) {
   const offset = useSharedValue(0);
   const opacity = useSharedValue(1);
 
@@ -45,13 +48,20 @@ export function DismissibleByDrag({ onDismiss, style, children }: DismissibleByD
       opacity.set(withSpring(1));
     });
 
+  const press = () => {
+    // Browsers report a click at the end of a drag, too.
+    if (Math.abs(offset.get()) < 1) onPress();
+  };
+
   const moved = useAnimatedStyle(() => ({
     opacity: opacity.get(),
     transform: [{ translateY: offset.get() }],
   }));
   return (
     <GestureDetector gesture={drag}>
-      <Animated.View style={[style, moved]}>{children}</Animated.View>
+      <Animated.View style={[style, moved]}>
+        <Pressable onPress={press}>{children}</Pressable>
+      </Animated.View>
     </GestureDetector>
   );
 }

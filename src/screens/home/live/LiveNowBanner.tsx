@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Pressable } from '@/components/buttons/Pressable';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { type LiveBanner, useGetLiveBanners } from '@/data/home/queries';
@@ -13,10 +12,15 @@ import { DismissibleByDrag } from './DismissibleByDrag';
 /** Calls into the community's live room, until it is dragged away. */
 export function LiveNowBanner() {
   const { liveBannerData: room } = useGetLiveBanners();
+  const navigation = useNavigation();
   const [isVisible, setIsVisible] = useState(true);
   if (!isVisible || !room) return null;
+
+  const open = () => {
+    if (room.id) navigation.navigate('LiveStreamWebViewScreen', { liveId: room.id });
+  };
   return (
-    <DismissibleByDrag onDismiss={() => setIsVisible(false)} style={styles.place}>
+    <DismissibleByDrag onPress={open} onDismiss={() => setIsVisible(false)} style={styles.place}>
       <Banner room={room} />
     </DismissibleByDrag>
   );
@@ -25,22 +29,13 @@ export function LiveNowBanner() {
 const getMinutesSince = (time: string) =>
   Math.floor((Date.now() - new Date(time).getTime()) / 60_000);
 
-function Banner({ room: { id, name, live_at: liveAt } }: { room: LiveBanner }) {
+function Banner({ room: { name, live_at: liveAt } }: { room: LiveBanner }) {
   // The clock is read at every drawing; a memoised answer would stand still.
   'use no memo';
   const { background, labels, messaging } = useTheme();
-  const navigation = useNavigation();
   const minutes = getMinutesSince(liveAt);
-  const open = () => {
-    if (id) navigation.navigate('LiveStreamWebViewScreen', { liveId: id });
-  };
   return (
-    <Pressable
-      testID="live-banner"
-      backgroundColor={background.secondary}
-      onPress={open}
-      style={styles.banner}
-    >
+    <View testID="live-banner" style={[styles.banner, { backgroundColor: background.secondary }]}>
       <View style={styles.texts}>
         <Display
           type="subhead-semibold"
@@ -67,7 +62,7 @@ function Banner({ room: { id, name, live_at: liveAt } }: { room: LiveBanner }) {
           {t('live.live')}
         </Display>
       </View>
-    </Pressable>
+    </View>
   );
 }
 
