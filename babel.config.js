@@ -30,7 +30,8 @@ const textImports = ({ types }) => ({
  * only the parts that the signed-out app opens are files of their own; what the signed-in app opens
  * comes with it and runs when it is first needed, as on a phone.
  */
-const SIGNED_IN_TABLES = /src\/(navigation\/(groups|tabs)\/|richText\/view\/rendererTables)/;
+const SIGNED_IN_TABLES =
+  /src\/(navigation\/(groups|modals|tabs)\/|screens\/|richText\/view\/rendererTables)/;
 
 const lateRequires = ({ template }) => {
   const requireLater = template.expression('Promise.resolve().then(() => require(SOURCE))');

@@ -40,6 +40,13 @@ test('failures of one query for different ids are reported together', async () =
   expect(console.error).toHaveBeenCalledTimes(3);
 });
 
+test('a failed search is reported without what was searched for', async () => {
+  await fail(['search', 12, 'my illness', { author: 'Ana' }], new RefusedError('No.'));
+  const written = JSON.stringify([mockReports, jest.mocked(console.error).mock.calls]);
+  expect(written).toContain('search');
+  expect(written).not.toMatch(/illness|Ana/);
+});
+
 test('a refusal is final, other failures are tried three times more', async () => {
   expect(await fail(['a'], new RefusedError('No'))).toHaveBeenCalledTimes(1);
   expect(await fail(['b'], new Error('Request failed.'))).toHaveBeenCalledTimes(4);

@@ -34,15 +34,18 @@ const queryCache = new QueryCache({
     if (isEmptyAnswer(answer)) query.invalidate();
   },
   onError(error, query) {
-    console.error(error, query.queryKey, query.options);
+    const [name, ...parameters] = query.queryKey;
+    // Among them may be what a member searched for.
+    const described = JSON.stringify([name, ...parameters.map(getReportableVariables)]);
+    console.error(error, described);
     // Here once, however many components show the entry.
     const { failure } = query.meta ?? {};
     if (failure) handleApiError({ errorMessage: t(failure) });
     if (!shouldReportError(error)) return;
     withScope((scope) => {
-      scope.setContext('query', { queryHash: query.queryHash });
+      scope.setContext('query', { queryHash: described });
       // Failures of one query for different ids belong together.
-      scope.setFingerprint([query.queryHash.replace(/\d/g, '0')]);
+      scope.setFingerprint([described.replace(/\d/g, '0')]);
       captureException(error);
     });
   },

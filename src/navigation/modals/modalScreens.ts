@@ -30,7 +30,9 @@ export const modalScreens: ScreenTable<ModalRoutes> = {
     title: 'account.blockedUsers',
     options: withoutDone,
   },
-  FullScreenVideo: { screen: NotBuiltYetScreen },
+  FullScreenVideo: {
+    screen: lazyPart(() => import('@/screens/media/FullScreenVideo'), 'FullScreenVideo'),
+  },
   NewChatScreen: {
     screen: lazyPart(() => import('@/screens/chat/newChat/NewChatScreen'), 'NewChatScreen'),
     options: {
@@ -60,10 +62,19 @@ export const modalScreens: ScreenTable<ModalRoutes> = {
       'SpaceNotificationsPreferencesScreen',
     ),
   },
-  ModalPdfScreen: { screen: NotBuiltYetScreen },
+  ModalPdfScreen: { screen: lazyPart(() => import('@/screens/media/PdfScreen'), 'PdfScreen') },
   EditPostScreen: { screen: NotBuiltYetScreen, title: 'createPost.editPost', options: withoutDone },
   CreatePostImageScreen: { screen: NotBuiltYetScreen, options: hidden },
   CreatePostImageCaptionScreen: { screen: NotBuiltYetScreen, options: hidden },
-  ModalMediaGridScreen: { screen: NotBuiltYetScreen, options: hidden },
-  ModalMediaGalleryScreen: { screen: NotBuiltYetScreen, options: hidden },
+  ModalMediaGridScreen: {
+    screen: lazyPart(() => import('@/screens/media/MediaGridScreen'), 'MediaGridScreen'),
+    options: hidden,
+  },
+  ModalMediaGalleryScreen: {
+    screen: lazyPart(
+      () => import('@/screens/media/gallery/MediaGalleryScreen'),
+      'MediaGalleryScreen',
+    ),
+    options: hidden,
+  },
 };

@@ -37,15 +37,8 @@ export const VideoPreviewRendererWithBottomSheet = memo(
         screen: 'FullScreenVideo',
         params: { tnode },
       });
-    return (
-      <Pressable
-        accessibilityLabel={t('video.video')}
-        accessibilityRole="button"
-        disabled={attributes.disabled === 'true' || !takesTaps(screenName)}
-        onPress={openVideo}
-        onLongPress={onLongPress}
-        style={styles.tile}
-      >
+    const tile = (
+      <>
         <FillWidth />
         {/* Its height is known at once: in a list, nothing moves when the picture comes. */}
         <View testID="video-place" style={{ aspectRatio }} />
@@ -58,6 +51,21 @@ export const VideoPreviewRendererWithBottomSheet = memo(
             <VideoBadge inset={4} opacity={0.5} />
           </View>
         ) : null}
+      </>
+    );
+    // A disabled button would keep the taps from what is around it.
+    if (attributes.disabled === 'true' || !takesTaps(screenName)) {
+      return <View style={styles.tile}>{tile}</View>;
+    }
+    return (
+      <Pressable
+        accessibilityLabel={t('video.video')}
+        accessibilityRole="button"
+        onPress={openVideo}
+        onLongPress={onLongPress}
+        style={styles.tile}
+      >
+        {tile}
       </Pressable>
     );
   },

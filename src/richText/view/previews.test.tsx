@@ -38,7 +38,7 @@ test.each([
   ['ChatRoomScreen', { disabled: 'true' }, false],
 ])('a video on %s with %j opens: %s', async (screenName, attributes, isOpened) => {
   const tnode = await drawVideo({ src: 'a.mp4', ...attributes }, screenName);
-  fireEvent.press(screen.getByRole('button'));
+  fireEvent.press(screen.getByTestId('video-place'));
   const target = ['FullScreenModalNavigator', { screen: 'FullScreenVideo', params: { tnode } }];
   expect(navigation.navigate.mock.calls).toEqual(isOpened ? [target] : []);
 });

@@ -19,6 +19,13 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+jest.mock('@/api/storage', () => {
+  const storage = jest.requireActual('@/api/storage');
+  // The real one ends with the app's new start, which no test has.
+  return { ...storage, clearStorageForGood: storage.clearStorage };
+});
+jest.mock('@/device/badge/badge', () => ({ setAppBadge: jest.fn(async () => {}) }));
+jest.mock('@/device/push/push', () => ({ forgetPushes: jest.fn(async () => {}) }));
 jest.mock('@/data/session/deviceRegistration', () => ({
   DEVICE_SERVER_ID_KEY: 'device-server-id',
   useLogoutRegisteredDeviceApi: () => ({ logoutRegisteredDevice: mockLogoutDevice }),

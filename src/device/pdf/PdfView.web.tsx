@@ -1,0 +1,55 @@
+import type { PDFDocumentProxy } from 'pdfjs-dist';
+import { useEffect, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+
+import { PdfPage } from './PdfPage';
+import type { PdfViewProps } from './types';
+
+const SCALE = 0.9;
+
+export const PdfView = (props: PdfViewProps) => <PdfDocument key={props.uri} {...props} />;
+
+function PdfDocument({ uri, backgroundColor, waiting, failure, onPressLink }: PdfViewProps) {
+  const { width } = useWindowDimensions();
+  const { pages, hasFailed } = useDocument(uri);
+  if (!pages) {
+    return (
+      <View style={{ flex: 1, justifyContent: 'center' }}>{hasFailed ? failure : waiting}</View>
+    );
+  }
+  return (
+    <ScrollView
+      style={{ flex: 1, width, backgroundColor }}
+      contentContainerStyle={{ alignItems: 'center', gap: 10, paddingVertical: 10 }}
+    >
+      {Array.from({ length: pages.numPages }, (_, index) => (
+        <PdfPage
+          key={index}
+          pages={pages}
+          number={index + 1}
+          width={width * SCALE}
+          onPressLink={onPressLink}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+function useDocument(uri: string) {
+  const [state, setState] = useState<{ pages?: PDFDocumentProxy; hasFailed?: boolean }>({});
+  useEffect(() => {
+    let isCurrent = true;
+    const loading = import('./pdfLibrary').then(({ openPdf }) => openPdf(uri));
+    loading
+      .then(({ promise }) => promise)
+      .then(
+        (pages) => isCurrent && setState({ pages }),
+        () => isCurrent && setState({ hasFailed: true }),
+      );
+    return () => {
+      isCurrent = false;
+      loading.then((task) => task.destroy()).catch(() => {});
+    };
+  }, [uri]);
+  return state;
+}

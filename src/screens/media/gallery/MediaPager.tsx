@@ -1,0 +1,132 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Gallery, type GalleryRefType, type VerticalPullOptions } from 'react-native-zoom-toolkit';
+
+import type { MediaEntry } from '@/routes/routes';
+
+import { FullScreenVideo } from '../FullScreenVideo';
+import { FittedPicture } from './FittedPicture';
+import { isVideo } from './isVideo';
+
+export type MediaPagerHandle = { goTo: (index: number) => void };
+
+type MediaPagerProps = {
+  ref?: Ref<MediaPagerHandle>;
+  media: MediaEntry[];
+  index: number;
+  /** The height of one item; what is higher is fitted in. */
+  itemHeight: number;
+  onIndexChange: (index: number) => void;
+  onTapPicture: () => void;
+  onClose: () => void;
+};
+
+const KEPT_TO_EACH_SIDE = 2;
+/** Pulled further than this, a picture closes the gallery. */
+const CLOSING_PULL = 120;
+const CLOSING_SCALE = 0.8;
+const SLIDE_MS = 250;
+
+/** Pages sideways through pictures, which can be zoomed, and videos. */
+export function MediaPager({
+  ref,
+  media,
+  index,
+  itemHeight,
+  onIndexChange,
+  onTapPicture,
+  onClose,
+}: MediaPagerProps) {
+  const { width } = useWindowDimensions();
+  const gallery = useRef<GalleryRefType>(null);
+  const scaleAtStart = useRef(1);
+  const scroll = useSharedValue(index * width);
+  const slide = useSharedValue(0);
+  const isClosing = useSharedValue(false);
+
+  useImperativeHandle(ref, () => ({
+    goTo(next) {
+      gallery.current?.setIndex(next);
+      slide.set(next > index ? width : -width);
+      slide.set(withTiming(0, { duration: SLIDE_MS }));
+    },
+  }));
+
+  const followScroll = (position: number) => {
+    'worklet';
+    scroll.set(position);
+  };
+  const followPull = ({ translateY, released }: VerticalPullOptions) => {
+    'worklet';
+    if (!released || isClosing.get() || Math.abs(translateY) < CLOSING_PULL) return;
+    isClosing.set(true);
+    scheduleOnRN(onClose);
+  };
+  const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateX: slide.get() }] }));
+  const videosStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -scroll.get() }] }));
+
+  const isPicture = !isVideo(media[index]);
+  const videos = media.flatMap((item, position) =>
+    isVideo(item) && Math.abs(position - index) <= KEPT_TO_EACH_SIDE ? [{ item, position }] : [],
+  );
+
+  return (
+    <Animated.View testID="gallery" style={[StyleSheet.absoluteFill, slideStyle]}>
+      <Gallery
+        ref={gallery}
+        data={media}
+        keyExtractor={(_, position) => String(position)}
+        renderItem={(item) =>
+          isVideo(item) ? (
+            <View style={{ width, height: itemHeight }} />
+          ) : (
+            <FittedPicture item={item} width={width} height={itemHeight} />
+          )
+        }
+        initialIndex={index}
+        windowSize={2 * KEPT_TO_EACH_SIDE + 1}
+        maxScale={isPicture ? 2 : 1}
+        zoomEnabled={isPicture}
+        tapOnEdgeToItem={false}
+        onIndexChange={onIndexChange}
+        onTap={isPicture ? onTapPicture : undefined}
+        onPinchStart={() => (scaleAtStart.current = gallery.current?.getState().scale ?? 1)}
+        onPinchEnd={({ scale }) => {
+          if (scale * scaleAtStart.current < CLOSING_SCALE) onClose();
+        }}
+        onScroll={followScroll}
+        onVerticalPull={followPull}
+      />
+      {/* Above the surface that takes the gallery's touches, since a player has controls of its own. */}
+      <Animated.View style={[styles.videos, videosStyle]} pointerEvents="box-none">
+        {videos.map(({ item, position }) => (
+          <View key={position} style={[styles.video, { left: position * width, width }]}>
+            <FullScreenVideo
+              paramsFromProps={{ src: item.uri }}
+              paused={position !== index}
+              showBottomControls={false}
+              useFlex={false}
+              style={{ height: Math.min(itemHeight, width * VIDEO_HEIGHT) }}
+            />
+          </View>
+        ))}
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+/** Leaves room above and below to swipe to the next item; a player fits its picture inside. */
+const VIDEO_HEIGHT = 1.25;
+
+const styles = StyleSheet.create({
+  videos: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  video: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+});
