@@ -31,7 +31,9 @@ export function CustomScreenRenderer({
     <View style={styles.page}>
       <AnimatedKeyboardAwareView>
         {isOrphanPage ? (
-          <ScrollView style={styles.content}>{blocks}</ScrollView>
+          <ScrollView style={styles.content} contentContainerStyle={column}>
+            {blocks}
+          </ScrollView>
         ) : (
           <View style={styles.content}>{blocks}</View>
         )}
@@ -39,6 +41,9 @@ export function CustomScreenRenderer({
     </View>
   );
 }
+
+/** No wider than the home screen's list, where most of these pages stand. */
+export const column = { width: '100%', maxWidth: 720, alignSelf: 'center' } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

@@ -6,7 +6,7 @@ import { useOrphanPageApi } from '@/data/customPages/queries';
 import type { ScreenProps } from '@/routes/routes';
 import { asText } from '@/utils/asText';
 
-import { CustomScreenRenderer } from './CustomScreenRenderer';
+import { column, CustomScreenRenderer } from './CustomScreenRenderer';
 
 /** A custom page that stands alone: links, buttons and the welcome of new members open it. */
 export function OrphanPage({ route }: ScreenProps<'OrphanPage'>) {
@@ -36,5 +36,5 @@ export function OrphanPage({ route }: ScreenProps<'OrphanPage'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  title: { paddingHorizontal: 20, paddingBottom: 12 },
+  title: { ...column, paddingHorizontal: 20, paddingBottom: 12 },
 });

@@ -42,4 +42,5 @@ export function Iframely({ html }: { html: string }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });
+// Such markup counts on the white that browsers draw behind it.
+const styles = StyleSheet.create({ page: { backgroundColor: '#fff' } });
