@@ -36,8 +36,20 @@ test('a community shows a dot for as long as something in it is unread', async (
     'POST',
     '/v3/community/2/notifications/mark_all_as_read',
   );
-  await page.getByTestId('community-switcher-button').click();
-  await expect(badge).toBeHidden();
+  // Who asks again within two seconds is given the same answer.
+  await expect(async () => {
+    await page.getByTestId('community-switcher-button').click();
+    await expect(page.getByTestId('Rooftop Growers-community-card')).toBeVisible();
+    const isRead = await expect(badge)
+      .toBeHidden({ timeout: 1000 })
+      .then(
+        () => true,
+        () => false,
+      );
+    await page.getByTestId('done-btn').click();
+    await expect(page.getByTestId('done-btn')).toBeHidden();
+    expect(isRead).toBe(true);
+  }).toPass();
 });
 
 test('the avatar leads to the own profile', async ({ page }) => {

@@ -48,21 +48,27 @@ test('a feed is read to its end, sorted, narrowed to a topic and left as it was'
   const oldest = await ask<Post>(world, 'workbench/posts?sort=oldest&per_page=100');
   await app.signIn();
   await app.open('/c/workbench');
-  await expect(page.getByText('Steam box, second attempt')).toBeVisible();
+  await expect(page.getByText('Steam box, second attempt').filter({ visible: true })).toBeVisible();
   await scrollTo(page, oldest[0]!.name!);
 
   await page.reload();
   await choose(page, 'Latest', 'Oldest');
-  await expect(page.getByLabel('Post Title').first()).toHaveText(oldest[0]!.name!);
+  await expect(page.getByLabel('Post Title').filter({ visible: true }).first()).toHaveText(
+    oldest[0]!.name!,
+  );
 
   const [topic] = (
     await world.as<PagedResponse<TopicData>>(ANA, 'GET', '/v3/community/1/spaces/103/topics')
   ).records;
   const [first] = await ask<Post>(world, `workbench/posts?sort=oldest&topics=${topic!.id}`);
   await page.getByTestId(`topic-${topic!.id}`).click();
-  await expect(page.getByLabel('Post Title').first()).toHaveText(first!.name!);
+  await expect(page.getByLabel('Post Title').filter({ visible: true }).first()).toHaveText(
+    first!.name!,
+  );
   await page.getByTestId('topic-0').click();
-  await expect(page.getByLabel('Post Title').first()).toHaveText(oldest[0]!.name!);
+  await expect(page.getByLabel('Post Title').filter({ visible: true }).first()).toHaveText(
+    oldest[0]!.name!,
+  );
 });
 
 test('a pulled feed shows what is new and keeps what it has while the platform fails', async ({
@@ -72,7 +78,7 @@ test('a pulled feed shows what is new and keeps what it has while the platform f
   const { world } = app;
   await app.signIn();
   await app.open('/c/workbench');
-  const known = page.getByText('Steam box, second attempt');
+  const known = page.getByText('Steam box, second attempt').filter({ visible: true });
   await expect(known).toBeVisible();
   const body = { name: 'Fresh from the lathe', body: '<div>Still warm.</div>' };
   await world.as(BEN, 'POST', '/v1/community/1/spaces/103/posts', body);
@@ -147,7 +153,7 @@ test('a page that did not come is asked for again', async ({ app, page }) => {
   await app.world.control('fail', { path: 'page=2', status: 422 });
   await app.signIn();
   await app.open('/c/workbench');
-  await expect(page.getByText('Steam box, second attempt')).toBeVisible();
+  await expect(page.getByText('Steam box, second attempt').filter({ visible: true })).toBeVisible();
   await page.mouse.move(200, 600);
   const retry = page.getByRole('button', { name: 'Retry' });
   await expect(async () => {
@@ -168,5 +174,5 @@ test('a space that could not be reached is no empty one', async ({ app, page }) 
   await expect(feed(page)).not.toContainText('No posts');
   await app.world.control('recover', {});
   await retry.click();
-  await expect(page.getByText('Steam box, second attempt')).toBeVisible();
+  await expect(page.getByText('Steam box, second attempt').filter({ visible: true })).toBeVisible();
 });

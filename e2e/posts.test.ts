@@ -28,7 +28,7 @@ test('a linked post is liked, followed and bookmarked; what is refused is taken 
 }) => {
   const before = await readPost(app.world, BEATRICE);
   await app.open(BEATRICE);
-  const like = page.getByTestId(`like-button-${before.id}`);
+  const like = page.getByTestId(`like-button-${before.id}`).filter({ visible: true });
   const wasLiked = Boolean(before.is_liked);
   await expect(like).toHaveText(String(before.user_likes_count));
 
@@ -69,14 +69,24 @@ test('a notification leads to a post, which an administrator deletes', async ({ 
     { title: 'Chiara', body: 'A new post', data },
   );
   await page.getByTestId('push-notification').click();
-  await expect(page.getByText(post.name ?? '').first()).toBeVisible();
+  await expect(
+    page
+      .getByText(post.name ?? '')
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
 
   await app.world.control('fail', { method: 'DELETE', path: '/posts/', status: 503, times: 1 });
   await chooseFromMenu(page, 'Delete post');
   await page.getByText('Delete post').last().click();
   await expect(page.getByRole('alertdialog').or(page.getByRole('dialog')).last()).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).last().click();
-  await expect(page.getByText(post.name ?? '').first()).toBeVisible();
+  await expect(
+    page
+      .getByText(post.name ?? '')
+      .filter({ visible: true })
+      .first(),
+  ).toBeVisible();
 });
 
 test('whoever attends an event is thanked and can note it down', async ({ app, page }) => {

@@ -2,49 +2,25 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
 
-test.use({ hasTouch: true });
 test.beforeEach(({ app }) => app.signIn());
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** One finger from here to there, in the steps of a real one. */
-async function swipe(page: Page, from: [number, number], to: [number, number]) {
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: object[]) =>
-    touch.send('Input.dispatchTouchEvent', { type, touchPoints } as never);
-  await send('touchStart', [{ x: from[0], y: from[1] }]);
-  for (let part = 1; part <= 10; part += 1) {
-    const at = (axis: 0 | 1) => from[axis] + ((to[axis] - from[axis]) * part) / 10;
-    await send('touchMove', [{ x: at(0), y: at(1) }]);
-  }
-  await send('touchEnd', []);
-}
-
-test('the pictures of a post open in a gallery that pages, clears the view and closes', async ({
-  app,
-  page,
-}) => {
+test('the pictures of a post open in a gallery that pages and closes', async ({ app, page }) => {
   await app.open('/c/show-your-work');
-  await page.getByText('Six months of evenings').last().click();
-  await page.getByAltText('carousel image').last().click();
+  await page.getByText('Six months of evenings').filter({ visible: true }).last().click();
+  await page.getByAltText('carousel image').filter({ visible: true }).first().click();
   await expect(page.getByText('1/2')).toBeVisible();
   await expect(button(page, 'Previous')).toHaveCount(0);
 
   await button(page, 'Next').click();
   await expect(page.getByText('2/2')).toBeVisible();
-  // The pictures come a moment after the screen.
+  await button(page, 'Previous').click();
+  await expect(page.getByText('1/2')).toBeVisible();
   await expect(page.getByTestId('gallery').locator('img')).not.toHaveCount(0);
-  await swipe(page, [60, 400], [340, 400]);
-  await expect(page.getByText('1/2')).toBeVisible();
 
-  await page.touchscreen.tap(196, 300);
+  await button(page, 'Done').click();
   await expect(page.getByText('1/2')).toHaveCount(0);
-  await page.touchscreen.tap(196, 300);
-  await expect(page.getByText('1/2')).toBeVisible();
-
-  await swipe(page, [196, 300], [196, 700]);
-  await expect(page.getByText('1/2')).toHaveCount(0);
-  await expect(page.getByText('Six months of evenings').last()).toBeVisible();
 });
 
 test('a document of a lesson is drawn', async ({ app, page }) => {

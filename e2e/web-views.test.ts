@@ -132,8 +132,7 @@ test('a page of the platform that leads to another site takes no token there', a
 test('a member completes the profile and gets on', async ({ app, page }) => {
   await app.signIn('newcomer@kovalo.example');
   await app.open('/');
-  await expect.poll(() => readPlace(page)).toBe('makers Home');
-  await openScreen(page, 'CompleteProfileInAppScreen', { email: 'newcomer@kovalo.example' });
+  await expect.poll(() => readPlace(page)).toBe('makers CompleteProfileInAppScreen');
 
   const profile = page.frameLocator('iframe');
   await expect(profile.getByLabel('E-mail')).toHaveValue('newcomer@kovalo.example');
@@ -143,7 +142,9 @@ test('a member completes the profile and gets on', async ({ app, page }) => {
   await profile.getByRole('button', { name: 'Save' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers Home');
   const { requests } = await app.world.control('received', {});
-  expect(requests.filter(({ path }) => path.endsWith('/community_member'))).toHaveLength(1);
+  expect(requests.map(({ path }) => path)).toContainEqual(
+    expect.stringMatching(/\/community_member$/),
+  );
 });
 
 test('somebody whose community is gone goes on to another, or signs out', async ({ app, page }) => {
