@@ -2,9 +2,24 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
 
+test.use({ hasTouch: true });
 test.beforeEach(({ app }) => app.signIn());
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** One finger from here to there, in the steps of a real one. */
+async function swipe(page: Page, from: [number, number], to: [number, number]) {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: object[]) =>
+    touch.send('Input.dispatchTouchEvent', { type, touchPoints } as never);
+  await send('touchStart', [{ x: from[0], y: from[1] }]);
+  for (let part = 1; part <= 10; part += 1) {
+    const at = (axis: 0 | 1) => from[axis] + ((to[axis] - from[axis]) * part) / 10;
+    await send('touchMove', [{ x: at(0), y: at(1) }]);
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  }
+  await send('touchEnd', []);
+}
 
 test('the pictures of a post open in a gallery that pages and closes', async ({ app, page }) => {
   await app.open('/c/show-your-work');
@@ -15,12 +30,19 @@ test('the pictures of a post open in a gallery that pages and closes', async ({ 
 
   await button(page, 'Next').click();
   await expect(page.getByText('2/2')).toBeVisible();
-  await button(page, 'Previous').click();
-  await expect(page.getByText('1/2')).toBeVisible();
   await expect(page.getByTestId('gallery').locator('img')).not.toHaveCount(0);
+  await swipe(page, [60, 600], [340, 600]);
+  await expect(page.getByText('1/2')).toBeVisible();
 
-  await button(page, 'Done').click();
+  // A tap clears the view, another brings the buttons back.
+  await page.touchscreen.tap(196, 600);
   await expect(page.getByText('1/2')).toHaveCount(0);
+  await page.touchscreen.tap(196, 600);
+  await expect(page.getByText('1/2')).toBeVisible();
+
+  await swipe(page, [196, 250], [196, 650]);
+  await expect(page.getByText('1/2')).toHaveCount(0);
+  await expect(page.getByText('Six months of evenings').filter({ visible: true })).toBeVisible();
 });
 
 test('a document of a lesson is drawn', async ({ app, page }) => {

@@ -44,7 +44,7 @@ export function MediaPager({
   const scaleAtStart = useRef(1);
   const scroll = useSharedValue(index * width);
   const slide = useSharedValue(0);
-  const isClosing = useSharedValue(false);
+  const hasClosed = useRef(false);
 
   useImperativeHandle(ref, () => ({
     goTo(next) {
@@ -54,15 +54,23 @@ export function MediaPager({
     },
   }));
 
+  // One gesture may say it more than once; a second step back would close what is below, too.
+  const close = () => {
+    if (!hasClosed.current) onClose();
+    hasClosed.current = true;
+  };
+  /** Inside a zoomed picture the finger moves the picture. */
+  const closeByPull = () => {
+    if (gallery.current?.getState().scale === 1) close();
+  };
+
   const followScroll = (position: number) => {
     'worklet';
     scroll.set(position);
   };
   const followPull = ({ translateY, released }: VerticalPullOptions) => {
     'worklet';
-    if (!released || isClosing.get() || Math.abs(translateY) < CLOSING_PULL) return;
-    isClosing.set(true);
-    scheduleOnRN(onClose);
+    if (released && Math.abs(translateY) > CLOSING_PULL) scheduleOnRN(closeByPull);
   };
   const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateX: slide.get() }] }));
   const videosStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -scroll.get() }] }));
@@ -94,10 +102,18 @@ export function MediaPager({
         onTap={isPicture ? onTapPicture : undefined}
         onPinchStart={() => (scaleAtStart.current = gallery.current?.getState().scale ?? 1)}
         onPinchEnd={({ scale }) => {
-          if (scale * scaleAtStart.current < CLOSING_SCALE) onClose();
+          if (scale * scaleAtStart.current < CLOSING_SCALE) close();
         }}
         onScroll={followScroll}
+        // The library tells of a pull by its speed: quick, slow from the start on, or any other.
+        onSwipe={(direction) => {
+          if (direction === 'up' || direction === 'down') closeByPull();
+        }}
         onVerticalPull={followPull}
+        onPanEnd={({ translationX, translationY }) => {
+          const isPull = Math.abs(translationY) > Math.abs(translationX);
+          if (isPull && Math.abs(translationY) > CLOSING_PULL) closeByPull();
+        }}
       />
       {/* Above the surface that takes the gallery's touches, since a player has controls of its own. */}
       <Animated.View style={[styles.videos, videosStyle]} pointerEvents="box-none">
