@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 
 import { TopTabBar } from '@/components/tabBars/TopTabBar';
-import { useTheme } from '@/components/theme/useTheme';
+import { useTopTabsLook } from '@/components/tabBars/useTopTabsLook';
 import { t } from '@/i18n/translate';
 
 import { BookmarksScreen } from './BookmarksScreen';
@@ -22,19 +22,13 @@ const Tabs = createMaterialTopTabNavigator<Record<TabName, { bookmarkType: Bookm
 
 /** All that the member has bookmarked in the community. */
 export function BookmarksTopBarNavigator() {
-  const { background } = useTheme();
+  const look = useTopTabsLook();
   const tabNamesMap = Object.fromEntries(
     tabNames.map((name) => [name, t(`bookmarks.${tabs[name]}`, { count: 2 }, '')]),
   );
   return (
     <Tabs.Navigator
-      screenOptions={{
-        lazy: false,
-        swipeEnabled: false,
-        animationEnabled: false,
-        sceneStyle: { backgroundColor: background.primary },
-      }}
-      style={{ backgroundColor: background.primary }}
+      {...look}
       tabBar={(props) => <TopTabBar {...props} tabNamesMap={tabNamesMap} />}
     >
       {tabNames.map((name) => (

@@ -4,7 +4,7 @@ import { useEffect, useLayoutEffect } from 'react';
 
 import { RetryView } from '@/components/containers/RetryView';
 import { SkeletonRow } from '@/components/skeleton/Skeleton';
-import { useTheme } from '@/components/theme/useTheme';
+import { useTopTabsLook } from '@/components/tabBars/useTopTabsLook';
 import { getDrippedDateInfo } from '@/data/courses/getDrippedDateInfo';
 import { useGetCourseLessonFiles } from '@/data/courses/queries';
 import type { CourseLesson } from '@/data/courses/records';
@@ -31,7 +31,7 @@ const CourseLessonCommentsScreen = lazyPart(
 
 /** A lesson with its comments and its files. */
 export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'CourseLesson'>) {
-  const { background } = useTheme();
+  const look = useTopTabsLook();
   const {
     lessonsIndex = 0,
     lessonsLength = 0,
@@ -70,12 +70,7 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
   return (
     <Tabs.Navigator
       initialRouteName={opensComments ? lessonTabRoutes.comments : lessonTabRoutes.lesson}
-      screenOptions={{
-        lazy: false,
-        swipeEnabled: false,
-        animationEnabled: false,
-        sceneStyle: { backgroundColor: background.primary },
-      }}
+      {...look}
       tabBar={(props) =>
         tabs.length > 1 && <LessonTabBar {...props} lesson={lesson} fileCount={files.length} />
       }

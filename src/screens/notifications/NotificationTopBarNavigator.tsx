@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 
 import { TopTabBar } from '@/components/tabBars/TopTabBar';
-import { useTheme } from '@/components/theme/useTheme';
+import { useTopTabsLook } from '@/components/tabBars/useTopTabsLook';
 import { useGetNewNotificationsCount } from '@/data/notifications/queries';
 import type { NotificationGroup } from '@/data/notifications/records';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
@@ -21,7 +21,7 @@ type TabRoutes = {
 const Tabs = createMaterialTopTabNavigator<TabRoutes>();
 
 export function NotificationTopBarNavigator() {
-  const { background } = useTheme();
+  const look = useTopTabsLook();
   const { isBrandedApp } = useBrandedApp();
   const { newInboxCount, newMentionsCount, unreadChatThreadsCount } = useGetNewNotificationsCount();
   const tabNamesMap = {
@@ -39,13 +39,7 @@ export function NotificationTopBarNavigator() {
 
   return (
     <Tabs.Navigator
-      screenOptions={{
-        lazy: false,
-        swipeEnabled: false,
-        animationEnabled: false,
-        sceneStyle: { backgroundColor: background.primary },
-      }}
-      style={{ backgroundColor: background.primary }}
+      {...look}
       tabBar={(props) => (
         <TopTabBar
           {...props}

@@ -1,0 +1,16 @@
+import { useTheme } from '@/components/theme/useTheme';
+
+/** What all top-tab navigators share: every tab is there at once, and only the bar changes tabs. */
+export function useTopTabsLook() {
+  const { background } = useTheme();
+  const ground = { backgroundColor: background.primary };
+  return {
+    screenOptions: {
+      lazy: false,
+      swipeEnabled: false,
+      animationEnabled: false,
+      sceneStyle: ground,
+    },
+    style: ground,
+  };
+}
