@@ -182,7 +182,10 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     ),
     title: 'chat.editChatDetails',
   },
-  CreatePostScreen: { screen: NotBuiltYetScreen, title: 'createPost.title' },
+  CreatePostScreen: {
+    screen: lazyPart(() => import('@/screens/createPost/CreatePostScreen'), 'CreatePostScreen'),
+    title: 'createPost.title',
+  },
   EditCommentScreen: { screen: NotBuiltYetScreen },
   SingleCommentScreen: {
     screen: lazyPart(() => import('@/screens/comments/SingleCommentScreen'), 'SingleCommentScreen'),

@@ -46,6 +46,8 @@ export type SuggestionListProps<Suggestion> = {
   onSelect: (suggestion: Suggestion) => void;
   /** How far the list stands above the lower edge of what holds it. */
   bottom?: number;
+  /** The same from the upper edge; it wins. */
+  top?: number;
 };
 
 /** A button of the row below the editor. */

@@ -17,22 +17,25 @@ type Props<Suggestion> = SuggestionListProps<Suggestion> & {
 
 const DEFAULT_BOTTOM = 40;
 const ROWS_IN_VIEW = 3;
+export const LARGEST_LIST_HEIGHT = 140;
 
-/** Floats above the text field that it suggests something for. */
+/** Floats above the text field that it suggests something for, or with `top` over it. */
 export function SuggestionList<Suggestion extends { id: number | string; name: string }>({
   suggestions,
   isLoading,
   onSelect,
   bottom,
+  top,
   children,
   placeholder,
   emptyText,
 }: Props<Suggestion>) {
   const { background, border } = useTheme();
   const colors = { backgroundColor: background.primary, borderColor: border.primary };
+  const place = top === undefined ? { bottom: bottom || DEFAULT_BOTTOM } : { top };
   const hasMoreRows = suggestions.length > ROWS_IN_VIEW;
   return (
-    <View style={[styles.box, colors, { bottom: bottom || DEFAULT_BOTTOM }]}>
+    <View style={[styles.box, colors, place]}>
       <ScrollView
         keyboardShouldPersistTaps="always"
         contentContainerStyle={hasMoreRows && styles.spaceAtEnd}
@@ -70,7 +73,7 @@ const styles = StyleSheet.create({
     left: 10,
     right: 10,
     zIndex: 1,
-    maxHeight: 140,
+    maxHeight: LARGEST_LIST_HEIGHT,
     borderWidth: 1,
     borderRadius: 8,
     overflow: 'hidden',

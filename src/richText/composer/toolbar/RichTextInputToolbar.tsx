@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { type RefObject, useRef, useState } from 'react';
+import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
@@ -14,9 +14,7 @@ import { FormattingRow } from './FormattingRow';
 import { LinkBottomSheet } from './LinkBottomSheet';
 import { OptionsRow } from './OptionsRow';
 import { SendButton } from './SendButton';
-
-/** A second press would open a second picker. */
-const LOCK_MS = 1000;
+import { usePressLock } from './usePressLock';
 
 type RichTextInputToolbarProps = {
   /** The editor that the formatting row and the link sheet act on. */
@@ -57,13 +55,8 @@ export function RichTextInputToolbar({
   onSubmit,
 }: RichTextInputToolbarProps) {
   const linkSheet = useRef<BottomSheetModal>(null);
-  const [isLocked, setIsLocked] = useState(false);
+  const { isLocked, lockAfter } = usePressLock();
 
-  const choose = (option: ComposerOption) => {
-    option.onPress();
-    setIsLocked(true);
-    setTimeout(() => setIsLocked(false), LOCK_MS);
-  };
   const insertLink = (title: string, address: string) => {
     richTextRef.current?.insertLink(title, address);
     linkSheet.current?.close();
@@ -90,7 +83,13 @@ export function RichTextInputToolbar({
               onPressLink={() => linkSheet.current?.present()}
             />
           ) : (
-            canAttach && <OptionsRow options={options} isLocked={isLocked} onPress={choose} />
+            canAttach && (
+              <OptionsRow
+                options={options}
+                isLocked={isLocked}
+                onPress={(option) => lockAfter(option.onPress)()}
+              />
+            )
           )}
           <SendButton disabled={uploads.isUploading || hasNothingToSend} onPress={onSubmit} />
         </View>

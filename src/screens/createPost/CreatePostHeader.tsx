@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button, ButtonVariants } from '@/components/buttons/Button';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { Headline } from '@/components/typography/Headline';
+import { t } from '@/i18n/translate';
+
+type CreatePostHeaderProps = {
+  canPost: boolean;
+  onPressCancel: () => void;
+  onPressPost: () => void;
+};
+
+export function CreatePostHeader({ canPost, onPressCancel, onPressPost }: CreatePostHeaderProps) {
+  const { background, border, labels } = useTheme();
+  return (
+    <View style={[styles.row, { borderColor: border.primary }]}>
+      <Button {...look} title={t('createPost.cancel')} onPress={onPressCancel} />
+      <View style={styles.title}>
+        <Headline type="semibold" color={labels.primary} numberOfLines={1} selectable={false}>
+          {t('createPost.title')}
+        </Headline>
+      </View>
+      <Button
+        {...look}
+        accessibilityLabel="Submit Post Button"
+        isDisabled={!canPost}
+        onPress={onPressPost}
+      >
+        <Display
+          type={canPost ? 'subhead-bold' : 'subhead'}
+          color={canPost ? background.brand : labels.tertiary}
+        >
+          {t('createPost.post')}
+        </Display>
+      </Button>
+    </View>
+  );
+}
+
+const look = {
+  variant: ButtonVariants.plain,
+  hasFlexibleWidth: true,
+  noPadding: true,
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+  },
+  title: { flex: 1 },
+});

@@ -1,0 +1,69 @@
+import { useHaptics } from '@/components/sheets/useHaptics';
+import { useCreatePostApi } from '@/data/posts/creation';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
+import {
+  canPostOnBasicSpace,
+  getSpacesUserCanPostBasicPost,
+} from '@/data/spaces/postingPermissions';
+import { useGetSpacesApi } from '@/data/spaces/queries';
+import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
+import type { AppNavigation } from '@/routes/routes';
+import { showNewPost } from '@/routes/showNewPost';
+
+import { sayPostFailure } from '../shared/createPost/sayPostFailure';
+import { CreatePostTemplate } from './CreatePostTemplate';
+import { getPostMarkup } from './postMarkup';
+import { useDraftedPost } from './useDraftedPost';
+
+/** Writes a post with the phone's own fields, and publishes it. */
+export function NativePostForm({ navigation }: { navigation: Pick<AppNavigation, 'goBack'> }) {
+  const haptics = useHaptics();
+  const { currentCommunity } = useCommunityContext();
+  const { currentSpace } = useCurrentSpaceContext();
+  const spaces = getSpacesUserCanPostBasicPost(useGetSpacesApi().spaces ?? []);
+  const { post, change, save, finish } = useDraftedPost();
+  const uploads = useUploadAttachments();
+  const { createPost, isLoading } = useCreatePostApi();
+
+  const routeSpace = currentSpace && canPostOnBasicSpace(currentSpace) ? currentSpace : undefined;
+  const space = spaces.find(({ id }) => String(id) === String(post.spaceId)) ?? routeSpace;
+
+  const publish = async () => {
+    if (!currentCommunity || !space) return;
+    const { id: communityId } = currentCommunity;
+    const created = await createPost({
+      communityId,
+      spaceId: space.id,
+      postName: post.postName,
+      postBody: getPostMarkup(post.postBody, uploads.sgidsToUpload),
+    });
+    finish();
+    haptics.success();
+    showNewPost({
+      communityId,
+      postId: created.id,
+      spaceId: space.id,
+      spaceScreen: getSpaceScreenBySpace(space),
+    });
+  };
+
+  return (
+    <CreatePostTemplate
+      post={post}
+      onChange={change}
+      onBlur={save}
+      space={space}
+      spaces={spaces}
+      onSelectSpace={({ id }) => {
+        change({ spaceId: String(id) });
+        save();
+      }}
+      uploads={uploads}
+      isLoading={isLoading}
+      onCancel={() => navigation.goBack()}
+      onPost={() => void publish().catch(sayPostFailure)}
+    />
+  );
+}
