@@ -1,5 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { type ImagePickerOptions, launchImageLibraryAsync } from 'expo-image-picker';
 
 import { rememberFile } from '../files/browserFiles';
 
@@ -20,11 +20,23 @@ export type PickedMedia = {
 export type PickedDocument = { uri: string; name: string; size?: number; mimeType?: string };
 
 /** Lets the user pick any number of images and videos; none when they think better of it. */
-export async function pickMedia(): Promise<PickedMedia[]> {
+export const pickMedia = () => pickFromLibrary({ mediaTypes: ['images', 'videos'] });
+
+/** Lets the user pick images, in the order of their taps. Browsers don't stop at the limit. */
+export async function pickImages(limit: number): Promise<PickedMedia[]> {
+  const picked = await pickFromLibrary({
+    mediaTypes: ['images'],
+    selectionLimit: limit,
+    orderedSelection: true,
+  });
+  return picked.slice(0, limit);
+}
+
+async function pickFromLibrary(options: ImagePickerOptions): Promise<PickedMedia[]> {
   const { assets } = await launchImageLibraryAsync({
-    mediaTypes: ['images', 'videos'],
     allowsMultipleSelection: true,
     quality: 1,
+    ...options,
   });
   return (assets ?? []).map((asset) => {
     const { uri, type, width, height, fileSize, fileName, mimeType, assetId } = asset;

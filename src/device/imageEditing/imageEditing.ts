@@ -1,6 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
-import type { SaveAsJpeg } from './types';
+import type { CropImage, SaveAsJpeg } from './types';
 
 export const saveAsJpeg: SaveAsJpeg = async (uri, { quality, size }) => {
   const edited = ImageManipulator.manipulate(uri);
@@ -10,6 +10,22 @@ export const saveAsJpeg: SaveAsJpeg = async (uri, { quality, size }) => {
     return (await image.saveAsync({ compress: quality, format: SaveFormat.JPEG })).uri;
   } finally {
     // Both hold the image's pixels until the script's memory is cleaned up, whenever that is.
+    image.release();
+    edited.release();
+  }
+};
+
+export const cropImage: CropImage = async (uri, choosePart) => {
+  const edited = ImageManipulator.manipulate(uri);
+  const image = await edited.renderAsync();
+  try {
+    const part = await edited.crop(choosePart(image)).renderAsync();
+    try {
+      return await part.saveAsync({ compress: 1, format: SaveFormat.JPEG });
+    } finally {
+      part.release();
+    }
+  } finally {
     image.release();
     edited.release();
   }

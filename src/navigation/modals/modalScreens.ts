@@ -64,7 +64,13 @@ export const modalScreens: ScreenTable<ModalRoutes> = {
   },
   ModalPdfScreen: { screen: lazyPart(() => import('@/screens/media/PdfScreen'), 'PdfScreen') },
   EditPostScreen: { screen: NotBuiltYetScreen, title: 'createPost.editPost', options: withoutDone },
-  CreatePostImageScreen: { screen: NotBuiltYetScreen, options: hidden },
+  CreatePostImageScreen: {
+    screen: lazyPart(
+      () => import('@/screens/createImagePost/arrange/CreatePostImageScreen'),
+      'CreatePostImageScreen',
+    ),
+    options: hidden,
+  },
   CreatePostImageCaptionScreen: { screen: NotBuiltYetScreen, options: hidden },
   ModalMediaGridScreen: {
     screen: lazyPart(() => import('@/screens/media/MediaGridScreen'), 'MediaGridScreen'),

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import type { ModalScreenProps } from '@/routes/routes';
+
+import { MOST_IMAGES, type PostImageAsset, transformPostImageToImagePickerAsset } from '../images';
+import { CreatePostImageManipulationTemplate } from './CreatePostImageManipulationTemplate';
+import { CreatePostImageSelectionTemplate } from './CreatePostImageSelectionTemplate';
+import { pickPostImages } from './pickPostImages';
+
+/** Picks and arranges the images of a new post, or of the post that is edited. */
+export function CreatePostImageScreen({
+  route,
+  navigation,
+}: ModalScreenProps<'CreatePostImageScreen'>) {
+  const post = route.params?.post;
+  const [images, setImages] = useState<PostImageAsset[]>(
+    () => post?.gallery?.images?.map(transformPostImageToImagePickerAsset) ?? [],
+  );
+  const onCancel = () => navigation.goBack();
+
+  if (images.length === 0) {
+    return (
+      <CreatePostImageSelectionTemplate
+        pickImage={() => void pickPostImages(MOST_IMAGES).then(setImages)}
+        onCancel={onCancel}
+      />
+    );
+  }
+  return (
+    <CreatePostImageManipulationTemplate
+      images={images}
+      setImages={setImages}
+      isEditing={Boolean(post)}
+      onCancel={onCancel}
+      goToPostImageCaption={(prepared) =>
+        navigation.navigate('CreatePostImageCaptionScreen', { images: prepared, post })
+      }
+    />
+  );
+}

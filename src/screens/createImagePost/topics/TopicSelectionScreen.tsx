@@ -1,0 +1,12 @@
+import { useGetTopics } from '@/data/spaces/topics';
+
+import { TopicSelectionTemplate, type TopicSelection } from './TopicSelectionTemplate';
+
+/** Offers the topics of a space, inside a sheet. */
+export function TopicSelectionScreen({
+  spaceId,
+  ...selection
+}: TopicSelection & { spaceId: number | undefined }) {
+  const { topics } = useGetTopics({ spaceId });
+  return <TopicSelectionTemplate topics={topics} {...selection} />;
+}
