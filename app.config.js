@@ -27,6 +27,8 @@ const settingNames = [
   'androidPurchasesApiKey',
   'iosPurchasesApiKey',
   'supportEmail',
+  'metaAppId',
+  'metaClientToken',
 ];
 
 /** `platformOrigin` comes from KOVALO_PLATFORM_ORIGIN, and so on; what is not given keeps its default. */
@@ -40,6 +42,25 @@ const buildSettings = Object.fromEntries(
 );
 
 const linkDomain = buildSettings.deeplinkBaseDomain || buildSettings.webDomain || 'kovalo.example';
+
+/** Nothing is measured until the app starts it, see src/device/advertising. */
+const advertising =
+  buildSettings.metaAppId && buildSettings.metaClientToken
+    ? [
+        'expo-tracking-transparency',
+        [
+          'react-native-fbsdk-next',
+          {
+            appID: buildSettings.metaAppId,
+            clientToken: buildSettings.metaClientToken,
+            displayName: buildSettings.appName ?? 'Kovalo',
+            isAutoInitEnabled: false,
+            autoLogAppEventsEnabled: false,
+            advertiserIDCollectionEnabled: false,
+          },
+        ],
+      ]
+    : [];
 
 const fontFiles = [
   '400Regular',
@@ -95,5 +116,6 @@ module.exports = {
         dark: { backgroundColor: '#000000' },
       },
     ],
+    ...advertising,
   ],
 };

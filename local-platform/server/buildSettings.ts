@@ -35,6 +35,8 @@ export function buildSettingsOf(world: World): BuildSettings {
     androidPurchasesApiKey: '',
     iosPurchasesApiKey: '',
     supportEmail: 'support@kovalo.example',
+    metaAppId: '',
+    metaClientToken: '',
   };
   if (!world.branded) return settings;
   return {

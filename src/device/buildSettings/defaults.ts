@@ -27,4 +27,6 @@ export const defaultBuildSettings: BuildSettings = {
   androidPurchasesApiKey: '',
   iosPurchasesApiKey: '',
   supportEmail: '',
+  metaAppId: '',
+  metaClientToken: '',
 };

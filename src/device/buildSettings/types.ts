@@ -35,4 +35,7 @@ export type BuildSettings = {
   androidPurchasesApiKey: string;
   iosPurchasesApiKey: string;
   supportEmail: string;
+  /** The account for the advertising of a branded build; without both the SDK isn't part of it. */
+  metaAppId: string;
+  metaClientToken: string;
 };

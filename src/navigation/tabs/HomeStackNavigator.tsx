@@ -11,11 +11,13 @@ import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
 import { SharedScreensGroup } from '../groups/SharedScreensGroup';
 import { NavigationSkeleton } from '../NavigationSkeleton';
 import { useStackOptions } from '../useStackOptions';
+import { useAdvertising } from './useAdvertising';
 
 const Stack = createAppStack();
 
 export function HomeStackNavigator({ onOpen }: { onOpen: () => void }) {
   useFreshHome();
+  useAdvertising();
   return (
     <Stack.Navigator screenOptions={{ ...useStackOptions(), headerTitleAlign: 'center' }}>
       <Stack.Screen name="Home" options={{ headerShown: false }}>

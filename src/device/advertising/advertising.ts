@@ -1,0 +1,16 @@
+import { requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+
+import { buildSettings } from '../buildSettings/buildSettings';
+import type { Advertising } from './types';
+
+export const requestTrackingPermission: Advertising['requestTrackingPermission'] = async () =>
+  (await requestTrackingPermissionsAsync()).granted;
+
+export const switchAdvertising: Advertising['switchAdvertising'] = async ({ isOn, mayTrack }) => {
+  if (!buildSettings.metaAppId || !buildSettings.metaClientToken) return;
+  const { Settings } = await import('react-native-fbsdk-next');
+  if (isOn) Settings.initializeSDK();
+  // The SDK keeps both for its next start, which comes before ours.
+  Settings.setAutoLogAppEventsEnabled(isOn);
+  Settings.setAdvertiserIDCollectionEnabled(isOn && mayTrack);
+};
