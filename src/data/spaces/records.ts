@@ -19,6 +19,8 @@ export type Space = {
   /** The kind of post that members write here; spaces of other kinds take none. */
   post_type?: string | null;
   is_post_disabled?: boolean;
+  /** A post here needs a topic. */
+  require_topic_selection?: boolean;
   /** The member's rights in the space; a missing one counts as false. */
   policies?: { can_view_space?: boolean; can_manage_space?: boolean; can_create_post?: boolean };
   /** What a locked space shows instead of its content. */

@@ -71,7 +71,13 @@ export const modalScreens: ScreenTable<ModalRoutes> = {
     ),
     options: hidden,
   },
-  CreatePostImageCaptionScreen: { screen: NotBuiltYetScreen, options: hidden },
+  CreatePostImageCaptionScreen: {
+    screen: lazyPart(
+      () => import('@/screens/createImagePost/caption/CreatePostImageCaptionScreen'),
+      'CreatePostImageCaptionScreen',
+    ),
+    options: hidden,
+  },
   ModalMediaGridScreen: {
     screen: lazyPart(() => import('@/screens/media/MediaGridScreen'), 'MediaGridScreen'),
     options: hidden,

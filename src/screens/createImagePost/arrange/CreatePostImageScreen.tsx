@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
 
 import type { ModalScreenProps } from '@/routes/routes';
 
+import { writtenAtom } from '../caption/writtenAtom';
 import { MOST_IMAGES, type PostImageAsset, transformPostImageToImagePickerAsset } from '../images';
 import { CreatePostImageManipulationTemplate } from './CreatePostImageManipulationTemplate';
 import { CreatePostImageSelectionTemplate } from './CreatePostImageSelectionTemplate';
@@ -17,6 +19,9 @@ export function CreatePostImageScreen({
     () => post?.gallery?.images?.map(transformPostImageToImagePickerAsset) ?? [],
   );
   const onCancel = () => navigation.goBack();
+
+  const setWritten = useSetAtom(writtenAtom);
+  useEffect(() => () => setWritten(null), [setWritten]);
 
   if (images.length === 0) {
     return (

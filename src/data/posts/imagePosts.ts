@@ -1,0 +1,66 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
+import { createPostImageUrl, editPostImageUrl } from '@/api/urls/posts';
+import { convertPlainTextToTiptap } from '@/data/richText/convertPlainTextToTiptap';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import type { TopicData } from '@/data/spaces/lockScreenRecords';
+import type { ComposerAttachment } from '@/data/uploads/records';
+
+import { usePostSending } from './creation';
+import type { Post } from './records';
+
+type WrittenImagePost = {
+  spaceId: number;
+  /** Plain text, with a token for each mention. */
+  postBody: string;
+  /** The uploaded images, in their order. */
+  attachments: ComposerAttachment[];
+  topics: TopicData[];
+};
+
+export const getImageAttributes = (attachments: ComposerAttachment[]) =>
+  attachments.map(({ uploadId, width = 0, height = 0, order = 0 }) => ({
+    signed_id: uploadId,
+    width,
+    height,
+    order,
+  }));
+
+const getBody = ({ postBody, attachments, topics }: WrittenImagePost) =>
+  JSON.stringify({
+    is_liking_enabled: true,
+    is_comments_enabled: true,
+    topics: topics.map(({ id }) => id),
+    tiptap_body: { body: convertPlainTextToTiptap(postBody) },
+    gallery_attributes: { images_attributes: getImageAttributes(attachments) },
+  });
+
+export function useCreatePostImageApi() {
+  const communityId = useCommunityId();
+  const { sendPost: createImagePost, isLoading } = usePostSending((written: WrittenImagePost) =>
+    fetchRequest<Post>(
+      createPostImageUrl({ communityId, spaceId: written.spaceId }),
+      { method: 'POST', body: getBody(written) },
+      true,
+    ),
+  );
+  return { createImagePost, isLoading };
+}
+
+export function useEditPostImageApi() {
+  const communityId = useCommunityId();
+  const { sendPost, isLoading } = usePostSending(
+    ({ postId, ...written }: WrittenImagePost & { postId: number }) =>
+      fetchRequest<Post>(
+        editPostImageUrl({ communityId, spaceId: written.spaceId, postId }),
+        { method: 'PUT', body: getBody(written) },
+        true,
+      ),
+  );
+  const editImagePost = async (written: WrittenImagePost & { postId: number }) => {
+    const saved = await sendPost(written);
+    void apiClient.refetchQueries(['get-post', communityId, written.postId, written.spaceId]);
+    return saved;
+  };
+  return { editImagePost, isLoading };
+}

@@ -1,0 +1,26 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import type { PreparedImage } from '@/data/uploads/records';
+import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
+
+/** Uploads the images of a post while its caption is written. */
+export function useImageUploads(images: PreparedImage[]) {
+  const uploads = useUploadAttachments('signed');
+  const { attachments } = uploads;
+  const start = useEffectEvent(() => {
+    uploads.reset();
+    uploads.attachMultipleImagesForPostImage(images);
+  });
+  useEffect(() => start(), [images]);
+
+  const failed = attachments.filter(({ hasFailed }) => hasFailed);
+  const uploadedCount = attachments.filter(({ isUploaded }) => isUploaded).length;
+  return {
+    attachments,
+    uploadedCount,
+    /** Not before the uploads have begun, either. */
+    areUploaded: images.length > 0 && uploadedCount === images.length,
+    hasFailed: failed.length > 0,
+    retry: () => failed.forEach(({ id }) => uploads.retryUpload(id)),
+  };
+}
