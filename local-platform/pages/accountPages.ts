@@ -4,7 +4,8 @@ import { BRANDED_COMMUNITY } from '../server/buildSettings';
 import { found, invalid } from '../server/refusal';
 import { memberOf, personByEmail } from '../world/lookup';
 import { joinOpenSpaces, newMember } from '../world/newMember';
-import { sendPage, type Page } from './html';
+import type { Member } from '../world/types';
+import { escapeHtml, sendPage, type Page } from './html';
 import { visitorOf } from './webSession';
 
 const signUp: Page = {
@@ -42,14 +43,38 @@ const profile: Page = {
     });`,
 };
 
-type Fields = { email: string; name: string; headline?: string };
+const account = ({ name, headline, bio }: Member): Page => ({
+  title: 'Your account',
+  body: `<h1>Your profile</h1>
+    <form><label for="name">Name</label><input id="name" name="name" required value="${escapeHtml(name)}">
+    <label for="headline">Headline</label><input id="headline" name="headline" value="${escapeHtml(headline)}">
+    <label for="bio">About you</label><input id="bio" name="bio" value="${escapeHtml(bio)}">
+    <button>Save</button></form><p id="problem" role="alert"></p>
+    <button id="close">Close</button>`,
+  script: `
+    webview.setAppearance = function (scheme) {
+      document.documentElement.style.colorScheme = scheme;
+    };
+    document.getElementById('close').onclick = function () { webview.onCloseMemberProfileModal(); };
+    sendForm(document.querySelector('form'), '/pages/profile', function (isDone, answer) {
+      if (isDone) webview.onProfileInfoSaved();
+      else document.getElementById('problem').textContent = answer.message;
+    });`,
+});
+
+type Fields = { email?: string; name: string; headline?: string; bio?: string };
 
 export function accountPages(app: FastifyInstance) {
   app.get('/sign_up', (_request, reply) => sendPage(reply, signUp));
   app.get('/settings/profile', (_request, reply) => sendPage(reply, profile));
 
+  app.get('/account', (request, reply) => {
+    const member = found(memberOf(communityOf(request), found(visitorOf(request)).id));
+    return sendPage(reply, account(member));
+  });
+
   app.post('/pages/sign-up', async ({ world, body }) => {
-    const { email, name } = body as Fields;
+    const { email = '', name } = body as Fields;
     if (personByEmail(world, email)) throw invalid('This address has an account already.');
     const id = world.people.length + 1;
     const person = { id, email: email.trim().toLowerCase(), name, publicUid: `u${id}new` };
@@ -60,12 +85,17 @@ export function accountPages(app: FastifyInstance) {
   });
 
   app.post('/pages/profile', async (request) => {
-    const { email, name, headline } = request.body as Fields;
+    const { email = '', name, headline, bio } = request.body as Fields;
     const person = personByEmail(request.world, email) ?? visitorOf(request);
     if (!person) throw invalid('We could not find a user with this email address.');
     const community = communityOf(request);
     const member = found(memberOf(community, person.id));
-    Object.assign(member, { name, headline: headline ?? '', state: 'active' });
+    Object.assign(member, {
+      name,
+      headline: headline ?? '',
+      bio: bio ?? member.bio,
+      state: 'active',
+    });
     joinOpenSpaces(community, member);
     return {};
   });

@@ -7,6 +7,7 @@ import { createStaticFiles } from '../server/staticFiles';
 import type { WebApp } from '../server/webApp';
 import { accountPages } from './accountPages';
 import { communityPages, otherPage } from './communityPages';
+import { editorPages } from './editorPages';
 import { sendPage } from './html';
 import { plainPages } from './plainPages';
 import { webSessionRoutes } from './webSession';
@@ -17,6 +18,7 @@ export function pageRoutes(app: FastifyInstance, webApp: WebApp) {
   plainPages(app);
   accountPages(app);
   communityPages(app, webApp);
+  editorPages(app);
 
   const serveMedia = createStaticFiles(path.join(__dirname, '../media/files'));
   app.get<{ Params: { '*': string } }>('/media/*', async (request, reply) => {

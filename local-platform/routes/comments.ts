@@ -27,6 +27,13 @@ export function commentRoutes({ member: routes }: Api) {
   routes.post(ofPost, (call) => commentAnswer(call, write(call, findPost(call), null)));
   routes.delete(`${ofPost}/:commentId`, (call) => remove(call, findComment(call)));
 
+  routes.put(ofComment, (call) => {
+    const comment = findComment(call);
+    if (comment.memberId !== call.member.id) throw forbidden();
+    const { plainText, richBody: rich } = readText(call);
+    return commentAnswer(call, Object.assign(comment, { plainText, richBody: rich }));
+  });
+
   routes.get(`${ofComment}/replies`, (call) => {
     const { id } = findComment(call);
     const replies = call.community.comments.filter(({ parentId }) => parentId === id);
@@ -64,14 +71,19 @@ const findComment = ({ community, params }: MemberCall) =>
 
 type Written = { comment?: { tiptap_body?: { body?: TipTapDoc; attachments?: string[] } } };
 
-function write(call: MemberCall, post: PostRow, answered: CommentRow | null): CommentRow {
-  const { world, community, member, body } = call;
+function readText({ world, community, body }: MemberCall) {
   const { body: document, attachments } = (body as Written).comment?.tiptap_body ?? {};
   const rich =
     document && richBody(world, community, document, attachmentsOf(world, attachments ?? []));
   if (!rich?.kovalo_ios_fallback_text && !attachments?.length) {
     throw invalid("Comment can't be empty.");
   }
+  return { document, richBody: rich, plainText: rich?.kovalo_ios_fallback_text ?? '' };
+}
+
+function write(call: MemberCall, post: PostRow, answered: CommentRow | null): CommentRow {
+  const { world, community, member } = call;
+  const { document, ...text } = readText(call);
   if (!post.allowsComments || post.commentsClosed) throw invalid('Comments are closed.');
   const comment: CommentRow = {
     id: world.nextId(),
@@ -80,9 +92,8 @@ function write(call: MemberCall, post: PostRow, answered: CommentRow | null): Co
     parentId: answered && (answered.parentId ?? answered.id),
     memberId: member.id,
     createdAt: new Date().toISOString(),
-    richBody: rich,
-    plainText: rich?.kovalo_ios_fallback_text ?? '',
     likerIds: [],
+    ...text,
   };
   community.comments.push(comment);
 

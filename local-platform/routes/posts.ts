@@ -7,7 +7,7 @@ import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';
 import { forbidden, found, invalid } from '../server/refusal';
 import { aboutPost, notify } from '../world/notify';
-import { eventsOf, newPost, sorts } from '../world/posts';
+import { eventsOf, newPost, sorts, titleOf } from '../world/posts';
 import type { PostRow } from '../world/types';
 import { findSpace, visibleSpace } from './spaces';
 
@@ -57,30 +57,38 @@ export function postRoutes({ member: routes }: Api) {
   });
 
   routes.post('/v1/community/:communityId/spaces/:spaceId/posts', (call) => {
-    const { world, community, member, body } = call;
-    const space = visibleSpace(call);
-    const name = String(body.name ?? '');
-    const document = (body.tiptap_body as { body?: TipTapDoc } | undefined)?.body;
-    const rich = document && richBody(world, community, document);
-    const html = String(body.body ?? '');
-    const plainText = rich?.kovalo_ios_fallback_text ?? html.replace(/<[^>]+>/g, ' ').trim();
-    if (!name && !plainText) throw invalid('A post needs a title or a text.');
-    const legacyBody: TrixBody = { html, attachments_array: [] };
+    const { world, community, member } = call;
     const post = newPost(world, {
-      spaceId: space.id,
+      ...readText(call),
+      spaceId: visibleSpace(call).id,
       memberId: member.id,
       type: 'basic',
-      name,
-      plainText,
-      ...(rich ? { richBody: rich } : { legacyBody }),
     });
     community.posts.unshift(post);
     return postAnswer(call, post);
+  });
+  routes.put(path, (call) => {
+    const post = findPost(call);
+    if (post.memberId !== call.member.id && !isStaff(call.member)) throw forbidden();
+    const text = readText(call);
+    return postAnswer(call, Object.assign(post, text, { displayTitle: titleOf(text) }));
   });
 
   imagePostRoutes(routes);
   likeRoutes(routes);
   attendanceRoutes(routes);
+}
+
+/** A post's title and text, from either editor. */
+function readText({ world, community, body }: MemberCall) {
+  const name = String(body.name ?? '');
+  const document = (body.tiptap_body as { body?: TipTapDoc } | undefined)?.body;
+  const rich = document && richBody(world, community, document);
+  const html = String(body.body ?? '');
+  const plainText = rich?.kovalo_ios_fallback_text ?? html.replace(/<[^>]+>/g, ' ').trim();
+  if (!name && !plainText) throw invalid('A post needs a title or a text.');
+  const legacyBody: TrixBody = { html, attachments_array: [] };
+  return { name, plainText, ...(rich ? { richBody: rich } : { legacyBody }) };
 }
 
 type Routes = Api['member'];

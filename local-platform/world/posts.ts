@@ -9,7 +9,7 @@ export function newPost(
   return {
     id,
     slug: `post-${id}`,
-    displayTitle: more.name || more.plainText.split('\n')[0]!.slice(0, 80),
+    displayTitle: titleOf(more),
     createdAt: new Date().toISOString(),
     topicIds: [],
     allowsLikes: true,
@@ -19,6 +19,10 @@ export function newPost(
     ...more,
   };
 }
+
+/** The first line stands for a title that is missing. */
+export const titleOf = ({ name, plainText }: Pick<PostRow, 'name' | 'plainText'>) =>
+  name || plainText.split('\n')[0]!.slice(0, 80);
 
 const activity = (post: PostRow) => post.likerIds.length * 2 + post.followerIds.size;
 

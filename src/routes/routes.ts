@@ -18,6 +18,9 @@ type Id = number | string;
 
 type SpaceParams = { spaceId: Id };
 
+/** The community of a record, when it isn't the current one. */
+type OfCommunity = { communityId?: Id };
+
 export type PostDetailsParams = {
   postId: Id;
   spaceId?: Id;
@@ -102,7 +105,7 @@ export type SharedRoutes = {
   ChatMembers: { chatRoomUuid: string };
   EditChatRoomDetails: { chatRoom: ChatRoom };
   CreatePostScreen: { space?: Space | null } | undefined;
-  EditCommentScreen: { comment: Comment };
+  EditCommentScreen: { comment: Comment } & OfCommunity;
   SingleCommentScreen: SingleCommentParams;
   PollLinking: { communityId: Id; postSlug: string; spaceSlug: string };
 };
@@ -146,7 +149,7 @@ export type MediaEntry = { uri: string; type: string; name?: string; thumbnail?:
 
 /** Inside `ModalNavigator` and `FullScreenModalNavigator`, which show the same stack. */
 export type ModalRoutes = {
-  EditProfileScreen: undefined;
+  EditProfileScreen: { shouldShowBackButton?: boolean } | undefined;
   ManageBlockedUsersScreen: undefined;
   FullScreenVideo: { src: string } | { tnode: unknown };
   NewChatScreen: undefined;
@@ -158,7 +161,7 @@ export type ModalRoutes = {
     medium: NotificationMedium;
   };
   ModalPdfScreen: { filename: string; pdfSource: { uri: string } };
-  EditPostScreen: { post: Post };
+  EditPostScreen: { post: Post } & OfCommunity;
   CreatePostImageScreen: { post?: Post } | undefined;
   CreatePostImageCaptionScreen: { images?: PreparedImage[]; post?: Post } | undefined;
   ModalMediaGridScreen: { media: MediaEntry[] };

@@ -40,6 +40,8 @@ export function createMakers(sampler: Sampler): CommunityState {
     const roles = { admin: sample.key === 'ana', moderator: sample.key === 'ben' };
     const member = sampler.join(community, sample, { roles });
     member.features.can_create_live_streams = roles.admin || roles.moderator;
+    // One of them writes in the editor pages of the community's site.
+    member.features.tiptap_webview_editor_enabled = sample.key === 'freya';
   }
   for (let index = 0; index < amounts.members; index++) {
     sampler.join(community, furtherPerson(index));

@@ -1,4 +1,5 @@
 import { addRecord, removeRecord } from '@/api/query/addAndRemoveRecord';
+import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers, type Undo } from '@/api/query/earlyChanges';
 import { withoutRepeats } from '@/api/query/paging';
 import { patchRecord } from '@/api/query/patchRecord';
@@ -12,6 +13,10 @@ const getKeys = (communityId: number, postId: number) =>
   ['get-comments', 'get-comment', 'get-replies'].map((name) => [name, String(communityId), postId]);
 
 const inReplies = { within: 'replies' };
+
+/** Fetches the comments again wherever they show. */
+export const refetchComments = (communityId: number, postId: number) =>
+  Promise.all(getKeys(communityId, postId).map((key) => apiClient.refetchQueries(key)));
 
 type Which = Comment['id'] | ((comment: Comment) => boolean);
 

@@ -1,7 +1,6 @@
 import type { SharedRoutes } from '@/routes/routes';
 import { lazyPart } from '@/utils/lazyPart';
 
-import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import { PostHeaderPlaceholder } from './PostHeaderPlaceholder';
 import type { ScreenTable } from './registerScreens';
 
@@ -186,7 +185,12 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     screen: lazyPart(() => import('@/screens/createPost/CreatePostScreen'), 'CreatePostScreen'),
     title: 'createPost.title',
   },
-  EditCommentScreen: { screen: NotBuiltYetScreen },
+  EditCommentScreen: {
+    screen: lazyPart(
+      () => import('@/screens/hostedEditors/EditCommentScreen'),
+      'EditCommentScreen',
+    ),
+  },
   SingleCommentScreen: {
     screen: lazyPart(() => import('@/screens/comments/SingleCommentScreen'), 'SingleCommentScreen'),
     options: { headerRight: PostHeaderPlaceholder },

@@ -3,6 +3,7 @@ import { createElement } from 'react';
 import type { ModalRoutes } from '@/routes/routes';
 import { NewChatCancelButton } from '@/screens/chat/newChat/NewChatCancelButton';
 import { NewChatTitle } from '@/screens/chat/newChat/NewChatTitle';
+import { CloseModalButton } from '@/screens/shared/header/CloseModalButton';
 import { lazyPart } from '@/utils/lazyPart';
 
 import type { ScreenTable } from '../groups/registerScreens';
@@ -21,7 +22,13 @@ const leftEnd = { headerLeftContainerStyle: { paddingStart: 16 } };
 
 /** The screens that open over everything else. */
 export const modalScreens: ScreenTable<ModalRoutes> = {
-  EditProfileScreen: { screen: NotBuiltYetScreen, options: withoutBack },
+  EditProfileScreen: {
+    screen: lazyPart(
+      () => import('@/screens/hostedEditors/EditProfileScreen'),
+      'EditProfileScreen',
+    ),
+    options: withoutBack,
+  },
   ManageBlockedUsersScreen: {
     screen: lazyPart(
       () => import('@/screens/settings/ManageBlockedUsersScreen'),
@@ -63,7 +70,11 @@ export const modalScreens: ScreenTable<ModalRoutes> = {
     ),
   },
   ModalPdfScreen: { screen: lazyPart(() => import('@/screens/media/PdfScreen'), 'PdfScreen') },
-  EditPostScreen: { screen: NotBuiltYetScreen, title: 'createPost.editPost', options: withoutDone },
+  EditPostScreen: {
+    screen: lazyPart(() => import('@/screens/hostedEditors/EditPostScreen'), 'EditPostScreen'),
+    title: 'createPost.editPost',
+    options: { ...withoutDone, ...leftEnd, headerLeft: () => createElement(CloseModalButton) },
+  },
   CreatePostImageScreen: {
     screen: lazyPart(
       () => import('@/screens/createImagePost/arrange/CreatePostImageScreen'),

@@ -1,13 +1,10 @@
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useCreatePostApi } from '@/data/posts/creation';
 import { useCommunityContext } from '@/data/session/CommunityContext';
-import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
-import {
-  canPostOnBasicSpace,
-  getSpacesUserCanPostBasicPost,
-} from '@/data/spaces/postingPermissions';
+import { getSpacesUserCanPostBasicPost } from '@/data/spaces/postingPermissions';
 import { useGetSpacesApi } from '@/data/spaces/queries';
+import type { Space } from '@/data/spaces/records';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import type { AppNavigation } from '@/routes/routes';
 import { showNewPost } from '@/routes/showNewPost';
@@ -17,17 +14,21 @@ import { CreatePostTemplate } from './CreatePostTemplate';
 import { getPostMarkup } from './postMarkup';
 import { useDraftedPost } from './useDraftedPost';
 
+type NativePostFormProps = {
+  navigation: Pick<AppNavigation, 'goBack'>;
+  /** Holds the post until the member chooses another. */
+  routeSpace: Space | undefined;
+};
+
 /** Writes a post with the phone's own fields, and publishes it. */
-export function NativePostForm({ navigation }: { navigation: Pick<AppNavigation, 'goBack'> }) {
+export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) {
   const haptics = useHaptics();
   const { currentCommunity } = useCommunityContext();
-  const { currentSpace } = useCurrentSpaceContext();
   const spaces = getSpacesUserCanPostBasicPost(useGetSpacesApi().spaces ?? []);
   const { post, change, save, finish } = useDraftedPost();
   const uploads = useUploadAttachments();
   const { createPost, isLoading } = useCreatePostApi();
 
-  const routeSpace = currentSpace && canPostOnBasicSpace(currentSpace) ? currentSpace : undefined;
   const space = spaces.find(({ id }) => String(id) === String(post.spaceId)) ?? routeSpace;
 
   const publish = async () => {

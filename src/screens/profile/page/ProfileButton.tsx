@@ -18,7 +18,12 @@ export function EditProfileButton() {
       size={RoundedButtonSizes.large}
       variant={RoundedButtonVariants.translucent}
       isFullWidth={false}
-      onPress={() => navigation.navigate('ModalNavigator', { screen: 'EditProfileScreen' })}
+      onPress={() =>
+        navigation.navigate('ModalNavigator', {
+          screen: 'EditProfileScreen',
+          params: { shouldShowBackButton: false },
+        })
+      }
     />
   );
 }

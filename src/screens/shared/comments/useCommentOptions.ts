@@ -7,6 +7,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useToggleBookmark } from '@/data/bookmarks/useToggleBookmark';
 import type { Comment } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
@@ -28,6 +29,7 @@ export function useCommentOptions({ postId, onDelete }: Options = {}) {
   const theme = useTheme();
   const haptics = useHaptics();
   const navigation = useNavigation<AppNavigation>();
+  const communityId = useCommunityId();
   const { currentCommunityMember: viewer } = useCommunityMemberContext();
   const { showActionSheet } = useCustomActionSheet();
   const { toggleBookmark } = useToggleBookmark({ bookmarkType: 'comment', postId });
@@ -41,7 +43,8 @@ export function useCommentOptions({ postId, onDelete }: Options = {}) {
   const run = {
     bookmark,
     unbookmark: bookmark,
-    editComment: (comment: Comment) => navigation.navigate('EditCommentScreen', { comment }),
+    editComment: (comment: Comment) =>
+      navigation.navigate('EditCommentScreen', { comment, communityId }),
     copyUrl: (comment: Comment) =>
       void setStringAsync(comment.show_url ?? '').then(() => showToast(t('link.copied')), ignore),
     deleteComment: (comment: Comment) => onDelete?.(comment),

@@ -5,6 +5,7 @@ import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
 import { useDeletePostApi } from '@/data/posts/mutations';
 import type { Post } from '@/data/posts/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
@@ -14,6 +15,7 @@ type Options = { post: Post; spaceId: number };
 export function useEditAndDeletePost({ post, spaceId }: Options) {
   const { labels, messaging } = useTheme();
   const navigation = useNavigation<AppNavigation>();
+  const communityId = useCommunityId();
   const { showActionSheet } = useCustomActionSheet();
   const { deletePost } = useDeletePostApi({ postId: post.id, spaceId });
 
@@ -37,7 +39,7 @@ export function useEditAndDeletePost({ post, spaceId }: Options) {
     onPressEdit: () =>
       navigation.navigate('FullScreenModalNavigator', {
         screen: 'EditPostScreen',
-        params: { post },
+        params: { post, communityId },
       }),
 
     onPressDelete: () =>

@@ -9,23 +9,26 @@ import { t } from '@/i18n/translate';
 /** Pages that are part of the one before: a frame inside it, a document that it has made. */
 const INNER_PAGE = /^(about|blob|data|javascript):/i;
 
+type IsOwnPage = (pageUrl: string) => boolean;
+
 /**
  * Keeps a web view to the platform and the member's communities. Android lends the app's microphone
  * and camera to whatever page stands in one, so every other page opens in the system's browser.
  */
-export function useOwnPages(isAlsoOwn: (pageUrl: string) => boolean = () => false) {
+export function useOwnPages(isAlsoOwn: IsOwnPage = () => false) {
   const { communities } = useCommunitiesContext();
-  const { openUrl } = useOpenUrl();
-  const isOwnPage = (pageUrl: string) => isTrustedUrl(pageUrl, communities) || isAlsoOwn(pageUrl);
+  const isOwnPage: IsOwnPage = (pageUrl) =>
+    isTrustedUrl(pageUrl, communities) || isAlsoOwn(pageUrl);
+  return { isOwnPage, staysInside: useStaysInside(isOwnPage) };
+}
 
-  return {
-    isOwnPage,
-    /** For the web view's `onShouldStartLoadWithRequest`: where a page leads. */
-    staysInside({ url }: { url: string }) {
-      if (isOwnPage(url) || INNER_PAGE.test(url)) return true;
-      void (getWebHost(url) ? showOutside(url) : openUrl(url));
-      return false;
-    },
+/** For the web view's `onShouldStartLoadWithRequest`: where a page leads. */
+export function useStaysInside(isOwnPage: IsOwnPage) {
+  const { openUrl } = useOpenUrl();
+  return ({ url }: { url: string }) => {
+    if (isOwnPage(url) || INNER_PAGE.test(url)) return true;
+    void (getWebHost(url) ? showOutside(url) : openUrl(url));
+    return false;
   };
 }
 

@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+
+import type { Comment, Post } from '../src/data/posts/records';
+import { expect, readPlace, test } from './app';
+
+/** She writes in the editor pages of the community's site. */
+const FREYA = 'freya@kovalo.example';
+
+const editor = (page: Page) => page.frameLocator('iframe[src*=tiptap_webview]');
+const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
+
+test('an edited post shows its new text in the details and in the feed', async ({ app, page }) => {
+  await app.signIn(FREYA);
+  await app.open('/c/workbench');
+  await shown(page, 'Paper grain, or why').click();
+  await page.getByRole('button', { name: 'post-action-three-dots' }).click();
+  await page.getByText('Edit', { exact: true }).click();
+
+  await editor(page).getByLabel('Title').fill('Which way the grain runs');
+  const lines = editor(page).getByLabel('Text').locator('p');
+  await lines.first().fill('Tear it both ways and look.');
+  await app.world.control('fail', { method: 'PUT', path: '/posts/', status: 503, times: 1 });
+  await editor(page).getByRole('button', { name: 'Save' }).click();
+  await expect(editor(page).getByRole('alert')).not.toBeEmpty();
+  await editor(page).getByRole('button', { name: 'Save' }).click();
+
+  await expect(shown(page, 'Post successfully edited.')).toBeVisible();
+  await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
+  await expect(shown(page, 'Tear it both ways and look.')).toBeVisible();
+  await page.getByRole('link', { name: 'back' }).click();
+  await expect(shown(page, 'Which way the grain runs')).toBeVisible();
+});
+
+test('an edited comment and an edited reply show their new text', async ({ app, page }) => {
+  const write = (path: string, text: string) =>
+    app.world.as<Comment>(FREYA, 'POST', `/v1/community/1/${path}`, {
+      comment: { tiptap_body: { body: { type: 'doc', content: [{ type: 'text', text }] } } },
+    });
+  const home = '/v1/community/1/home?page=1';
+  const { records } = await app.world.as<{ records: Post[] }>(FREYA, 'GET', home);
+  const post = records.find((one) => one.is_comments_enabled && one.comment_count === 0)!;
+  const { id } = await write(`posts/${post.id}/comments`, 'First thought');
+  await write(`comments/${id}/replies`, 'Second thought');
+  await app.signIn(FREYA);
+  await app.open(new URL(post.url!).pathname);
+
+  for (const [kind, old, text] of [
+    ['Comment', 'First thought', 'Better thought'],
+    ['Reply', 'Second thought', 'Best thought'],
+  ] as const) {
+    const card = page.getByLabel(`${kind} Card`, { exact: true }).filter({ hasText: old });
+    await card.getByRole('button', { name: 'Comment Options' }).click();
+    await page.getByText('Edit comment', { exact: true }).click();
+    await editor(page).getByLabel('Text').locator('p').fill(text);
+    await editor(page).getByRole('button', { name: 'Save' }).click();
+    await expect(shown(page, 'Comment successfully edited.')).toBeVisible();
+    await expect(page.getByLabel(`${kind} Card`, { exact: true })).toContainText(text);
+  }
+});
+
+test('an edited profile leads back to itself, one step', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/');
+  await page.getByRole('button', { name: 'Profile Image' }).click();
+  await page.getByRole('button', { name: 'Edit profile' }).click();
+  const account = page.frameLocator('iframe');
+  await account.getByLabel('Headline').fill('Keeps the keys');
+  await account.getByRole('button', { name: 'Save' }).click();
+  await expect(shown(page, 'Profile updated successfully.')).toBeVisible();
+  await expect(shown(page, 'Keeps the keys')).toBeVisible();
+  await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
+});
+
+test('a new post opens with its space behind it', async ({ app, page }) => {
+  await app.signIn(FREYA);
+  await app.open('/c/workbench');
+  await shown(page, 'Paper grain, or why').waitFor();
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  await page.getByText('Create a post', { exact: true }).click();
+  await editor(page).getByLabel('Title').fill('Free offcuts');
+  await editor(page).getByLabel('Text').fill('Oak and ash, by the door.');
+  await editor(page).getByRole('button', { name: 'Save' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
+  await expect(shown(page, 'Oak and ash, by the door.')).toBeVisible();
+  await page.getByRole('link', { name: 'back' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
+  await expect(shown(page, 'Free offcuts')).toBeVisible();
+});

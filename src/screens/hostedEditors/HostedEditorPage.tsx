@@ -1,0 +1,66 @@
+import { withQuery } from '@/api/urls/build';
+import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+import { isTrustedUrl } from '@/data/session/trustedHosts';
+import { useUserSession } from '@/data/session/UserSessionContext';
+import { isFromSource } from '@/device/webView/isFromSource';
+import type { WebViewProps } from '@/device/webView/types';
+import { WebView } from '@/device/webView/WebView';
+import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
+import { type PageMessage, readPageMessage } from '@/screens/shared/webPage/pageMessage';
+import { useStaysInside } from '@/screens/shared/webPage/useOwnPages';
+
+import { withoutReferrer } from './editorScripts';
+
+type HostedEditorPageProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
+  /** Where the community's site has the editor. */
+  path: string;
+  query?: Parameters<typeof withQuery>[1];
+  /** Runs after the page has loaded. */
+  script: string;
+  onMessage: (message: PageMessage) => void;
+};
+
+/**
+ * An editor of the community's site, which saves by itself. It knows the member by the token in its
+ * address: this address belongs in no log and no params, and no other site may take the page's place.
+ */
+export function HostedEditorPage({
+  path,
+  query,
+  script,
+  onMessage,
+  ...viewProps
+}: HostedEditorPageProps) {
+  const { token } = useUserSession();
+  const { communities } = useCommunitiesContext();
+  const { currentCommunity } = useCommunityContext();
+  const host = currentCommunity?.host || currentCommunity?.root_url;
+  const page = getOwnPageUrl(host, `tiptap_webview/${path}`) ?? '';
+  const isEditor = (pageUrl: string) => isFromSource(pageUrl, { uri: page });
+  const staysInside = useStaysInside(isEditor);
+  if (!token || !isTrustedUrl(page, communities)) return null;
+
+  return (
+    <WebView
+      {...viewProps}
+      source={{ uri: withQuery(page, { token, ...query }) }}
+      injectedJavaScriptBeforeContentLoaded={withoutReferrer}
+      injectedJavaScript={script}
+      onMessage={(event) => {
+        const message = isEditor(event.nativeEvent.url) && readPageMessage(event);
+        if (message) onMessage(message);
+      }}
+      onShouldStartLoadWithRequest={staysInside}
+      javaScriptEnabled
+      incognito
+      originWhitelist={['*']}
+      allowsInlineMediaPlayback
+      allowsBackForwardNavigationGestures
+      startInLoadingState
+      containerStyle={{ backgroundColor: 'transparent' }}
+      // Some phones crash when they draw a web view that is fully opaque inside a moving screen.
+      style={{ opacity: 0.99 }}
+    />
+  );
+}
