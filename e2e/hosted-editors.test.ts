@@ -61,7 +61,7 @@ test('an edited comment and an edited reply show their new text', async ({ app, 
 test('an edited profile leads back to itself, one step', async ({ app, page }) => {
   await app.signIn();
   await app.open('/');
-  await page.getByRole('button', { name: 'Profile Image' }).click();
+  await page.getByRole('button', { name: 'Profile Image', exact: true }).click();
   await page.getByRole('button', { name: 'Edit profile' }).click();
   const account = page.frameLocator('iframe');
   await account.getByLabel('Headline').fill('Keeps the keys');
@@ -73,8 +73,10 @@ test('an edited profile leads back to itself, one step', async ({ app, page }) =
 
 test('a new post opens with its space behind it', async ({ app, page }) => {
   await app.signIn(FREYA);
-  await app.open('/c/workbench');
-  await shown(page, 'Paper grain, or why').waitFor();
+  await app.open('/');
+  await page.getByTestId('tab-Spaces').click();
+  await shown(page, 'Workbench').click();
+  await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
   await page.getByRole('tab', { name: 'New Post' }).click();
   await page.getByText('Create a post', { exact: true }).click();
   await editor(page).getByLabel('Title').fill('Free offcuts');
