@@ -102,15 +102,42 @@ test("another member's page offers a chat, and what only they may see stays away
   await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
 });
 
+const signInByCode = async (page: Page, world: WorldClient, email: string) => {
+  await page.getByTestId('input-email').fill(email);
+  await page.getByTestId('button-continue').click();
+  await page.getByTestId('code-input').waitFor();
+  await page.keyboard.type((await world.control('code', { email })).code);
+  await expect.poll(() => readPlace(page).catch(() => '')).toBe('makers Home');
+};
+
+test('a draft outlives a session that the platform has ended, but only for its member', async ({
+  app,
+  page,
+}) => {
+  const readDraft = () => page.evaluate(() => window.localStorage.getItem('draft'));
+  const endSession = async () => {
+    await app.world.control('fail', { path: '/v1/me', status: 401 });
+    await page.reload();
+    await expect(page.getByTestId('input-email')).toBeVisible();
+    await app.world.control('recover', {});
+  };
+  await app.open('/');
+  await signInByCode(page, app.world, ANA);
+  await page.evaluate(() => window.localStorage.setItem('draft', '"A secret of mine"'));
+  await endSession();
+  await signInByCode(page, app.world, ANA);
+  expect(await readDraft()).toBe('"A secret of mine"');
+
+  await endSession();
+  await signInByCode(page, app.world, BEN);
+  await openOwnPage(page);
+  await expect(page.getByLabel('Full Name')).toHaveText('Ben Okafor');
+  expect(await readDraft()).toBeNull();
+});
+
 test('signing out leaves nothing behind for the next member', async ({ app, page, context }) => {
   const { world } = app;
-  const signIn = async (email: string) => {
-    await page.getByTestId('input-email').fill(email);
-    await page.getByTestId('button-continue').click();
-    await page.getByTestId('code-input').waitFor();
-    await page.keyboard.type((await world.control('code', { email })).code);
-    await expect.poll(() => readPlace(page).catch(() => '')).toBe('makers Home');
-  };
+  const signIn = (email: string) => signInByCode(page, world, email);
   const readEverything = async () => {
     const stored = await page.evaluate(async () => ({
       local: { ...window.localStorage },

@@ -73,8 +73,10 @@ test('after the member has gone nothing more is kept, unless the store could not
     await fresh.setStorageData('draft', 'text');
     expect(await fresh.getStorageData('draft')).toBe('text');
 
-    await fresh.clearStorageForGood();
+    await fresh.setStorageData(AUTH_TOKEN_STORAGE_KEY, 'next');
+    await fresh.clearStorageForGood([AUTH_TOKEN_STORAGE_KEY]);
     await fresh.setStorageData('draft', 'late text');
     expect(await fresh.getStorageData('draft')).toBeNull();
+    expect(await fresh.getStorageData(AUTH_TOKEN_STORAGE_KEY)).toBe('next');
   });
 });

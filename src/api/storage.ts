@@ -22,7 +22,10 @@ export async function getStorageData<T>(key: string): Promise<T | null> {
 let isSealed = false;
 
 export async function setStorageData(key: string, value: unknown): Promise<void> {
-  if (isSealed) return;
+  if (!isSealed) await write(key, value);
+}
+
+async function write(key: string, value: unknown) {
   const text = JSON.stringify(value);
   await (key === AUTH_TOKEN_STORAGE_KEY ? writeTokenEntry(text) : AsyncStorage.setItem(key, text));
 }
@@ -38,12 +41,16 @@ export async function clearStorage(): Promise<void> {
 
 /**
  * Keeps nothing more either, until the app starts anew: what is still on the screen would otherwise
- * write the former member's data again.
+ * write the former member's data again. Only the values under `keptKeys` stay.
  */
-export async function clearStorageForGood(): Promise<void> {
+export async function clearStorageForGood(keptKeys: readonly string[] = []): Promise<void> {
   isSealed = true;
-  await clearStorage().catch((error: unknown) => {
+  try {
+    const kept = await Promise.all(keptKeys.map((key) => getStorageData(key)));
+    await clearStorage();
+    await Promise.all(kept.map((value, index) => value !== null && write(keptKeys[index]!, value)));
+  } catch (error) {
     isSealed = false;
     throw error;
-  });
+  }
 }

@@ -5,9 +5,11 @@ import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from '@/api/storage';
 
+import { claimDevice } from './claimDevice';
 import { CommunitiesProvider } from './CommunitiesContext';
 import { CommunityProvider } from './CommunityContext';
 import { CommunityMemberProvider } from './CommunityMemberContext';
+import { forgetMember } from './forgetMember';
 import { UserSessionProvider, useUserSession } from './UserSessionContext';
 
 jest.mock('@/device/secureStore/secureStore', () => ({
@@ -20,6 +22,8 @@ const communities = [
   { id: 1, name: 'Makers' },
   { id: 2, name: 'Cooks' },
 ];
+jest.mock('./forgetMember', () => ({ forgetMember: jest.fn() }));
+
 /** What the platform answers: by path, for each token that it knows. */
 let answers: Record<string, unknown>;
 let requests: string[];
@@ -127,6 +131,22 @@ test('a switch of community loads its member; on the way back the cached one is 
   act(() => session.current.setCurrentCommunity(communities[0] as never));
   expect(session.current).toMatchObject({ isAdmin: true, currentCommunityMember: { id: 71 } });
   expect(loading).toEqual([false]);
+});
+
+test('a draft waits for its member to sign in again, and for nobody else', async () => {
+  await claimDevice(7);
+  const { session } = start();
+  await act(() => session.current.updateToken('expired'));
+  await waitFor(() => expect(session.current.isError).toBe(true));
+  await act(() => session.current.updateToken('good'));
+  await waitFor(() => expect(session.current.hasSession).toBe(true));
+  expect(forgetMember).not.toHaveBeenCalled();
+
+  answers['/v1/me'] = { id: 8 };
+  await act(() => session.current.updateToken('good'));
+  await waitFor(() => expect(forgetMember).toHaveBeenCalled());
+  // The app starts anew for them.
+  expect(session.current).toMatchObject({ isLoading: true, hasSession: false });
 });
 
 test('the session is there only beneath its provider', () => {

@@ -9,6 +9,7 @@ import {
 } from '@/api/urls/session';
 
 import type { BrandedMobileApp } from './brandedRecords';
+import { claimDevice } from './claimDevice';
 import { useCommunityContext } from './CommunityContext';
 import type { OnboardingSettings } from './onboardingRecords';
 import type { User, CommunityMember } from './records';
@@ -20,6 +21,7 @@ export function useGetMe({ enabled }: { enabled: boolean }) {
   const { data, ...query } = useStartQuery<User>('get-me', getMeUrl, {
     enabled,
     isAnswer: ({ id }) => Boolean(id),
+    beforeUse: ({ id }) => claimDevice(id),
     // Asking again for a refused session would disturb whoever signs in meanwhile.
     refetchOnWindowFocus: isAccepted,
     refetchOnReconnect: isAccepted,

@@ -1,19 +1,16 @@
 import { getBaseConfig } from '@/api/fetchRequest';
 import { handleApiError } from '@/api/handleApiError';
-import { clearStorageForGood, getStorageData } from '@/api/storage';
+import { getStorageData } from '@/api/storage';
 import { getDomainFromUrl } from '@/config/addresses/webOrigin';
-import { setAppBadge } from '@/device/badge/badge';
-import { forgetPushes } from '@/device/push/push';
-import { reloadApp } from '@/device/updates/updates';
-import { clearCookies } from '@/device/webView/clearCookies';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { useCommunitiesContext } from './CommunitiesContext';
 import { DEVICE_SERVER_ID_KEY, useLogoutRegisteredDeviceApi } from './deviceRegistration';
+import { forgetMember } from './forgetMember';
 import { endWebSession } from './webSession';
 
-/** The longest that signing out waits for the server and for the system. */
+/** The longest that signing out waits for the server. */
 const TIME_LIMIT_MS = 3000;
 
 /** Forgets the member on this device and starts the app anew. */
@@ -38,15 +35,8 @@ export function useLogout() {
   return async () => {
     // Both need the token, which goes next.
     await settleWithin(TIME_LIMIT_MS, Promise.allSettled([endPushes(), endWebSessions()]));
-    await settleWithin(
-      TIME_LIMIT_MS,
-      Promise.allSettled([clearCookies(), forgetPushes(), setAppBadge(0)]),
+    await forgetMember().catch(() =>
+      handleApiError({ errorMessage: t('errors.somethingWentWrong') }),
     );
-    try {
-      await clearStorageForGood();
-    } catch {
-      return handleApiError({ errorMessage: t('errors.somethingWentWrong') });
-    }
-    await reloadApp();
   };
 }

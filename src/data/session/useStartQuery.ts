@@ -13,6 +13,8 @@ const TOLD_FAILURES = 2;
 type Options<T> = QueryOptions<T> & {
   /** Tells an answer from an empty record, which counts as none. */
   isAnswer: (answer: T) => boolean;
+  /** The answer counts only once this has ended. */
+  beforeUse?: (answer: T) => Promise<void>;
 };
 
 /**
@@ -22,13 +24,14 @@ type Options<T> = QueryOptions<T> & {
 export function useStartQuery<T>(
   key: QueryKey,
   url: string,
-  { isAnswer, enabled = true, ...options }: Options<T>,
+  { isAnswer, beforeUse, enabled = true, ...options }: Options<T>,
 ) {
   const { data, error, isError, isFetched, failureCount, failureReason, refetch } = useQuery<T>(
     key,
     async ({ signal }) => {
       const answer = await fetchRequest<T>(url, { signal, isSilent: true }, true);
       if (!isAnswer(answer)) throw new Error(t('errors.requestFailed'));
+      await beforeUse?.(answer);
       return answer;
     },
     {
