@@ -1,8 +1,11 @@
+import { act, renderHook } from '@testing-library/react-native';
+
 import { setLanguage } from '@/i18n/translate';
 
 import { getLessonPosition, getNextLesson } from './courseOrder';
 import { DATE_THEN_HOUR, getDrippedDateInfo } from './getDrippedDateInfo';
 import type { CourseSection } from './records';
+import { useDrippedDateInfo } from './useDrippedDateInfo';
 
 const course = [[1, 2], [12], [], [5]].map((ids, index) => ({
   id: index,
@@ -48,6 +51,14 @@ describe('release times', () => {
     ['unreadable', 'soon', false],
   ])('%s', (_when, drippedAt, isAhead) => {
     expect(getDrippedDateInfo(drippedAt).shouldShowDrippedDate).toBe(isAhead);
+  });
+
+  test('pass while somebody waits for them', () => {
+    const { result } = renderHook(() => useDrippedDateInfo(at(60_000)));
+    act(() => jest.advanceTimersByTime(60_000));
+    expect(result.current.shouldShowDrippedDate).toBe(true);
+    act(() => jest.advanceTimersByTime(1));
+    expect(result.current.shouldShowDrippedDate).toBe(false);
   });
 
   test('are written without minutes, the months in the language of the app', () => {

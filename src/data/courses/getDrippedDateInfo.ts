@@ -18,11 +18,12 @@ export const DATE_THEN_HOUR = "MMM dd yyyy 'at' hh a";
 export function getDrippedDateInfo(
   drippedAt: string | null | undefined,
   pattern = "hh a 'on' MMM dd yyyy",
+  now = Date.now(),
 ): DrippedDateInfo {
   const release = drippedAt ? new Date(drippedAt) : undefined;
   if (!release || !isValid(release)) return NO_RELEASE;
   return {
-    shouldShowDrippedDate: release.getTime() >= Date.now(),
+    shouldShowDrippedDate: release.getTime() >= now,
     formattedDrippedAt: format(release, pattern, { locale: getDateFnsLocale() }),
   };
 }

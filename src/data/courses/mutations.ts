@@ -3,6 +3,7 @@ import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { getUpdateLessonProgressUrl } from '@/api/urls/courses';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { t } from '@/i18n/translate';
 
 import type { CourseLesson, LessonProgress } from './records';
 
@@ -15,12 +16,16 @@ export type NewLessonStatus = Exclude<LessonProgress['status'], 'locked'>;
 export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
-    ({ status }: { status: NewLessonStatus }) =>
-      fetchRequest<LessonProgress>(
+    async ({ status }: { status: NewLessonStatus }) => {
+      const progress = await fetchRequest<LessonProgress>(
         getUpdateLessonProgressUrl({ communityId, courseId, lessonId, status }),
         { method: 'PATCH' },
         true,
-      ),
+      );
+      // What nobody has confirmed must not pass for progress.
+      if (!progress?.status) throw new Error(t('errors.requestFailed'));
+      return progress;
+    },
     {
       scope: () => `lesson-progress-${lessonId}`,
       optimistic: ({ status }) =>
@@ -30,7 +35,6 @@ export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
           () => ({ progress: { status } }),
         ),
       onSuccess({ status }) {
-        if (!status) return;
         patchRecord<CourseLesson>(
           [['get-course-sections', communityId, courseId]],
           ({ id }) => Number(id) === Number(lessonId),

@@ -69,8 +69,9 @@ export type QuizResponse = { question_id: number; selected_options: number[] };
 export type QuizAttempt = {
   id: number;
   result: 'passed' | 'failed' | 'pending';
-  grade: number;
-  correct_responses: number;
+  /** Both wait for the review. */
+  grade?: number | null;
+  correct_responses?: number | null;
   questions: QuizQuestion[];
   hide_answers: boolean;
   created_at: string;

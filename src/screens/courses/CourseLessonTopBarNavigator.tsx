@@ -5,9 +5,9 @@ import { useEffect, useLayoutEffect } from 'react';
 import { RetryView } from '@/components/containers/RetryView';
 import { SkeletonRow } from '@/components/skeleton/Skeleton';
 import { useTopTabsLook } from '@/components/tabBars/useTopTabsLook';
-import { getDrippedDateInfo } from '@/data/courses/getDrippedDateInfo';
 import { useGetCourseLessonFiles } from '@/data/courses/queries';
 import type { CourseLesson } from '@/data/courses/records';
+import { useDrippedDateInfo } from '@/data/courses/useDrippedDateInfo';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { lazyPart } from '@/utils/lazyPart';
@@ -42,7 +42,7 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
   const lessonId = toRecordId(route.params.lessonId);
   const { lesson, isLoading, isMissing, refetch } = useOpenedLesson({ courseId, lessonId });
   const { files } = useGetCourseLessonFiles({ courseId, lessonId });
-  const isReleased = !getDrippedDateInfo(lesson?.dripped_at).shouldShowDrippedDate;
+  const isReleased = !useDrippedDateInfo(lesson?.dripped_at).shouldShowDrippedDate;
 
   useLayoutEffect(() => {
     const title = lesson && isReleased ? getTitle(lesson, lessonsIndex, lessonsLength) : '';

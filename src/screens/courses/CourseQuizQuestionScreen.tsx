@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 
+import { sayRefusal } from '@/api/sayRefusal';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { QuizResponse } from '@/data/courses/records';
 import { useQuizAttempt } from '@/data/courses/useQuizAttempt';
-import { showToast } from '@/device/toast/showToast';
 import type { ScreenProps } from '@/routes/routes';
 
 import { CourseQuizQuestionTemplate } from './quiz/CourseQuizQuestionTemplate';
@@ -49,7 +49,7 @@ export function CourseQuizQuestionScreen({
     try {
       await submitQuizAttempt({ responses: withAnswer(selectedOptions) });
     } catch (error) {
-      showToast((error as Error).message);
+      sayRefusal(error as Error);
       return;
     }
     setQuizProgress([]);

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -30,10 +30,12 @@ export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
   const { bottom } = useSafeAreaInsets();
   const { currentCommunityMember } = useCommunityMemberContext();
   const { space, isLoading, error, refetch } = useGetSpaceApi(courseId);
-  const sections = useGetCourseSectionsApi({ courseId });
+  const { refetch: refetchSections, ...sections } = useGetCourseSectionsApi({ courseId });
+  // Lessons open with time, and members also learn on their other devices.
+  useFocusEffect(useCallback(() => void refetchSections(), [refetchSections]));
   const reload = () => {
     void refetch();
-    void sections.refetch();
+    void refetchSections();
   };
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: reload });
   useSpaceSetup(space);

@@ -50,7 +50,7 @@ type QuizLessonProps = {
 function QuizLesson({ place, shouldShowQuizResults, handleLessonProgress }: QuizLessonProps) {
   const { courseId, lesson } = place;
   const quiz = useLessonQuiz(place);
-  const { quizAttempt, isLoadingQuizAttempt } = useQuizAttempt({
+  const { quizAttempt, isLoadingQuizAttempt, refetchQuizAttempt } = useQuizAttempt({
     attemptId: Number(lesson.latest_quiz_attempt_id),
     quizId: Number(lesson.quiz?.id),
     courseId,
@@ -68,6 +68,7 @@ function QuizLesson({ place, shouldShowQuizResults, handleLessonProgress }: Quiz
     <CourseQuizTemplate
       lesson={lesson}
       quizAttempt={quizAttempt}
+      reloadAttempt={() => void refetchQuizAttempt()}
       shouldShowQuizResultsOnStart={shouldShowQuizResults}
       handleLessonProgress={handleLessonProgress}
       {...quiz}

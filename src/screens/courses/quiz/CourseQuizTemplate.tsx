@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { RetryView } from '@/components/containers/RetryView';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
@@ -19,6 +20,8 @@ export type CourseQuizTemplateProps = {
   lesson: CourseLesson;
   /** The latest one, if there is any. */
   quizAttempt?: QuizAttempt;
+  /** For one that could not be had. */
+  reloadAttempt: () => void;
   answeredQuestions?: number;
   isQuizInProgress: boolean;
   /** The member has just handed their answers in. */
@@ -57,11 +60,13 @@ export function CourseQuizTemplate(props: CourseQuizTemplateProps) {
         <Title textAlign="left" accessibilityLabel="Lesson Name">
           {lesson.name}
         </Title>
-        {quizAttempt && (
+        {quizAttempt ? (
           <QuizResults
             quizAttempt={quizAttempt}
             onPressReview={() => reviewSheet.current?.present()}
           />
+        ) : (
+          Boolean(lesson.latest_quiz_attempt_id) && <RetryView onRetry={props.reloadAttempt} />
         )}
         {description?.body?.content?.length
           ? renderTipTapBody(description, theme, showActionSheet, openUrl)

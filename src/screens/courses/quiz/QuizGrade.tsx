@@ -6,6 +6,8 @@ import { Title } from '@/components/typography/Title';
 import type { QuizAttempt } from '@/data/courses/records';
 import { t } from '@/i18n/translate';
 
+const UNKNOWN = '–';
+
 /** The score of an attempt, and how many answers were right. */
 export function QuizGrade({ quizAttempt }: { quizAttempt: QuizAttempt }) {
   const { border } = useTheme();
@@ -13,11 +15,11 @@ export function QuizGrade({ quizAttempt }: { quizAttempt: QuizAttempt }) {
   const borderColor = border.primary;
   return (
     <View style={[styles.row, { borderColor }]}>
-      <Cell caption={t('course.quiz.completedInfo.score')} value={`${grade}%`} />
+      <Cell caption={t('course.quiz.completedInfo.score')} value={`${grade ?? UNKNOWN}%`} />
       <View style={{ width: 1, backgroundColor: borderColor }} />
       <Cell
         caption={t('course.quiz.completedInfo.correctAnswers')}
-        value={`${right}/${questions?.length ?? 0}`}
+        value={`${right ?? UNKNOWN}/${questions?.length ?? 0}`}
       />
     </View>
   );

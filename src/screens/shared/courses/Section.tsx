@@ -6,7 +6,7 @@ import { ChevronDown } from '@/components/icons/ChevronDown';
 import { ChevronUp } from '@/components/icons/ChevronUp';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import { getDrippedDateInfo } from '@/data/courses/getDrippedDateInfo';
+import { useDrippedDateInfo } from '@/data/courses/useDrippedDateInfo';
 import { t } from '@/i18n/translate';
 
 type SectionProps = {
@@ -31,7 +31,7 @@ export function Section({
 }: SectionProps) {
   const { background, border, labels } = useTheme();
   const [isExpanded, setIsExpanded] = useState(true);
-  const { shouldShowDrippedDate, formattedDrippedAt } = getDrippedDateInfo(drippedAt);
+  const { shouldShowDrippedDate, formattedDrippedAt } = useDrippedDateInfo(drippedAt);
   const Chevron = isExpanded ? ChevronDown : ChevronUp;
 
   return (

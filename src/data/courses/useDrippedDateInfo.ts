@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+
+import { getDrippedDateInfo } from './getDrippedDateInfo';
+
+/** The longest that a timer can wait; nobody keeps a screen open for so many weeks. */
+const MAX_DELAY_MS = 2 ** 31 - 1;
+
+/** For what is on the screen when the time comes: members wait for it. */
+export function useDrippedDateInfo(drippedAt: string | null | undefined) {
+  const [now, setNow] = useState(Date.now);
+  const info = getDrippedDateInfo(drippedAt, undefined, now);
+  const release = info.shouldShowDrippedDate && drippedAt ? new Date(drippedAt).getTime() : null;
+
+  useEffect(() => {
+    const delay = release === null ? Infinity : release - Date.now() + 1;
+    if (delay > MAX_DELAY_MS) return;
+    const timer = setTimeout(() => setNow(Date.now()), delay);
+    return () => clearTimeout(timer);
+  }, [release]);
+
+  return info;
+}
