@@ -46,9 +46,11 @@ export async function clearStorage(): Promise<void> {
 export async function clearStorageForGood(keptKeys: readonly string[] = []): Promise<void> {
   isSealed = true;
   try {
-    const kept = await Promise.all(keptKeys.map((key) => getStorageData(key)));
+    const kept = await Promise.all(
+      keptKeys.map(async (key) => ({ key, value: await getStorageData(key) })),
+    );
     await clearStorage();
-    await Promise.all(kept.map((value, index) => value !== null && write(keptKeys[index]!, value)));
+    for (const { key, value } of kept) if (value !== null) await write(key, value);
   } catch (error) {
     isSealed = false;
     throw error;

@@ -7,7 +7,6 @@ import { CloseModalButton } from '@/screens/shared/header/CloseModalButton';
 import { lazyPart } from '@/utils/lazyPart';
 
 import type { ScreenTable } from '../groups/registerScreens';
-import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 
 const hidden = { headerShown: false };
 
