@@ -1,7 +1,8 @@
-import type { TipTapDoc, TrixBody } from '../../src/data/richText/records';
+import type { RichTextBody, TipTapDoc } from '../../src/data/richText/records';
 import { memberSummary } from '../answers/members';
 import { postAnswer } from '../answers/posts';
 import { canView, isStaff } from '../answers/spaces';
+import { readLegacyMarkup } from '../content/legacyBody';
 import { plainTextOf, richBody } from '../content/richBody';
 import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';
@@ -83,13 +84,18 @@ export function postRoutes({ member: routes }: Api) {
 function readText({ world, community, body }: MemberCall) {
   const name = String(body.name ?? '');
   const document = (body.tiptap_body as { body?: TipTapDoc } | undefined)?.body;
-  const rich = document && richBody(world, community, document);
-  const html = String(body.body ?? '');
-  const plainText = rich?.kovalo_ios_fallback_text ?? html.replace(/<[^>]+>/g, ' ').trim();
-  if (!name && !plainText) throw invalid('A post needs a title or a text.');
-  const legacyBody: TrixBody = { html, attachments_array: [] };
-  return { name, plainText, ...(rich ? { richBody: rich } : { legacyBody }) };
+  const text: Pick<PostRow, 'plainText' | 'richBody' | 'legacyBody'> = document
+    ? textOf(richBody(world, community, document))
+    : readLegacyMarkup(world, community, String(body.body ?? ''));
+  const hasFiles = text.legacyBody?.attachments_array?.length;
+  if (!name && !text.plainText && !hasFiles) throw invalid('A post needs a title or a text.');
+  return { name, ...text };
 }
+
+const textOf = (body: RichTextBody) => ({
+  richBody: body,
+  plainText: body.kovalo_ios_fallback_text ?? '',
+});
 
 type Routes = Api['member'];
 

@@ -1,0 +1,155 @@
+import type { Page } from '@playwright/test';
+
+import type { WorldClient } from '../local-platform/control/client';
+import type { PagedResponse } from '../src/api/query/paging';
+import type { Post } from '../src/data/posts/records';
+import { ANA, expect, readPlace, test } from './app';
+
+const visible = { visible: true };
+const title = (page: Page) => page.getByLabel('Post Name Input');
+const body = (page: Page) => page.getByLabel('Post Body Input');
+const post = (page: Page) => page.getByRole('button', { name: 'Submit Post Button' });
+const opened = (page: Page) => page.getByLabel('Post Body', { exact: true }).filter(visible);
+
+const openForm = async (page: Page) => {
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  await page.getByText('Create a post').filter(visible).click();
+  await expect(body(page)).toBeVisible();
+};
+
+const pickSpace = async (page: Page, name: string) => {
+  await page.getByRole('button', { name: 'Select Space' }).click();
+  await page.getByRole('button', { name }).last().click();
+  await expect(page.getByLabel(`${name} Selected Space`)).toBeVisible();
+};
+
+const pickFile = async (page: Page, name: string) => {
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Attach File' }).click();
+  const buffer = Buffer.from('Twelve boards, two vices');
+  await (await choosing).setFiles([{ name, mimeType: 'application/pdf', buffer }]);
+};
+
+const readNewest = async (world: WorldClient) => {
+  const path = '/v1/community/1/home';
+  const { records } = await world.as<PagedResponse<Post>>(ANA, 'GET', path);
+  return records[0]!;
+};
+
+test.beforeEach(async ({ app }) => {
+  await app.signIn();
+  await app.open('/');
+});
+
+test('a post with a mention and a file arrives as written, its space and home behind it', async ({
+  app,
+  page,
+}) => {
+  await openForm(page);
+  await expect(post(page)).toBeDisabled();
+  await title(page).fill('Bench & vice');
+  await body(page).click();
+  await page.keyboard.type('Thanks, @oka');
+  await page.getByRole('button', { name: 'Ben Okafor' }).click();
+  await page.keyboard.type('!\na <b c');
+  await pickFile(page, 'list.pdf');
+  await pickSpace(page, 'Workbench');
+  await post(page).click();
+
+  await expect(opened(page)).toContainText('Thanks, Ben Okafor!');
+  await expect(opened(page)).toContainText('a <b c');
+  await expect(opened(page)).toContainText('list.pdf');
+  expect(await readPlace(page)).toBe('makers PostDetailsScreen');
+  const { body: written, ...created } = await readNewest(app.world);
+  expect(created).toMatchObject({ name: 'Bench & vice', space: { name: 'Workbench' } });
+  expect(written?.attachments_array).toMatchObject([
+    { type: 'mention', name: 'Ben Okafor' },
+    { type: 'file', filename: 'list.pdf' },
+  ]);
+
+  await page.goBack();
+  await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
+  await expect(page.getByText('Bench & vice').filter(visible)).toBeVisible();
+  await page.goBack();
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
+  await expect(page.getByText('Bench & vice').filter(visible)).toBeVisible();
+
+  await openForm(page);
+  await expect(title(page)).toHaveValue('');
+  await expect(body(page)).toHaveValue('');
+});
+
+const refusals = [
+  [{ status: 503 }, 'Service unavailable'],
+  [{ status: 422, body: { message: 'Not today.' } }, 'Unable to create post'],
+  [{ body: '<html>Please log in' }, 'Unable to create post'],
+  [{ body: {} }, 'Unable to create post'],
+  [{ cuts: true }, 'Unable to create post'],
+] as const;
+
+test('whatever goes wrong, the form keeps what was written, and then publishes it once', async ({
+  app: { world },
+  page,
+}) => {
+  await openForm(page);
+  await title(page).fill('A title');
+  await body(page).fill('A text');
+  await pickFile(page, 'list.pdf');
+  await pickSpace(page, 'Workbench');
+  for (const [fault, words] of refusals) {
+    await world.control('fail', { method: 'POST', path: '/posts', ...fault });
+    await post(page).click();
+    await expect(page.getByText(words)).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(title(page)).toHaveValue('A title');
+    await expect(body(page)).toHaveValue('A text');
+    await world.control('recover', {});
+  }
+  const before = await readNewest(world);
+  await post(page).click();
+  await expect(opened(page)).toContainText('list.pdf');
+  const after = await readNewest(world);
+  expect([before.name, after.name]).toEqual([expect.not.stringMatching('A title'), 'A title']);
+});
+
+test('what was written is there again after a closed app and after leaving the form', async ({
+  page,
+}) => {
+  await openForm(page);
+  await pickSpace(page, 'Workbench');
+  await title(page).fill('Half a title');
+  await body(page).click();
+  await page.keyboard.type('Half a text');
+  await page.reload();
+  await openForm(page);
+  await expect(title(page)).toHaveValue('Half a title');
+  await expect(body(page)).toHaveValue('Half a text');
+  await expect(page.getByLabel('Workbench Selected Space')).toBeVisible();
+
+  await body(page).click();
+  await page.keyboard.press('End');
+  await page.keyboard.type(' more');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(body(page)).toBeHidden();
+  await openForm(page);
+  await expect(body(page)).toHaveValue('Half a text more');
+});
+
+test('a post waits for its files, also for one that has to be sent again', async ({
+  app: { world },
+  page,
+}) => {
+  await openForm(page);
+  await pickSpace(page, 'Workbench');
+  await body(page).fill('With a list');
+  await expect(post(page)).toBeEnabled();
+  await world.control('fail', { method: 'PUT', path: '/storage/', status: 500 });
+  await pickFile(page, 'list.pdf');
+  const retry = page.getByRole('button', { name: 'Retry Upload' });
+  await expect(retry).toBeVisible();
+  await expect(post(page)).toBeDisabled();
+  await world.control('recover', {});
+  await retry.click();
+  await post(page).click();
+  await expect(opened(page)).toContainText('list.pdf');
+});
