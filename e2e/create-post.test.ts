@@ -67,10 +67,11 @@ test('a post with a mention and a file arrives as written, its space and home be
     { type: 'file', filename: 'list.pdf' },
   ]);
 
-  await page.goBack();
+  const back = page.getByLabel('Go back').filter(visible);
+  await back.click();
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
   await expect(page.getByText('Bench & vice').filter(visible)).toBeVisible();
-  await page.goBack();
+  await back.click();
   await expect.poll(() => readPlace(page)).toBe('makers Home');
   await expect(page.getByText('Bench & vice').filter(visible)).toBeVisible();
 
