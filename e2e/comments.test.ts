@@ -139,6 +139,35 @@ test('a comment that the platform refuses is still there to be sent', async ({
   await expect(editorOf(page)).toHaveText('');
 });
 
+test('an unfinished reply is still there, also when the app ended while it was sent', async ({
+  app,
+  page,
+  post,
+}) => {
+  const path = `/v1/community/1/posts/${post.id}/comments`;
+  await app.world.as(DEV, 'POST', path, text('Who has a clamp?'));
+  await app.signIn();
+  await app.open(post.path, 'makers');
+  await card(page, 'Comment', 'clamp').getByRole('button', { name: 'Reply' }).click();
+  await page.keyboard.type('Me');
+  await page.reload();
+  await expect(editorOf(page)).toHaveText(/^@Dev Patel\sMe$/);
+
+  await app.world.control('fail', { method: 'POST', path: '/replies', hangs: true });
+  await editorOf(page).click();
+  await send(page);
+  await expect(editorOf(page)).toHaveCount(0);
+  await page.reload();
+  await app.world.control('recover', {});
+  await expect(editorOf(page)).toHaveText(/^@Dev Patel\sMe$/);
+  await editorOf(page).click();
+  await send(page);
+  await expect(card(page, 'Reply', 'Dev Patel Me')).toBeInViewport();
+  await page.reload();
+  await expect(card(page, 'Reply', 'Dev Patel Me')).toBeAttached();
+  await expect(editorOf(page)).toHaveText('');
+});
+
 test('a reported comment is kept once, then removed', async ({ app, page, post, browser }) => {
   const path = `/v1/community/1/posts/${post.id}/comments`;
   await app.world.as(DEV, 'POST', path, text('Buy my clamps'));

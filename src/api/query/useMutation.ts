@@ -10,6 +10,7 @@ import { useCallback, useState, useSyncExternalStore } from 'react';
 import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
 
+import { UnavailableError } from '../UnavailableError';
 import { keepInSight, type Undo } from './earlyChanges';
 
 export type MutationOptions<TData, TVariables> = Pick<
@@ -102,7 +103,11 @@ function toLibraryOptions<TData, TVariables>(
     },
     onError(error, _variables, early) {
       early?.takeBack();
-      if (refusal || (early && refusal !== false)) showToast(refusal ? t(refusal) : error.message);
+      const isToldHere = refusal || (early && refusal !== false);
+      // An outage was told by the request itself.
+      if (isToldHere && !(error instanceof UnavailableError)) {
+        showToast(refusal ? t(refusal) : error.message);
+      }
       return onError?.(error, variables);
     },
     onSettled: (data, error) => onSettled?.(data, error, variables),

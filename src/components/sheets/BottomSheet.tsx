@@ -39,13 +39,13 @@ const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
 );
 
 /** Drawn within a modal sheet, and so only while that is open. */
-function OpenModalContent({ canClose, ...viewProps }: ViewProps & { canClose: boolean }) {
+function OpenModalContent({ canClose, style, ...viewProps }: ViewProps & { canClose: boolean }) {
   const { dismiss } = useBottomSheetModal();
   const content = useRef<View>(null);
   useBackRequest(() => canClose && dismiss());
   useCoverPage();
   useScreenReaderFocus(content);
-  return <View ref={content} tabIndex={-1} {...viewProps} />;
+  return <View ref={content} tabIndex={-1} {...viewProps} style={[styles.focused, style]} />;
 }
 
 /** On a tablet a sheet from edge to edge is hard to take in. */
@@ -117,6 +117,8 @@ export function BottomSheet({ children, ...sheetProps }: BottomSheetProps) {
 
 const styles = StyleSheet.create({
   topCorners: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  // A browser would frame the whole content.
+  focused: { outlineStyle: 'solid', outlineWidth: 0 },
   indicator: { height: 5, opacity: 0.4 },
   content: { flex: 1, borderTopLeftRadius: 10, borderTopRightRadius: 10 },
 });

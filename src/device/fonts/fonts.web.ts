@@ -1,4 +1,5 @@
 import * as faces from './faces';
+import type { ReadPageFonts } from './types';
 
 type FaceName = keyof typeof faces;
 
@@ -43,4 +44,21 @@ function declare(family: string, name: FaceName, descriptors?: FontFaceDescripto
   const face = new FontFace(family, latin, { ...descriptors, unicodeRange: LATIN });
   document.fonts.add(face);
   return face;
+}
+
+export const readPageFonts: ReadPageFonts = () =>
+  Promise.all([
+    readFont('400', latinFiles.Roboto_400Regular),
+    readFont('700', latinFiles.Roboto_700Bold),
+  ]);
+
+async function readFont(weight: string, address: string) {
+  const file = await (await fetch(address)).blob();
+  const reader = new FileReader();
+  reader.readAsDataURL(file);
+  await new Promise((resolve, reject) => {
+    reader.onload = resolve;
+    reader.onerror = reject;
+  });
+  return { weight, source: String(reader.result) };
 }

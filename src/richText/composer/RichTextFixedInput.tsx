@@ -14,7 +14,7 @@ import { t } from '@/i18n/translate';
 import { checkIfTextContainsEveryoneOrAllMention } from './checkIfTextContainsEveryoneOrAllMention';
 import type { EditorHandle, EditorHtml } from './editorTypes';
 import { RichTextInput } from './RichTextInput';
-import { giveBack, takeUnsent, type UnsentMessage } from './unsentMessages';
+import { giveBack, keepSent, takeUnsent, type UnsentMessage } from './unsentMessages';
 import { useComposerOptions } from './useComposerOptions';
 import { useComposerText } from './useComposerText';
 import { useTypingNotices } from './useTypingNotices';
@@ -31,7 +31,7 @@ type RichTextFixedInputProps = {
   ) => unknown;
   forwardRef?: RefObject<EditorHandle | null>;
   placeholder?: string;
-  /** A chat room's id, in a thread with that of its first message. Without it there is no draft. */
+  /** Where the text is kept until it is sent. Without it there is no draft. */
   draftKey?: string;
   /** Asked before everyone is notified. */
   confirmModalText?: string;
@@ -76,6 +76,7 @@ export function RichTextFixedInput({
   const noticeTyping = useTypingNotices(sendTypingEvent, sendStopTypingEvent);
   /** Waits for the answer whether everyone shall be notified. */
   const [unconfirmed, setUnconfirmed] = useState<Message>();
+  const [hasComeBack, setHasComeBack] = useState(false);
 
   const reportAttachments = useEffectEvent(() => setInputAttachments?.(uploads.attachments));
   useEffect(() => reportAttachments(), [uploads.attachments]);
@@ -91,6 +92,7 @@ export function RichTextFixedInput({
   const putBack = (unsent: UnsentMessage) => {
     text.putBefore(unsent.body);
     uploads.putBack(unsent.attachments);
+    setHasComeBack(true);
   };
   const take = useEffectEvent(putBack);
   useEffect(
@@ -101,6 +103,7 @@ export function RichTextFixedInput({
   const clear = () => {
     text.show('');
     uploads.reset();
+    setHasComeBack(false);
   };
 
   const handOver = ({ body, attachments, uploadIds }: Message) => {
@@ -108,13 +111,13 @@ export function RichTextFixedInput({
       // Called late, it must not take what was written since.
       if (text.body.current === body) text.keep('');
     };
+    const message = { body, attachments };
+    const forget = draftKey ? keepSent(draftKey, message) : () => {};
     new Promise((resolve) => {
       resolve(onInputSubmit({ body }, uploadIds, clearDraft));
-    }).catch(() => {
-      const unsent = { body, attachments };
-      if (draftKey) void giveBack(draftKey, unsent);
-      else putBack(unsent);
-    });
+    })
+      .catch(() => (draftKey ? giveBack(draftKey, message) : putBack(message)))
+      .finally(forget);
   };
 
   const send = () => {
@@ -142,7 +145,7 @@ export function RichTextFixedInput({
       {isLoading ? (
         <Spinner />
       ) : (
-        <Animated.View entering={FadeInRight.delay(200).duration(200)}>
+        <Animated.View entering={FadeInRight.delay(200).duration(200)} style={styles.input}>
           <RichTextInput
             {...inputProps}
             forwardRef={editor}
@@ -153,6 +156,7 @@ export function RichTextFixedInput({
             }}
             onSubmit={send}
             isSubmitDisabled={text.isBlank}
+            isReadyToSend={hasComeBack}
             uploads={uploads}
             options={options}
           />
@@ -175,5 +179,6 @@ export function RichTextFixedInput({
 type Message = { body: EditorHtml; attachments: ComposerAttachment[]; uploadIds: string[] };
 
 const styles = StyleSheet.create({
-  bar: { minHeight: 54, borderTopWidth: 1, justifyContent: 'center' },
+  bar: { flexShrink: 1, minHeight: 54, borderTopWidth: 1, justifyContent: 'center' },
+  input: { flexShrink: 1 },
 });

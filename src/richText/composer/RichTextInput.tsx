@@ -28,6 +28,8 @@ export type RichTextInputProps = {
   onSubmit: () => void;
   /** There is no text. */
   isSubmitDisabled: boolean;
+  /** A refused message is back: its tools show without a tap on the text. */
+  isReadyToSend?: boolean;
   uploads: UploadAttachments;
   options: ComposerOption[];
   /** Shows the options and the microphone. */
@@ -48,6 +50,7 @@ export function RichTextInput({
   onBlur,
   onSubmit,
   isSubmitDisabled,
+  isReadyToSend = false,
   uploads,
   options,
   canAttach = false,
@@ -64,7 +67,7 @@ export function RichTextInput({
   const [isRecording, setIsRecording] = useState(false);
 
   // The toolbar also holds the attachments, and some may have come back with a refused message.
-  const isToolbarShown = hasBeenFocused || uploads.attachments.length > 0;
+  const isToolbarShown = hasBeenFocused || isReadyToSend || uploads.attachments.length > 0;
 
   const page = usePageCommands();
   const text = useEditorText({ page, onChange, closeFormatting: () => setIsFormatting(false) });
@@ -113,9 +116,11 @@ export function RichTextInput({
         onSelectMention={text.onSelectMention}
         onSelectEntity={text.onSelectEntity}
       />
-      <View onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height)}>
-        <View style={styles.row}>
-          <EditorArea page={page} placeholder={placeholder} onMessage={handleMessage} />
+      <View
+        onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height)}
+        style={styles.block}
+      >
+        <EditorArea page={page} placeholder={placeholder} onMessage={handleMessage}>
           {canSendVoice && canAttach && !isToolbarShown && !isRecording && (
             <View style={styles.microphone}>
               <AttachmentButton
@@ -126,7 +131,7 @@ export function RichTextInput({
               />
             </View>
           )}
-        </View>
+        </EditorArea>
         {(isToolbarShown || isRecording) && (
           <RichTextInputToolbarWrapper>
             {isToolbarShown && (
@@ -163,6 +168,6 @@ export function RichTextInput({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', minHeight: 52 },
+  block: { flexShrink: 1 },
   microphone: { height: 52, justifyContent: 'center' },
 });

@@ -2,15 +2,29 @@ import { getStorageData, setStorageData } from '@/api/storage';
 
 import type { EditorHtml } from './editorTypes';
 
+/** Below a post or, with its id, a comment. */
+export const getCommentDraftKey = (communityId: number, postId: number, commentId?: number) =>
+  ['comment', communityId, postId, commentId].filter((part) => part !== undefined).join('-');
+
 /**
- * A chat room's id, followed by that of a thread's first message. Links name rooms too, and the
- * app's own values lie in the same store: a made-up room must not get at them.
+ * A chat room's id, followed by that of a thread's first message, or one of the keys above. Links
+ * name rooms too, and the app's own values lie in the same store: a made-up room must not get at them.
  */
-const DRAFT_KEY = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\w+)?$/i;
+const DRAFT_KEY = /^([\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\w+)?|comment(-\d+){2,3})$/i;
 
 export const getDraftText = async (key: string) =>
   DRAFT_KEY.test(key) ? getStorageData<EditorHtml>(key) : null;
 
 export const setDraftText = async (key: string, text: EditorHtml) => {
   if (DRAFT_KEY.test(key)) await setStorageData(key, text);
+};
+
+const getSentKey = (key: string) => `${key}-sent`;
+
+/** The messages that were on their way when the text was last kept. */
+export const getSentTexts = async (key: string) =>
+  (DRAFT_KEY.test(key) && (await getStorageData<EditorHtml[]>(getSentKey(key)))) || [];
+
+export const setSentTexts = async (key: string, texts: EditorHtml[]) => {
+  if (DRAFT_KEY.test(key)) await setStorageData(getSentKey(key), texts);
 };

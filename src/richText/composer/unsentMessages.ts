@@ -1,15 +1,37 @@
 import type { ComposerAttachment } from '@/data/uploads/records';
 
-import { getDraftText, setDraftText } from './drafts';
+import { getDraftText, getSentTexts, setDraftText, setSentTexts } from './drafts';
 import type { EditorHtml } from './editorTypes';
 
 export type UnsentMessage = { body: EditorHtml; attachments: ComposerAttachment[] };
+
+const ignore = () => {};
 
 /** The open composers by the key of their drafts. */
 const composers = new Map<string, (message: UnsentMessage) => void>();
 
 /** What can't be stored with a draft waits here until its composer opens. */
 const waitingAttachments = new Map<string, ComposerAttachment[]>();
+
+/** What has been sent and not been answered yet, by the key of its draft. */
+const onTheirWay = new Map<string, EditorHtml[]>();
+
+/**
+ * Keeps a message on the device until it is known to have arrived: the phone may end the app before.
+ * Gives the way to forget it.
+ */
+export function keepSent(draftKey: string, { body }: UnsentMessage) {
+  const change = (texts: EditorHtml[]) => {
+    onTheirWay.set(draftKey, texts);
+    setSentTexts(draftKey, texts).catch(ignore);
+  };
+  change([...(onTheirWay.get(draftKey) ?? []), body]);
+  return () => {
+    const texts = onTheirWay.get(draftKey) ?? [];
+    const sent = texts.indexOf(body);
+    change(texts.filter((_text, index) => index !== sent));
+  };
+}
 
 /** Gives a message back that wasn't taken, though the member may have left and come back since. */
 export async function giveBack(draftKey: string, message: UnsentMessage) {
@@ -27,7 +49,18 @@ export function takeUnsent(draftKey: string, composer: (message: UnsentMessage) 
   const attachments = waitingAttachments.get(draftKey);
   waitingAttachments.delete(draftKey);
   if (attachments?.length) composer({ body: '', attachments });
+  takeFromLastRun(draftKey).catch(ignore);
   return () => {
     if (composers.get(draftKey) === composer) composers.delete(draftKey);
   };
+}
+
+/** Nobody will hear any more whether these have arrived. */
+async function takeFromLastRun(draftKey: string) {
+  if (onTheirWay.has(draftKey)) return;
+  onTheirWay.set(draftKey, []);
+  const texts = await getSentTexts(draftKey);
+  if (texts.length === 0) return;
+  await giveBack(draftKey, { body: texts.join(''), attachments: [] });
+  await setSentTexts(draftKey, onTheirWay.get(draftKey) ?? []);
 }

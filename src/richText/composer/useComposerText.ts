@@ -14,9 +14,13 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
   const hasTyped = useRef(false);
   const draftReading = useRef<Promise<void>>(Promise.resolve());
 
-  const keep = (html: EditorHtml) => {
+  const hold = (html: EditorHtml) => {
     body.current = html;
     setIsBlank(!removeHtmlTags(html).trim());
+  };
+
+  const keep = (html: EditorHtml) => {
+    hold(html);
     if (draftKey) setDraftText(draftKey, html).catch(ignore);
   };
 
@@ -25,7 +29,10 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
     editor.current?.setContentHTML(html);
   };
 
-  const showDraft = useEffectEvent(show);
+  const showDraft = useEffectEvent((draft: EditorHtml) => {
+    hold(draft);
+    editor.current?.setContentHTML(draft);
+  });
   useEffect(() => {
     if (!draftKey) return;
     let isOver = false;

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { getCommentDraftKey } from '@/richText/composer/drafts';
 import type { AppNavigation } from '@/routes/routes';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
 import { CommentList } from '@/screens/shared/comments/CommentList';
@@ -15,6 +16,7 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
   const navigation = useNavigation<AppNavigation>();
   const communityId = useCommunityId();
   const thread = useCommentThread({
+    draftKey: getCommentDraftKey(communityId, post.id, comment.id),
     comments: [comment],
     post,
     isSingleComment: true,

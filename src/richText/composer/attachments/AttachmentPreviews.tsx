@@ -34,6 +34,7 @@ export function AttachmentPreviews({ uploads }: AttachmentPreviewsProps) {
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="always"
+      style={styles.area}
       contentContainerStyle={styles.row}
     >
       {[...attachments, ...expectedGifs].map((file, index) => {
@@ -63,6 +64,7 @@ const toPlaceholder = (n: number): ComposerAttachment => ({
 });
 
 const styles = StyleSheet.create({
-  // The remove buttons stick out of the tiles.
-  row: { gap: 12, paddingTop: 8, paddingRight: 9 },
+  // From edge to edge of the screen, else it would cut the remove buttons, which stick out.
+  area: { marginHorizontal: -20 },
+  row: { gap: 12, paddingTop: 8, paddingHorizontal: 20 },
 });

@@ -1,9 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/theme/useTheme';
+import { readPageFonts } from '@/device/fonts/fonts';
+import type { PageFont } from '@/device/fonts/types';
 import { WebView } from '@/device/webView/WebView';
 
 import { editorPage } from '../editorPage/editorPage';
@@ -20,10 +22,12 @@ type EditorAreaProps = {
   page: EditorPageControl;
   placeholder?: string;
   onMessage: (message: EditorMessage) => void;
+  /** Stands beside the text. */
+  children?: ReactNode;
 };
 
 /** The editor's page, as high as its text but for a long one, which scrolls. */
-export function EditorArea({ page, placeholder = '', onMessage }: EditorAreaProps) {
+export function EditorArea({ page, placeholder = '', onMessage, children }: EditorAreaProps) {
   const { labels, messaging } = useTheme();
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
@@ -38,6 +42,11 @@ export function EditorArea({ page, placeholder = '', onMessage }: EditorAreaProp
     }),
   );
   useEffect(() => setLooks(), [placeholder, labels, messaging, pageNumber]);
+
+  const addFonts = useEffectEvent((fonts: PageFont[]) => page.run('addFonts', fonts));
+  useEffect(() => {
+    readPageFonts().then(addFonts, () => {});
+  }, [pageNumber]);
 
   const handleMessage = (message: EditorMessage) => {
     if (message.type === 'ready') page.pageStarted();
@@ -55,9 +64,7 @@ export function EditorArea({ page, placeholder = '', onMessage }: EditorAreaProp
 
   const maxHeight = 0.3 * (window.height - insets.top - insets.bottom);
   return (
-    <Animated.View
-      style={[styles.area, followingText, { height: Math.min(textHeight, maxHeight) }]}
-    >
+    <Animated.View style={[styles.row, followingText, { height: Math.min(textHeight, maxHeight) }]}>
       <WebView
         key={pageNumber}
         ref={page.webView}
@@ -74,6 +81,7 @@ export function EditorArea({ page, placeholder = '', onMessage }: EditorAreaProp
         }
         onRenderProcessGone={replacePage}
       />
+      {children}
     </Animated.View>
   );
 }
@@ -85,6 +93,7 @@ const followingText = {
 } as const;
 
 const styles = StyleSheet.create({
-  area: { flex: 1 },
+  // It gives way before the keyboard pushes what stands below it out of sight.
+  row: { flexDirection: 'row', flexShrink: 1, minHeight: MIN_HEIGHT },
   page: { backgroundColor: 'transparent' },
 });

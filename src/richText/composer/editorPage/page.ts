@@ -1,6 +1,8 @@
 import { Slice } from 'prosemirror-model';
 import { Selection } from 'prosemirror-state';
 
+import type { PageFont } from '@/device/fonts/types';
+
 import type { EditorHtml, TextFormat } from '../editorTypes';
 import { toggleFormat } from './formats';
 import { fromHtml, isEmpty } from './html';
@@ -14,6 +16,11 @@ const commands = {
     view.dom.dataset.placeholder = placeholder;
     for (const [name, color] of Object.entries(colors)) {
       document.documentElement.style.setProperty(`--${name}`, color);
+    }
+  },
+  addFonts(fonts: PageFont[]) {
+    for (const { weight, source } of fonts) {
+      document.fonts.add(new FontFace('Roboto', `url(${source})`, { weight }));
     }
   },
   setContent(html: EditorHtml) {

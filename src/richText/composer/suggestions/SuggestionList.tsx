@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { useTheme } from '@/components/theme/useTheme';
@@ -17,7 +18,9 @@ type Props<Suggestion> = SuggestionListProps<Suggestion> & {
 
 const DEFAULT_BOTTOM = 40;
 const ROWS_IN_VIEW = 3;
+const ROW_HEIGHT = 40;
 export const LARGEST_LIST_HEIGHT = 140;
+const HEADER_HEIGHT = 56;
 
 /** Floats above the text field that it suggests something for, or with `top` over it. */
 export function SuggestionList<Suggestion extends { id: number | string; name: string }>({
@@ -34,8 +37,22 @@ export function SuggestionList<Suggestion extends { id: number | string; name: s
   const colors = { backgroundColor: background.primary, borderColor: border.primary };
   const place = top === undefined ? { bottom: bottom || DEFAULT_BOTTOM } : { top };
   const hasMoreRows = suggestions.length > ROWS_IN_VIEW;
+  const insets = useSafeAreaInsets();
+  const box = useRef<View>(null);
+  const [maxHeight, setMaxHeight] = useState(LARGEST_LIST_HEIGHT);
+
+  /** On a low phone the keyboard leaves so little room that the best rows would lie below the header. */
+  const fitBelowHeader = () =>
+    box.current?.measureInWindow((_x, y, _width, height) => {
+      const hidden = insets.top + HEADER_HEIGHT - y;
+      if (hidden > 0) setMaxHeight(Math.max(ROW_HEIGHT, height - hidden));
+    });
   return (
-    <View style={[styles.box, colors, place]}>
+    <View
+      ref={box}
+      onLayout={top === undefined ? fitBelowHeader : undefined}
+      style={[styles.box, colors, place, { maxHeight }]}
+    >
       <ScrollView
         keyboardShouldPersistTaps="always"
         contentContainerStyle={hasMoreRows && styles.spaceAtEnd}
@@ -73,7 +90,6 @@ const styles = StyleSheet.create({
     left: 10,
     right: 10,
     zIndex: 1,
-    maxHeight: LARGEST_LIST_HEIGHT,
     borderWidth: 1,
     borderRadius: 8,
     overflow: 'hidden',
@@ -83,7 +99,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    minHeight: 40,
+    minHeight: ROW_HEIGHT,
     paddingVertical: 8,
     paddingHorizontal: 12,
   },

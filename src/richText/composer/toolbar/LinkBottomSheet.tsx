@@ -1,8 +1,9 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type RefObject, useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 
 import { LinkForm } from './LinkForm';
@@ -32,11 +33,16 @@ export function LinkBottomSheet({
       onChange={(position) => position === 0 && titleRef.current?.focus()}
       onDismiss={onCancelPress}
     >
-      <LinkForm
-        titleRef={titleRef}
-        onSave={handleSubmitInputLink}
-        onCancel={() => bottomSheetRef.current?.dismiss()}
-      />
+      {/* On a low phone the keyboard would cover the buttons for good. */}
+      <BottomSheetScrollView keyboardShouldPersistTaps="handled">
+        <AnimatedKeyboardAwareView paddingBottom={0}>
+          <LinkForm
+            titleRef={titleRef}
+            onSave={handleSubmitInputLink}
+            onCancel={() => bottomSheetRef.current?.dismiss()}
+          />
+        </AnimatedKeyboardAwareView>
+      </BottomSheetScrollView>
     </BottomSheet>
   );
 }

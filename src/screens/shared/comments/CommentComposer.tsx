@@ -15,6 +15,7 @@ export function CommentComposer({ thread, canRecordAudio = false }: CommentCompo
       <AnimatedKeyboardAwareView>
         <RichTextFixedInput
           forwardRef={thread.editorRef}
+          draftKey={thread.draftKey}
           onInputSubmit={thread.send}
           isLoading={thread.isSending}
           placeholder={t(thread.isReplying ? 'post.replyPlaceholder' : 'post.commentPlaceholder')}

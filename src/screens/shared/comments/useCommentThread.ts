@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import {
   useCommentAPostApi,
@@ -15,9 +15,12 @@ import { greet } from './greet';
 import { getThreadRows } from './threadRows';
 import { useCommentDeletion } from './useCommentDeletion';
 import { useCommentOptions } from './useCommentOptions';
+import { useReplyTarget } from './useReplyTarget';
 import { useScrollToRow } from './useScrollToRow';
 
 type ThreadOptions = {
+  /** Keeps what is being written. */
+  draftKey: string;
   comments: Comment[];
   /** Absent while it loads. */
   post: Post | undefined;
@@ -30,6 +33,7 @@ type ThreadOptions = {
 
 /** Comments with their replies, what can be done with them, and what is being written. */
 export function useCommentThread({
+  draftKey,
   comments,
   post,
   isSingleComment = false,
@@ -48,12 +52,13 @@ export function useCommentThread({
   const onDelete = useCommentDeletion({ post, onCommentDeleted });
   const openOptions = useCommentOptions({ postId: post?.id, onDelete });
 
-  const [chosenId, setChosenId] = useState<number>();
+  const [target, setTarget] = useReplyTarget(draftKey);
   const editorRef = useRef<EditorHandle>(null);
-  const greetedSgid = useRef<string>(undefined);
 
   const rows = getThreadRows(comments, getReplies);
-  const chosen = comments.find(({ id }) => id === chosenId);
+  const answered = isSingleComment
+    ? comments[0]
+    : comments.find(({ id }) => id === target.commentId);
   const { listRef, scrollTo } = useScrollToRow(rows, replyIdToScroll);
 
   // Most posts take comments: the composer is there before the post is.
@@ -61,12 +66,13 @@ export function useCommentThread({
 
   return {
     post,
+    draftKey,
     canComment,
     rows,
     listRef,
     editorRef,
     isSending: isSendingComment || isSendingReply,
-    isReplying: Boolean(chosen),
+    isReplying: !isSingleComment && Boolean(answered),
     getMoreReplies,
     refetchReplies,
     openOptions,
@@ -75,18 +81,17 @@ export function useCommentThread({
     likeComment: (comment: Comment) => void likeComment({ comment }).catch(() => {}),
 
     startComment() {
-      setChosenId(undefined);
+      if (target.commentId) setTarget({ greetedSgid: target.greetedSgid });
       editorRef.current?.focusContentEditor();
     },
 
     /** An answer to a reply goes below the same comment, and names whom it answers. */
     startReply(comment: Comment, parent = comment) {
-      if (!isSingleComment) setChosenId(parent.id);
       const isOwn = comment.author?.community_member_id === viewer?.id;
       const greeted = isOwn ? undefined : comment.author;
       const typed = editorRef.current?.getContentHTML() ?? '';
-      editorRef.current?.setContentHTML(greet(typed, greeted, greetedSgid.current));
-      greetedSgid.current = greeted?.rich_text_field_sgid;
+      editorRef.current?.setContentHTML(greet(typed, greeted, target.greetedSgid));
+      setTarget({ commentId: parent.id, greetedSgid: greeted?.rich_text_field_sgid });
       editorRef.current?.focusContentEditor();
       scrollTo(comment.id, 0);
     },
@@ -94,12 +99,11 @@ export function useCommentThread({
     async send({ body }: { body: EditorHtml }, sgids: string[]) {
       if (!post) throw new Error('The post is still being loaded');
       const text = { post, plainTextBody: body, sgids };
-      const target = isSingleComment ? comments[0] : chosen;
-      const written = await (target
-        ? replyAComment({ ...text, commentId: target.id })
+      const written = await (answered
+        ? replyAComment({ ...text, commentId: answered.id })
         : commentAPost(text));
-      setChosenId(undefined);
-      scrollTo(written.id);
+      if (target.commentId) setTarget({});
+      scrollTo(written?.id);
     },
   };
 }

@@ -1,6 +1,7 @@
 import { useGetCommentsApi } from '@/data/comments/queries';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { getCommentDraftKey } from '@/richText/composer/drafts';
 
 import { useCommentThread } from './useCommentThread';
 
@@ -17,7 +18,8 @@ export function usePostComments({ postId, post }: Options) {
     communityId: String(communityId),
     postId,
   });
-  const thread = useCommentThread({ comments, post });
+  const draftKey = getCommentDraftKey(communityId, postId);
+  const thread = useCommentThread({ draftKey, comments, post });
   return {
     ...thread,
     isLoading: list.isLoading,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import { FacePile } from '@/components/avatars/FacePile';
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Button, ButtonSizes } from '@/components/buttons/Button';
@@ -38,7 +39,7 @@ export function PostActions({
   const { is_liking_enabled: canLike, is_comments_enabled: canComment } = post;
   if (!canLike && !canComment && !shouldShowFollowButton) return null;
 
-  const likers = post.first_liked_by ?? [];
+  const likers = asList(post.first_liked_by);
   const commentCount = post.comment_count ?? 0;
   return (
     <View style={styles.bar}>

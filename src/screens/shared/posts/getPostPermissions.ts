@@ -1,3 +1,4 @@
+import { asList } from '@/api/query/asList';
 import type { Post } from '@/data/posts/records';
 import type { CommunityMember } from '@/data/session/records';
 
@@ -11,7 +12,7 @@ export function getPostPermissions({ post, space, member }: Looked) {
   const shouldShowDelete = canManage || isOwnPost;
   return {
     shouldShowShare: !space?.is_private,
-    shouldShowReport: !post.author?.roles?.includes('admin') && !isOwnPost,
+    shouldShowReport: !asList(post.author?.roles).includes('admin') && !isOwnPost,
     shouldShowEdit:
       shouldShowDelete && isEditable && Boolean(member?.features?.tiptap_webview_editor_enabled),
     shouldShowDelete,

@@ -2,12 +2,12 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
 
+import { sayRefusal } from '@/api/sayRefusal';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useEventAttendeesMutation } from '@/data/events/mutations';
 import type { Post } from '@/data/posts/records';
 import { showAlert } from '@/device/alert/alert';
-import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 
@@ -39,7 +39,7 @@ export function useAttendance(post: Post) {
 
   const attend = ({ onSuccess, isDeclining }: Attendance = {}) =>
     attendEvent({ post, isDeclining })
-      .then(onSuccess, (error: Error) => showToast(error.message))
+      .then(onSuccess, sayRefusal)
       .finally(() => setIsLoading(false));
 
   const leavePaidEvent = () =>
