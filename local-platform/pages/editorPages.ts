@@ -97,7 +97,7 @@ const style = `<style>
   form { display: flex; flex-direction: column; flex: 1; min-height: 0; }
   main { flex: 1; overflow: auto; padding: 12px 20px; }
   select, #name { width: 100%; padding: 10px 0; border: 0; background: none; color: inherit; font: inherit; }
-  #name { font: 700 24px system-ui, sans-serif; }
+  #name { font: 700 24px system-ui, sans-serif; field-sizing: content; resize: none; }
   #text { min-height: 160px; outline: none; }
   #text:empty::before { content: 'Write something...'; color: var(--soft); }
   #text > * { margin: 0 0 12px; }
@@ -117,7 +117,7 @@ function editorPage(editor: Editor, query: { token: string; space_id?: string })
   const nameField =
     name === undefined
       ? ''
-      : `<input id="name" aria-label="Title" placeholder="Title" value="${escapeHtml(name)}">`;
+      : `<textarea id="name" rows="1" aria-label="Title" placeholder="Title">${escapeHtml(name)}</textarea>`;
   return {
     title,
     head: style,

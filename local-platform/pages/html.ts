@@ -13,7 +13,7 @@ const entities: Record<string, string> = {
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => entities[sign]!);
 
 const style = `
-:root { color-scheme: light dark; --ink: light-dark(#191b1f, #f2f3f5); --soft: light-dark(#667085, #a0a6b1); --ground: light-dark(#fff, #191b1f); --card: light-dark(#f4f5f7, #26292e); --brand: light-dark(#c2410c, #e0662b); }
+:root { color-scheme: light dark; --ink: light-dark(#191b1f, #f2f3f5); --soft: light-dark(#667085, #a0a6b1); --ground: light-dark(#fff, #000); --card: light-dark(#f4f5f7, #26292e); --brand: light-dark(#c2410c, #e0662b); }
 * { box-sizing: border-box; }
 body { margin: 0 auto; padding: 24px 20px 48px; max-width: 640px; background: var(--ground); color: var(--ink); font: 16px/1.5 system-ui, sans-serif; }
 h1 { font-size: 26px; line-height: 1.2; margin: 8px 0 12px; }

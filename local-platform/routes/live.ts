@@ -1,4 +1,4 @@
-import type { Api } from '../server/api';
+import type { Api, MemberCall } from '../server/api';
 import { forbidden } from '../server/refusal';
 import { notify } from '../world/notify';
 
@@ -13,19 +13,17 @@ export function liveRoutes({ member: routes }: Api) {
     const name = String(body.name || `Live with ${member.name}`);
     const room = { id, name, live_at: new Date().toISOString() };
     community.liveRooms.unshift(room);
-    if (body.access_type !== 'secret') {
-      for (const { id: memberId } of community.members.values()) {
-        notify(world, community, {
-          memberId,
-          actorId: member.id,
-          action: 'live_stream_went_live',
-          displayAction: 'went live in',
-          notifiableType: 'Live::Room',
-          notifiable: { id },
-          title: name,
-          url: `http://${community.host}/live/${id}`,
-        });
-      }
+    for (const memberId of invitedIds(call)) {
+      notify(world, community, {
+        memberId,
+        actorId: member.id,
+        action: 'live_stream_went_live',
+        displayAction: 'went live in',
+        notifiableType: 'Live::Room',
+        notifiable: { id },
+        title: name,
+        url: `http://${community.host}/live/${id}`,
+      });
     }
     return { ...room, slug: String(id), url: `http://${community.host}/live/${id}` };
   });
@@ -41,4 +39,17 @@ export function liveRoutes({ member: routes }: Api) {
       return { access_unlocked: true };
     },
   );
+}
+
+type Invited = { members_ids: string[]; spaces_ids: string[] };
+
+/** Whom a live is for. The quick search, where members are chosen, puts the type before an id. */
+function invitedIds({ community, body }: MemberCall) {
+  if (body.access_type !== 'secret') return community.members.keys();
+  const { members_ids: members, spaces_ids: spaces } = body.invited_entities_ids as Invited;
+  const ofSpaces = community.spaces.filter(({ id }) => spaces.includes(`space-${id}`));
+  return new Set([
+    ...members.map((id) => Number(id.replace('community_member-', ''))),
+    ...ofSpaces.flatMap(({ memberIds }) => [...memberIds]),
+  ]);
 }

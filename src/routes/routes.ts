@@ -6,6 +6,7 @@ import type {
 
 import type { ChatRoom, ChatRoomMessage } from '@/data/chat/records';
 import type { QuizQuestion } from '@/data/courses/records';
+import type { LiveType } from '@/data/live/records';
 import type { NotificationChoice, NotificationMedium } from '@/data/notifications/records';
 import type { PollData, PollOption } from '@/data/polls/records';
 import type { Comment, Post, PostLiker } from '@/data/posts/records';
@@ -177,9 +178,9 @@ type LiveStreamParams = { url?: string; liveId?: Id; liveName?: string } | undef
 
 export type CreateContentRoutes = {
   SelectLiveTypeScreen: undefined;
-  CreateLiveRoomScreen: Record<string, unknown> | undefined;
-  ManageAccess: Record<string, unknown> | undefined;
-  AddMembers: Record<string, unknown> | undefined;
+  CreateLiveRoomScreen: { liveType: LiveType };
+  ManageAccess: undefined;
+  AddMembers: undefined;
   LiveStreamWebViewScreen: LiveStreamParams;
 };
 
@@ -237,6 +238,9 @@ export type ModalScreenProps<Name extends keyof ModalRoutes> = NativeStackScreen
   ModalRoutes,
   Name
 >;
+
+export type CreateContentScreenProps<Name extends keyof CreateContentRoutes> =
+  NativeStackScreenProps<CreateContentRoutes, Name>;
 
 /** The same for a screen that links also draw inside their own route, with `paramsFromProps`. */
 export type EmbeddableScreenProps<Name extends keyof EmbeddedParams & keyof AppRoutes> = Partial<

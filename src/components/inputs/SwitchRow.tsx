@@ -8,14 +8,16 @@ import { Switch } from './Switch';
 type SwitchRowProps = Pick<
   ComponentProps<typeof Switch>,
   'value' | 'onValueChange' | 'disabled'
-> & { title: string };
+> & { title: string; titleColor?: string };
 
 /** A setting that is on or off. */
-export function SwitchRow({ title, ...switchProps }: SwitchRowProps) {
+export function SwitchRow({ title, titleColor, ...switchProps }: SwitchRowProps) {
   return (
     <View style={styles.row}>
       <View style={styles.title}>
-        <Display textAlign="left">{title}</Display>
+        <Display color={titleColor} textAlign="left">
+          {title}
+        </Display>
       </View>
       <Switch {...switchProps} accessibilityLabel={title} />
     </View>

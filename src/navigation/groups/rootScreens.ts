@@ -6,7 +6,6 @@ import { HeaderLeft } from '@/screens/shared/header/HeaderLeft';
 import { HeaderRight } from '@/screens/shared/header/HeaderRight';
 import { lazyPart } from '@/utils/lazyPart';
 
-import { NotBuiltYetScreen } from '../NotBuiltYetScreen';
 import type { ScreenTable } from './registerScreens';
 
 const ModalNavigator = lazyPart(() => import('../modals/ModalNavigator'), 'ModalNavigator');
@@ -58,7 +57,13 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
     options: { headerBackVisible: false, headerLeft: () => null },
   },
   ModalNavigator: { screen: ModalNavigator, options: modal },
-  CreateContentModalNavigator: { screen: NotBuiltYetScreen, options: fullScreenModal },
+  CreateContentModalNavigator: {
+    screen: lazyPart(
+      () => import('../modals/CreateContentModalNavigator'),
+      'CreateContentModalNavigator',
+    ),
+    options: fullScreenModal,
+  },
   FullScreenModalNavigator: { screen: ModalNavigator, options: fullScreenModal },
   PaywallScreen: {
     screen: lazyPart(() => import('@/screens/webPages/PaywallScreen'), 'PaywallScreen'),

@@ -3,21 +3,15 @@ import { createElement } from 'react';
 import type { ModalRoutes } from '@/routes/routes';
 import { NewChatCancelButton } from '@/screens/chat/newChat/NewChatCancelButton';
 import { NewChatTitle } from '@/screens/chat/newChat/NewChatTitle';
-import { CloseModalButton } from '@/screens/shared/header/CloseModalButton';
 import { lazyPart } from '@/utils/lazyPart';
 
 import type { ScreenTable } from '../groups/registerScreens';
+import { leftEnd, withCloseButton, withoutBack } from './headerEnds';
 
 const hidden = { headerShown: false };
 
 /** Takes the place of "Done". */
 const withoutDone = { headerRight: () => null };
-
-/** Browsers know only the second way to leave the arrow out. */
-const withoutBack = { headerBackVisible: false, headerLeft: () => null };
-
-/** A phone keeps this space by itself; the option is for browsers. */
-const leftEnd = { headerLeftContainerStyle: { paddingStart: 16 } };
 
 /** The screens that open over everything else. */
 export const modalScreens: ScreenTable<ModalRoutes> = {
@@ -72,7 +66,7 @@ export const modalScreens: ScreenTable<ModalRoutes> = {
   EditPostScreen: {
     screen: lazyPart(() => import('@/screens/hostedEditors/EditPostScreen'), 'EditPostScreen'),
     title: 'createPost.editPost',
-    options: { ...withoutDone, ...leftEnd, headerLeft: () => createElement(CloseModalButton) },
+    options: { ...withoutDone, ...withCloseButton },
   },
   CreatePostImageScreen: {
     screen: lazyPart(

@@ -19,9 +19,10 @@ import { useOpenResult } from './useOpenResult';
 type SearchCardProps = {
   searchRecord: QuickSearchRecord;
   searchText: string;
-  /** A tap then selects instead of opening. */
+  /** Shows whether it is selected. */
   isSelectable?: boolean;
   isSelected?: boolean;
+  /** Called by a tap, which otherwise opens the result. */
   onSelect?: (record: QuickSearchRecord) => void;
 };
 
@@ -40,7 +41,7 @@ export function SearchCard({
   return (
     <Pressable
       accessibilityLabel={getResultLabel(searchRecord)}
-      onPress={isSelectable ? select : () => void openResult(toResult(searchRecord))}
+      onPress={onSelect ? select : () => void openResult(toResult(searchRecord))}
       style={[styles.row, { borderBottomColor: border.primary }]}
     >
       <View style={styles.icon}>

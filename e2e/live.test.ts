@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+
+import type { ReceivedRequest } from '../local-platform/control/types';
+import { expect, readPlace, test } from './app';
+
+const ROOMS = '/live_streams/rooms';
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true });
+const start = (page: Page) => button(page, 'Test your Video');
+
+test.beforeEach(async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/');
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  await page.getByText('Go Live', { exact: true }).click();
+  await expect(page.getByText('Go live with Kovalo')).toBeVisible();
+});
+
+test('a private room invites whom the member has chosen, and opens once', async ({ app, page }) => {
+  await button(page, /Start a live room/).click();
+  await page.getByLabel('Title (optional)').fill('Glaze clinic');
+  await button(page, /Room access/).click();
+  await page.getByRole('menuitemcheckbox', { name: 'Private' }).click();
+  await button(page, /Manage access/).click();
+  await button(page, 'Add members').last().click();
+
+  const search = page.getByRole('textbox', { name: 'Search' }).last();
+  await expect(search).toBeFocused();
+  for (const name of ['Ben Okafor', 'Chiara Conti', 'Elif Kaya', 'Workbench']) {
+    await search.fill(name);
+    await page.getByRole('checkbox', { name: 'Select Result' }).first().click();
+  }
+  await button(page, 'Remove Elif Kaya').click();
+  await button(page, 'Done').click();
+  const space = page.getByRole('button', { name: 'Space Search Result' });
+  await space.click();
+  await page.getByText('Remove', { exact: true }).click();
+  await expect(space).toHaveCount(0);
+  await page.getByRole('link', { name: 'back' }).filter({ visible: true }).click();
+  await expect(page.getByText('2 members').filter({ visible: true })).toBeVisible();
+
+  await start(page).dblclick();
+  const live = page.frameLocator('iframe');
+  await expect(live.getByText('Glaze clinic').first()).toBeVisible();
+  const { requests } = await app.world.control('received', {});
+  const isRoom = ({ method, path }: ReceivedRequest) => method === 'POST' && path.endsWith(ROOMS);
+  const rooms = requests.filter(isRoom);
+  expect(rooms).toHaveLength(1);
+  expect(rooms[0]?.body).toMatchObject({ name: 'Glaze clinic', access_type: 'secret' });
+  const news = await app.world.as<{ records: object[] }>(
+    'ben@kovalo.example',
+    'GET',
+    '/v1/community/1/notifications?page=1',
+  );
+  expect(JSON.stringify(news.records[0])).toContain('Glaze clinic');
+  await live.getByRole('button', { name: 'Leave' }).click();
+  await expect(page.getByLabel('Title (optional)')).toHaveValue('Glaze clinic');
+});
+
+test('a room that is refused keeps its form, and says so', async ({ app, page }) => {
+  await button(page, /Start a live stream/).click();
+  await expect(page.getByText('Start a live stream').filter({ visible: true })).toBeVisible();
+  await page.getByLabel('Title (optional)').fill('Open kiln');
+  for (const [fault, said] of [
+    [{ status: 503 }, 'Service'],
+    [{ status: 422, body: { message: 'No rooms today.' } }, 'No rooms today.'],
+    [{ status: 200, body: {} }, 'Something went wrong'],
+    [{ status: 200, body: '<html>' }, 'Something went wrong'],
+  ] as const) {
+    await app.world.control('fail', { method: 'POST', path: ROOMS, times: 1, ...fault });
+    await start(page).click();
+    await expect(page.getByText(said).first()).toBeVisible();
+    await button(page, 'OK').click();
+    await expect(page.getByLabel('Title (optional)')).toHaveValue('Open kiln');
+  }
+  await start(page).click();
+  await expect.poll(() => readPlace(page)).toContain('LiveStreamWebViewScreen');
+});

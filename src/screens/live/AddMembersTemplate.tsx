@@ -1,0 +1,58 @@
+import { Container } from '@/components/containers/Container';
+import { RetryView } from '@/components/containers/RetryView';
+import { SearchInput } from '@/components/inputs/SearchInput';
+import type { QuickSearchRecord } from '@/data/search/records';
+import { t } from '@/i18n/translate';
+import { SearchResultsScrollView } from '@/screens/shared/search/SearchResultsScrollView';
+import { SearchTemplate } from '@/screens/shared/search/SearchTemplate';
+
+type AddMembersTemplateProps = {
+  isLoading: boolean;
+  /** Of the search. */
+  hasFailed: boolean;
+  onRetry: () => void;
+  searchRecords: QuickSearchRecord[];
+  searchText: string;
+  onSearchTextChange: (text: string) => void;
+  selectedMembers: QuickSearchRecord[];
+  onSelect: (record: QuickSearchRecord) => void;
+};
+
+export function AddMembersTemplate({
+  isLoading,
+  hasFailed,
+  onRetry,
+  searchRecords,
+  searchText,
+  onSearchTextChange,
+  selectedMembers,
+  onSelect,
+}: AddMembersTemplateProps) {
+  return (
+    <Container noPadding>
+      <SearchInput
+        autoFocus
+        containerStyle={{ width: '100%' }}
+        autoCorrect={false}
+        accessibilityLabel={t('search.title')}
+        placeholder={`${t('search.title')}...`}
+        returnKeyType="search"
+        value={searchText}
+        onChangeText={onSearchTextChange}
+      />
+      <SearchResultsScrollView searchResults={selectedMembers} onSearchRecordPress={onSelect} />
+      {hasFailed && !isLoading ? (
+        <RetryView onRetry={onRetry} />
+      ) : (
+        <SearchTemplate
+          isSelectable
+          isLoading={isLoading}
+          searchRecords={searchRecords}
+          searchText={searchText}
+          selectedItems={selectedMembers}
+          onSelect={onSelect}
+        />
+      )}
+    </Container>
+  );
+}

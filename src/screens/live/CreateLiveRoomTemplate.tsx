@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
+import { Container } from '@/components/containers/Container';
+import { Input } from '@/components/inputs/Input';
+import { SwitchRow } from '@/components/inputs/SwitchRow';
+import { useTheme } from '@/components/theme/useTheme';
+import type { LiveRoomFormValues, LiveType } from '@/data/live/records';
+import type { QuickSearchRecord } from '@/data/search/records';
+import { t } from '@/i18n/translate';
+
+import { AccessTypeMenu } from './AccessTypeMenu';
+import { Explanation } from './Explanation';
+import { PrivateAccessRow } from './PrivateAccessRow';
+
+type CreateLiveRoomTemplateProps = {
+  liveType: LiveType;
+  /** Whom the live is for when it is private. */
+  members: QuickSearchRecord[];
+  isLoading: boolean;
+  onSubmitLiveForm: (form: LiveRoomFormValues) => void;
+  onPressManageAccess: () => void;
+};
+
+const untouchedForm: LiveRoomFormValues = {
+  name: '',
+  description: '',
+  accessType: 'open',
+  recordingEnabled: true,
+  muteOnJoin: false,
+  limitUrlSharing: false,
+};
+
+const settings = [
+  { field: 'recordingEnabled', title: 'createLive.enableRecording' },
+  { field: 'muteOnJoin', title: 'createLive.muteParticipants' },
+  { field: 'limitUrlSharing', title: 'createLive.disableLinkSharing' },
+] as const;
+
+export function CreateLiveRoomTemplate({
+  liveType,
+  members,
+  isLoading,
+  onSubmitLiveForm,
+  onPressManageAccess,
+}: CreateLiveRoomTemplateProps) {
+  const { labels } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const [form, setForm] = useState(untouchedForm);
+  const change = (changes: Partial<LiveRoomFormValues>) => setForm({ ...form, ...changes });
+  const { accessType } = form;
+  return (
+    <Container noPadding keyboardVerticalOffset={120} justifyContent="flex-start">
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.wide}
+        contentContainerStyle={[styles.form, { paddingBottom: bottom + 24 }]}
+      >
+        <Input
+          label={t('createLive.titleLabel')}
+          placeholder={t('createLive.titlePlaceholder')}
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+        />
+        <Input
+          label={t('createLive.descriptionLabel')}
+          placeholder={t('createLive.descriptionPlaceholder', {
+            type: t(`createLive.${liveType}`),
+          })}
+          value={form.description}
+          onChangeText={(description) => change({ description })}
+        />
+        <View style={styles.access}>
+          <AccessTypeMenu
+            liveType={liveType}
+            accessType={accessType}
+            onChange={(chosen) => change({ accessType: chosen })}
+          />
+          {accessType === 'secret' ? (
+            <PrivateAccessRow members={members} onPress={onPressManageAccess} />
+          ) : (
+            <Explanation>{t(`createLive.communityAccessDescription.${accessType}`)}</Explanation>
+          )}
+        </View>
+        <View style={styles.settings}>
+          {settings.map(({ field, title }) => (
+            <View key={field} style={styles.setting}>
+              <SwitchRow
+                title={t(title)}
+                titleColor={labels.primary}
+                value={form[field]}
+                onValueChange={(isOn) => change({ [field]: isOn })}
+              />
+            </View>
+          ))}
+          <Explanation>{t('createLive.disableLinkSharingDescription')}</Explanation>
+        </View>
+        <RoundedButton
+          title={t('createLive.testYourVideo')}
+          size={RoundedButtonSizes.large}
+          isLoading={isLoading}
+          onPress={() => onSubmitLiveForm(form)}
+        />
+      </ScrollView>
+    </Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  wide: { width: '100%' },
+  form: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: 24,
+    paddingTop: 24,
+    paddingHorizontal: 20,
+  },
+  access: { width: '100%', gap: 12 },
+  settings: { width: '100%', paddingBottom: 24 },
+  setting: { justifyContent: 'center', minHeight: 48 },
+});

@@ -1,0 +1,46 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useTheme } from '@/components/theme/useTheme';
+import type { LiveType } from '@/data/live/records';
+import { t } from '@/i18n/translate';
+import type { CreateContentScreenProps } from '@/routes/routes';
+
+import { LiveTypeSelector } from './LiveTypeSelector';
+import { usePrivateAccess } from './PrivateAccessContext';
+import { useLiveAppName } from './useLiveAppName';
+
+/** The first step of going live. */
+export function SelectLiveTypeScreen({
+  navigation,
+}: CreateContentScreenProps<'SelectLiveTypeScreen'>) {
+  const { background } = useTheme();
+  const { clearMembers } = usePrivateAccess();
+
+  const appName = useLiveAppName();
+  useLayoutEffect(
+    () => navigation.setOptions({ title: t('screenTitles.goLive', { appName }) }),
+    [navigation, appName],
+  );
+
+  const startForm = (liveType: LiveType) => {
+    clearMembers();
+    navigation.navigate('CreateLiveRoomScreen', { liveType });
+  };
+  return (
+    <SafeAreaView
+      edges={['left', 'right', 'bottom']}
+      style={[styles.screen, { backgroundColor: background.primary }]}
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        <LiveTypeSelector onChange={startForm} />
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  page: { paddingTop: 20, paddingBottom: 24, paddingHorizontal: 20 },
+});
