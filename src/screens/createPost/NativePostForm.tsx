@@ -54,13 +54,10 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
     <CreatePostTemplate
       post={post}
       onChange={change}
-      onBlur={save}
+      onBlur={() => save()}
       space={space}
       spaces={spaces}
-      onSelectSpace={({ id }) => {
-        change({ spaceId: String(id) });
-        save();
-      }}
+      onSelectSpace={({ id }) => save({ spaceId: String(id) })}
       uploads={uploads}
       isLoading={isLoading}
       onCancel={() => navigation.goBack()}

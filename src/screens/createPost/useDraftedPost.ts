@@ -6,33 +6,40 @@ import { useAppState } from '@/device/appState/useAppState';
 const NOTHING: PostDraft = { postName: '', postBody: '', spaceId: '' };
 
 /**
- * What is written in the form. It is kept on the device whenever the member pauses: `save` belongs to
- * a field that loses its focus, and leaving the form or the app saves by itself.
+ * What is written in the form: the draft that is kept on the device, and what has changed since. It
+ * is saved whenever the member pauses: when a field loses its focus, which the form tells, and when
+ * the member leaves the form or the app.
  */
 export function useDraftedPost() {
   const { postDraft, setPostDraft } = usePostDraft();
-  const [post, setPost] = useState({ ...NOTHING, ...postDraft });
-  const latest = useRef(post);
+  const [unsaved, setUnsaved] = useState<Partial<PostDraft>>({});
   const isPublished = useRef(false);
+  const post = { ...NOTHING, ...postDraft, ...unsaved };
 
-  const change = (changes: Partial<PostDraft>) => {
-    latest.current = { ...latest.current, ...changes };
-    setPost(latest.current);
-  };
-  const save = () => {
-    // A field also loses its focus when the form goes away after the post was published.
-    if (!isPublished.current) setPostDraft(latest.current);
+  const save = (changes?: Partial<PostDraft>) => {
+    const hasChanged = Object.keys({ ...unsaved, ...changes }).length > 0;
+    // A field also loses its focus when the form goes away because its post is out.
+    if (!hasChanged || isPublished.current) return;
+    setPostDraft({ ...post, ...changes });
+    setUnsaved({});
   };
   /** For a post that the platform has taken. */
   const finish = () => {
     isPublished.current = true;
-    setPost(NOTHING);
     setPostDraft(NOTHING);
+    setUnsaved({});
   };
 
-  useAppState((isActive) => !isActive && save());
-  const saveOnLeaving = useEffectEvent(save);
+  useAppState((isActive) => {
+    if (!isActive) save();
+  });
+  const saveOnLeaving = useEffectEvent(() => save());
   useEffect(() => () => saveOnLeaving(), []);
 
-  return { post, change, save, finish };
+  return {
+    post,
+    change: (changes: Partial<PostDraft>) => setUnsaved((before) => ({ ...before, ...changes })),
+    save,
+    finish,
+  };
 }

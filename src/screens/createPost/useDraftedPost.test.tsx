@@ -1,0 +1,49 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, renderHook } from '@testing-library/react-native';
+
+import { PostDraftProvider } from '@/data/posts/PostDraftContext';
+
+import { useDraftedPost } from './useDraftedPost';
+
+/** A form below another one, as when a second is opened from the tabs. */
+async function openTwo() {
+  const { result, unmount } = renderHook(
+    () => ({ lower: useDraftedPost(), upper: useDraftedPost() }),
+    { wrapper: PostDraftProvider },
+  );
+  await act(async () => {});
+  return {
+    forms: () => result.current,
+    async leave() {
+      unmount();
+      return JSON.parse((await AsyncStorage.getItem('post-draft')) ?? 'null');
+    },
+  };
+}
+
+const NOTHING = { postName: '', postBody: '', spaceId: '' };
+
+beforeEach(() => AsyncStorage.clear());
+
+test('what was typed last is kept when the member leaves', async () => {
+  const { forms, leave } = await openTwo();
+  act(() => forms().upper.save({ spaceId: '7' }));
+  act(() => forms().upper.change({ postBody: 'Half' }));
+  act(() => forms().upper.change({ postName: 'A title' }));
+  expect(await leave()).toEqual({ postName: 'A title', postBody: 'Half', spaceId: '7' });
+});
+
+test('once a post is out, no field and no other form brings its draft back', async () => {
+  const { forms, leave } = await openTwo();
+  act(() => forms().lower.change({ postBody: 'Done' }));
+  act(() => forms().lower.save());
+  expect(forms().upper.post.postBody).toBe('Done');
+  act(() => forms().upper.change({ postBody: 'Done at last' }));
+  const { upper } = forms();
+  act(() => {
+    upper.finish();
+    upper.save();
+  });
+  expect(forms().lower.post).toEqual(NOTHING);
+  expect(await leave()).toEqual(NOTHING);
+});
