@@ -5,15 +5,12 @@ import apiClient from '@/api/query/apiClient';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
 import type { Space } from '@/data/spaces/records';
-import { showToast } from '@/device/toast/showToast';
-import { t } from '@/i18n/translate';
 import { showNewPost } from '@/routes/showNewPost';
 import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
-import { settleWithin } from '@/utils/settleWithin';
 
 import { hook, setAppearance } from './editorScripts';
+import { finishEditing } from './finishEditing';
 import { PostEditorPage } from './PostEditorPage';
-import { REFRESH_LIMIT_MS } from './refreshLimit';
 
 type CreatePostTemplateWebviewProps = {
   /** Where the post is to stand; the page asks for it when there is none. */
@@ -28,24 +25,24 @@ export function CreatePostTemplateWebview({ space }: CreatePostTemplateWebviewPr
   const communityId = useCommunityId();
   const isDark = useColorScheme() === 'dark';
 
-  const finish = async (post: SavedPost) => {
+  const finish = (post: SavedPost) => {
     const spaceId = Number(space?.id ?? post.space_id ?? 0);
-    const refresh = apiClient.refetchQueries(['get-posts', communityId, spaceId]);
-    await settleWithin(REFRESH_LIMIT_MS, refresh);
-    // By now the member may be elsewhere.
-    if (navigation.isFocused()) {
-      showNewPost({
-        postId: Number(post.id ?? 0),
-        spaceId,
-        communityId,
-        spaceScreen: space ? getSpaceScreenBySpace(space) : undefined,
-      });
-    }
-    showToast(t('post.createPostSuccess'));
+    void finishEditing({
+      navigation,
+      refresh: apiClient.refetchQueries(['get-posts', communityId, spaceId]),
+      message: 'post.createPostSuccess',
+      leave: () =>
+        showNewPost({
+          postId: Number(post.id ?? 0),
+          spaceId,
+          communityId,
+          spaceScreen: space ? getSpaceScreenBySpace(space) : undefined,
+        }),
+    });
   };
 
   const receive = ({ type, post }: PageMessage) => {
-    if (type === 'CREATE_POST_COMPLETED' && post) void finish(post);
+    if (type === 'CREATE_POST_COMPLETED' && post) finish(post);
   };
 
   return (

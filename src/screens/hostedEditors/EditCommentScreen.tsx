@@ -5,15 +5,12 @@ import { useTheme } from '@/components/theme/useTheme';
 import { refetchComments } from '@/data/comments/cache';
 import { CommunityScope } from '@/data/session/CommunityScope';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { showToast } from '@/device/toast/showToast';
-import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
-import { settleWithin } from '@/utils/settleWithin';
 
 import { hook } from './editorScripts';
+import { finishEditing } from './finishEditing';
 import { HostedEditorPage } from './HostedEditorPage';
-import { REFRESH_LIMIT_MS } from './refreshLimit';
 
 type EditCommentProps = ScreenProps<'EditCommentScreen'>;
 
@@ -31,15 +28,10 @@ function CommentEditor({ navigation, route }: EditCommentProps) {
   const { comment } = route.params;
   const communityId = useCommunityId();
 
-  const finish = async () => {
-    await settleWithin(REFRESH_LIMIT_MS, refetchComments(communityId, comment.post_id));
-    // By now the member may be elsewhere.
-    if (navigation.isFocused()) navigation.goBack();
-    showToast(t('post.editCommentSuccess'));
-  };
-
   const receive = ({ type }: PageMessage) => {
-    if (type === 'EDIT_COMMENT_COMPLETED') void finish();
+    if (type !== 'EDIT_COMMENT_COMPLETED') return;
+    const refresh = refetchComments(communityId, comment.post_id);
+    void finishEditing({ navigation, refresh, message: 'post.editCommentSuccess' });
   };
 
   return (

@@ -3,15 +3,12 @@ import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { CommunityScope } from '@/data/session/CommunityScope';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { showToast } from '@/device/toast/showToast';
-import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
 import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
-import { settleWithin } from '@/utils/settleWithin';
 
 import { hook } from './editorScripts';
+import { finishEditing } from './finishEditing';
 import { PostEditorPage } from './PostEditorPage';
-import { REFRESH_LIMIT_MS } from './refreshLimit';
 
 type EditPostProps = ModalScreenProps<'EditPostScreen'>;
 
@@ -28,15 +25,10 @@ function PostEditor({ navigation, route }: EditPostProps) {
   const { post } = route.params;
   const communityId = useCommunityId();
 
-  const finish = async () => {
-    await settleWithin(REFRESH_LIMIT_MS, refreshPost(communityId, post));
-    showToast(t('post.editPostSuccess'));
-    // By now the member may be elsewhere.
-    if (navigation.isFocused()) navigation.goBack();
-  };
-
   const receive = ({ type }: PageMessage) => {
-    if (type === 'EDIT_POST_COMPLETED') void finish();
+    if (type !== 'EDIT_POST_COMPLETED') return;
+    const refresh = refreshPost(communityId, post);
+    void finishEditing({ navigation, refresh, message: 'post.editPostSuccess' });
   };
 
   return (

@@ -3,17 +3,14 @@ import { useColorScheme } from 'react-native';
 import apiClient from '@/api/query/apiClient';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { showToast } from '@/device/toast/showToast';
 import type { WebViewMessageEvent } from '@/device/webView/types';
-import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
 import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { settleWithin } from '@/utils/settleWithin';
 
 import { hook, setAppearance } from './editorScripts';
-import { REFRESH_LIMIT_MS } from './refreshLimit';
+import { finishEditing } from './finishEditing';
 
 /** The member's account page on the community's site. */
 export function EditProfileScreen({ navigation, route }: ModalScreenProps<'EditProfileScreen'>) {
@@ -24,19 +21,12 @@ export function EditProfileScreen({ navigation, route }: ModalScreenProps<'EditP
   const url = getOwnPageUrl(host, 'account');
   if (!url) return null;
 
-  const finish = async () => {
-    const shown = ['get-current-community-member', 'get-member-public-profile'];
-    const refresh = shown.map((name) => apiClient.refetchQueries([name, communityId]));
-    await settleWithin(REFRESH_LIMIT_MS, Promise.all(refresh));
-    // By now the member may be elsewhere.
-    if (navigation.isFocused()) navigation.goBack();
-    showToast(t('account.editProfileSuccess'));
-  };
-
   const receive = (event: WebViewMessageEvent) => {
-    const isSaved = readPageMessage(event)?.type === 'EDIT_PROFILE_COMPLETED';
-    if (isSaved) void finish();
-    return isSaved;
+    if (readPageMessage(event)?.type !== 'EDIT_PROFILE_COMPLETED') return false;
+    const shown = ['get-current-community-member', 'get-member-public-profile'];
+    const refresh = Promise.all(shown.map((name) => apiClient.refetchQueries([name, communityId])));
+    void finishEditing({ navigation, refresh, message: 'account.editProfileSuccess' });
+    return true;
   };
 
   const done = '{ type: "EDIT_PROFILE_COMPLETED" }';

@@ -10,7 +10,8 @@ export function getSearchTitle(
 ): string {
   switch (type) {
     case 'space':
-      return asText(attributes.highlighted_name);
+      // Once chosen it shows without the search that found it.
+      return asText(searchText ? attributes.highlighted_name : attributes.name);
     case 'post':
       return boldCapitalRuns(attributes.highlighted_name);
     case 'community_member':

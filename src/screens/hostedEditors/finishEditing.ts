@@ -1,0 +1,28 @@
+import { showToast } from '@/device/toast/showToast';
+import { t, type TextKey } from '@/i18n/translate';
+import { settleWithin } from '@/utils/settleWithin';
+
+/** Whoever sees the editor any longer takes the text for unsaved, and sends it again. */
+const REFRESH_LIMIT_MS = 3000;
+
+type Editing = {
+  navigation: { isFocused: () => boolean; goBack: () => void };
+  /** Brings the screens up to date that show the text. */
+  refresh: Promise<unknown>;
+  message: TextKey;
+  /** Absent: one step back. */
+  leave?: () => void;
+};
+
+/** Leaves an editor whose page has saved the text. */
+export async function finishEditing({
+  navigation,
+  refresh,
+  message,
+  leave = navigation.goBack,
+}: Editing) {
+  await settleWithin(REFRESH_LIMIT_MS, refresh);
+  // By now the member may be elsewhere.
+  if (navigation.isFocused()) leave();
+  showToast(t(message));
+}
