@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { isValidElement, type ReactNode, type Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
@@ -38,6 +38,10 @@ const pressable = {
   },
 };
 
+/** Records of the platform may have something else where a text belongs: it leaves a gap, and the screen stays. */
+const isDrawable = (content: ReactNode) =>
+  !content || typeof content !== 'object' || isValidElement(content) || Array.isArray(content);
+
 /** The base of every text: a face, a size for this screen, and the app's defaults. */
 export function TextWrapper({
   fontSize,
@@ -49,6 +53,7 @@ export function TextWrapper({
   textAlign = 'center',
   textDecoration = 'none',
   style,
+  children,
   ...textProps
 }: TextWrapperProps) {
   const { labels } = useTheme();
@@ -65,5 +70,9 @@ export function TextWrapper({
     flexWrap: 'wrap',
     flexShrink: 1,
   };
-  return <Text {...(textProps.onPress && pressable)} {...textProps} style={[ownStyle, style]} />;
+  return (
+    <Text {...(textProps.onPress && pressable)} {...textProps} style={[ownStyle, style]}>
+      {isDrawable(children) && children}
+    </Text>
+  );
 }

@@ -1,10 +1,10 @@
 import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 
+import { sayRefusal } from '@/api/sayRefusal';
 import { RetryView } from '@/components/containers/RetryView';
 import { type BookmarkType, useDeleteBookmarkApi } from '@/data/bookmarks/mutations';
 import { useBookmarksApi } from '@/data/bookmarks/useBookmarksApi';
-import { showToast } from '@/device/toast/showToast';
 
 import { BookmarksTemplate } from './BookmarksTemplate';
 import type { BookmarksTab } from './tabTexts';
@@ -29,6 +29,17 @@ export function BookmarksScreen() {
   const handleBookmarkPress = useOpenBookmark();
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
+  // A removed row stays until the list has come anew, and a second request for it would be refused.
+  const removedIds = useRef(new Set<number>());
+  const handleDeleteBookmark = (bookmarkId: number) => {
+    if (removedIds.current.has(bookmarkId)) return;
+    removedIds.current.add(bookmarkId);
+    deleteBookmark({ bookmarkId }).catch((error: Error) => {
+      removedIds.current.delete(bookmarkId);
+      sayRefusal(error);
+    });
+  };
+
   if (list.hasFailed) return <RetryView onRetry={() => void refetch()} />;
   return (
     <BookmarksTemplate
@@ -41,9 +52,7 @@ export function BookmarksScreen() {
       }}
       refetch={refetch}
       handleBookmarkPress={handleBookmarkPress}
-      handleDeleteBookmark={(bookmarkId) => {
-        deleteBookmark({ bookmarkId }).catch(({ message }: Error) => showToast(message));
-      }}
+      handleDeleteBookmark={handleDeleteBookmark}
     />
   );
 }

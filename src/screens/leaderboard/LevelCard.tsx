@@ -23,10 +23,11 @@ export function LevelCard({ member, levels, onPressLevel }: LevelCardProps) {
   const theme = useTheme();
   const { background, labels } = theme;
   const stats = member?.gamification_stats;
-  const level = stats?.current_level;
-  const color = getLevelTheme(Number(level ?? Number.NaN), theme).label;
-  const isHighest =
-    level !== undefined && levels.length > 0 && levels.every((one) => one.level <= level);
+  // The platform may write numbers as texts.
+  const level = Number(stats?.current_level ?? Number.NaN);
+  const points = Number(stats?.points_to_next_level ?? Number.NaN);
+  const color = getLevelTheme(level, theme).label;
+  const isHighest = levels.length > 0 && levels.every((one) => one.level <= level);
 
   return (
     <View style={[styles.card, { backgroundColor: withOpacity(background.primary, 0.6) }]}>
@@ -47,14 +48,13 @@ export function LevelCard({ member, levels, onPressLevel }: LevelCardProps) {
           >
             {isHighest
               ? t('gamification.highestLevel')
-              : typeof stats?.points_to_next_level === 'number' &&
-                t('gamification.pointsToNextLevel', { count: stats.points_to_next_level })}
+              : !Number.isNaN(points) && t('gamification.pointsToNextLevel', { count: points })}
           </Display>
         </View>
       </View>
       <LevelStrip
         levels={levels}
-        currentLevel={level}
+        currentLevel={level || 0}
         isHighest={isHighest}
         color={color}
         onPressLevel={onPressLevel}

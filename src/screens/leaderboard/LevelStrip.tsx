@@ -7,7 +7,7 @@ import { GamificationLevelBadge } from '@/screens/shared/levels/GamificationLeve
 
 type LevelStripProps = {
   levels: GamificationLevel[];
-  currentLevel?: number;
+  currentLevel: number;
   isHighest: boolean;
   color: string;
   onPressLevel: () => void;
@@ -20,7 +20,7 @@ const EDGE = 16;
 /** The community's levels side by side, under a bar that reaches to the member's. */
 export function LevelStrip({
   levels,
-  currentLevel = 0,
+  currentLevel,
   isHighest,
   color,
   onPressLevel,

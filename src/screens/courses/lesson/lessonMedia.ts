@@ -1,6 +1,7 @@
 import type { CourseLesson, FeaturedMedia } from '@/data/courses/records';
 import { getThumbnail } from '@/richText/document/getThumbnail';
 import type { TagAttributes } from '@/richText/tags';
+import { asText } from '@/utils/asText';
 
 type Attributes<Tag extends keyof TagAttributes> = Partial<Record<TagAttributes[Tag], string>>;
 
@@ -15,9 +16,10 @@ export function getLessonMedia({
   is_featured_media_download_enabled: canDownload,
 }: CourseLesson): LessonMedia | undefined {
   if (!media) return undefined;
-  const { url, embed_type: type, provider_url } = media;
+  const { embed_type: type, provider_url } = media;
+  const url = asText(media.url);
 
-  if (url?.includes('typeform')) {
+  if (url.includes('typeform')) {
     const { description, thumbnail_url: image } = media;
     return { tag: 'embed', attributes: toTexts({ url, description, image, is_typeform: true }) };
   }
@@ -33,7 +35,7 @@ export function getLessonMedia({
     const attributes = { type: type || 'video', src, provider_url, ...getSize(media), thumbnail };
     return { tag: 'embed', attributes: toTexts(attributes) };
   }
-  if ([media.type, media.content_type].some((kind) => kind?.includes('audio'))) {
+  if ([media.type, media.content_type].some((kind) => asText(kind).includes('audio'))) {
     return { tag: 'audio', attributes: toTexts({ src: url, name: media.filename }) };
   }
   const stream = media.video_variants?.hls;
