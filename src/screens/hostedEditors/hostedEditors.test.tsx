@@ -28,6 +28,10 @@ jest.mock('@/device/webView/WebView', () => ({
     return null;
   },
 }));
+jest.mock('@/device/linkOpener/linkOpener', () => ({
+  openLink: jest.fn(async () => {}),
+  openInBrowser: jest.fn(async () => {}),
+}));
 jest.mock('@/data/session/CommunityContext', () => ({
   useCommunityContext: () => ({ currentCommunity: mockCommunity }),
 }));
@@ -99,4 +103,14 @@ test('the token reaches no host but those of the member', () => {
   mockCommunities = [];
   render(<CreatePostTemplateWebview />);
   expect(mockPage).toBeUndefined();
+});
+
+test.each([
+  [`${SITE}/tiptap_webview/posts/new`, true],
+  ['about:blank', true],
+  ['https://growers.kovalo.example/c/seeds', false],
+  ['http://makers.kovalo.example/', false],
+])('%s takes the place of the editor: %s', (url, stays) => {
+  render(<CreatePostTemplateWebview />);
+  expect(mockPage?.onShouldStartLoadWithRequest?.({ url } as never)).toBe(stays);
 });

@@ -1,6 +1,7 @@
 import { Container } from '@/components/containers/Container';
 import { RetryView } from '@/components/containers/RetryView';
 import { SearchInput } from '@/components/inputs/SearchInput';
+import { useTheme } from '@/components/theme/useTheme';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { t } from '@/i18n/translate';
 import { SearchResultsScrollView } from '@/screens/shared/search/SearchResultsScrollView';
@@ -28,6 +29,7 @@ export function AddMembersTemplate({
   selectedMembers,
   onSelect,
 }: AddMembersTemplateProps) {
+  const { labels } = useTheme();
   return (
     <Container noPadding>
       <SearchInput
@@ -37,6 +39,7 @@ export function AddMembersTemplate({
         accessibilityLabel={t('search.title')}
         placeholder={`${t('search.title')}...`}
         returnKeyType="search"
+        style={{ color: labels.primary }}
         value={searchText}
         onChangeText={onSearchTextChange}
       />
