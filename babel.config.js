@@ -27,14 +27,17 @@ const textImports = ({ types }) => ({
 
 /**
  * In the browser whatever two `import()`s share lands in one file that everybody loads first. So
- * only the parts that the signed-out app opens are files of their own; what the signed-in app opens
- * comes with it and runs when it is first needed, as on a phone.
+ * only the parts that the signed-out app opens are files of their own. What the signed-in app opens
+ * comes with it, as on a phone; `scripts/lib/holdBack.mjs` then cuts its file in two, and the second
+ * half brings `loadRestOfApp`.
  */
 const SIGNED_IN_TABLES =
   /src\/(navigation\/(groups|modals|tabs)\/|screens\/|richText\/view\/rendererTables)/;
 
 const lateRequires = ({ template }) => {
-  const requireLater = template.expression('Promise.resolve().then(() => require(SOURCE))');
+  const requireLater = template.expression(
+    'Promise.resolve(globalThis.loadRestOfApp?.()).then(() => require(SOURCE))',
+  );
   return {
     visitor: {
       CallExpression(path, { filename }) {

@@ -16,8 +16,15 @@ config.resolver.assetExts.push('woff2');
 // measures against. A variable read in the code would not do: Metro keeps transformed files.
 const entry = { kit: './kit/index', empty: './emptyApp' }[process.env.APP_ENTRY];
 
+// The parser of HTML would be packed twice: as modules for the app, as scripts for its renderer.
+const HTML_LIBRARIES = /^(htmlparser2|entities|dom[a-z-]+)(\/|$)/;
+
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(context, entry && name === './app/index' ? entry : name, platform);
+  context.resolveRequest(
+    HTML_LIBRARIES.test(name) ? { ...context, isESMImport: false } : context,
+    entry && name === './app/index' ? entry : name,
+    platform,
+  );
 
 // A module runs when it is first used, not when something that mentions it loads.
 const { getTransformOptions } = config.transformer;

@@ -12,6 +12,7 @@ const inputs = [
   'metro.config.js',
   'scripts/lib/packPage.js',
   'scripts/lib/finishPage.mjs',
+  'scripts/lib/holdBack.mjs',
   'package-lock.json',
 ];
 

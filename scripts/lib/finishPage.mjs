@@ -1,5 +1,6 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 
+import { holdBackOtherScreens } from './holdBack.mjs';
 import { root } from './run.mjs';
 
 /** All that the first scripts hold runs at once: the engine need not look at it twice. */
@@ -20,4 +21,6 @@ export function finishPage(folder) {
   for (const [, script] of page.matchAll(/<script src="([^"]+)"/g)) {
     writeFileSync(folder + script, RUN_AT_ONCE + readFileSync(folder + script, 'utf8'));
   }
+
+  holdBackOtherScreens(folder);
 }

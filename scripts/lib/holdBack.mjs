@@ -1,0 +1,62 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+
+const SCRIPTS = '/_expo/static/js/web/';
+
+/** `babel.config.js` writes these calls in place of the signed-in app's `import()`. */
+const LATE_REQUIRE = /loadRestOfApp[^;]{0,50}?=>\w+\(\w+\[(\d+)\]\)/g;
+
+const MODULE_END = /,(\d+),(\[[\d,]*\]|\{[^}]*(?:\{[^}]*\})?\})\);?\s*$/;
+
+function readModule(text) {
+  const [, id, dependencies] = text.match(MODULE_END) ?? [];
+  if (!id) throw new Error(`Metro writes modules differently now: ${text.slice(-80)}`);
+  const { paths: _files, ...ids } = JSON.parse(dependencies);
+  const late = new Set([...text.matchAll(LATE_REQUIRE)].map(([, index]) => index));
+  const needed = Object.keys(ids).filter((index) => !late.has(index));
+  return { id: Number(id), text, needs: needed.map((index) => ids[index]) };
+}
+
+/** The loader of the second file. `loadPart` knows the error's name and asks again. */
+const loader = (path) => `(() => {
+  let rest;
+  const load = () => new Promise((resolve, reject) => {
+    const fail = () => {
+      rest = undefined;
+      reject(Object.assign(new Error('The rest of the app did not load'), { name: 'AsyncRequireError' }));
+    };
+    const script = Object.assign(document.createElement('script'), { src: '${path}', onload: resolve, onerror: fail });
+    document.head.append(script);
+  });
+  globalThis.loadRestOfApp = () => (rest ??= load());
+  setTimeout(() => globalThis.loadRestOfApp().catch(() => {}), 3000);
+})();
+`;
+
+/**
+ * Keeps in the signed-in app's file only what its first screen needs. The other screens come in a
+ * second file, when one of them opens or when the first has had time to appear.
+ */
+export function holdBackOtherScreens(folder) {
+  const name = readdirSync(folder + SCRIPTS).find((file) => file.startsWith('SignedInApp-'));
+  const file = folder + SCRIPTS + name;
+  const modules = readFileSync(file, 'utf8').split(/\n(?=__d\()/).map(readModule);
+  const byId = new Map(modules.map((module) => [module.id, module]));
+
+  const first = new Set();
+  const include = (id) => {
+    const module = byId.get(id);
+    if (!module || first.has(module)) return;
+    first.add(module);
+    module.needs.forEach(include);
+  };
+  // The file begins with the module that it is loaded for.
+  include(modules[0].id);
+
+  const textOf = (some) => some.map(({ text }) => text).join('\n');
+  const rest = textOf(modules.filter((module) => !first.has(module)));
+  const hash = createHash('sha256').update(rest).digest('hex').slice(0, 32);
+  const restPath = `${SCRIPTS}RestOfApp-${hash}.js`;
+  writeFileSync(folder + restPath, rest);
+  writeFileSync(file, loader(restPath) + textOf([...first]));
+}
