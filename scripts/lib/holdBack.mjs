@@ -29,18 +29,19 @@ const loader = (path) => `(() => {
     document.head.append(script);
   });
   globalThis.loadRestOfApp = () => (rest ??= load());
-  setTimeout(() => globalThis.loadRestOfApp().catch(() => {}), 3000);
 })();
 `;
 
 /**
  * Keeps in the signed-in app's file only what its first screen needs. The other screens come in a
- * second file, when one of them opens or when the first has had time to appear.
+ * second file when one of them opens; the home screen opens that of the messages in the background.
  */
 export function holdBackOtherScreens(folder) {
   const name = readdirSync(folder + SCRIPTS).find((file) => file.startsWith('SignedInApp-'));
   const file = folder + SCRIPTS + name;
-  const modules = readFileSync(file, 'utf8').split(/\n(?=__d\()/).map(readModule);
+  const modules = readFileSync(file, 'utf8')
+    .split(/\n(?=__d\()/)
+    .map(readModule);
   const byId = new Map(modules.map((module) => [module.id, module]));
 
   const first = new Set();
