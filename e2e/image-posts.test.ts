@@ -152,11 +152,10 @@ test('nothing is lost while the platform fails', async ({ app: { world }, page }
 
 /** Posts with images have no "Edit" in their menu, so this goes there as a screen of the app would. */
 const openEditor = (page: Page, post: Post) =>
-  page.evaluate((edited) => {
+  page.getByRole('tab', { name: 'Home' }).evaluate((tab, edited) => {
     type Fiber = { return?: Fiber; memoizedProps?: { navigation?: { navigate?: Function } } };
-    const [element] = document.querySelectorAll('[role=tab]');
-    const key = Object.keys(element!).find((name) => name.startsWith('__reactFiber'))!;
-    let fiber = (element as unknown as Record<string, Fiber>)[key];
+    const key = Object.keys(tab).find((name) => name.startsWith('__reactFiber'))!;
+    let fiber = (tab as unknown as Record<string, Fiber>)[key];
     while (fiber && !fiber.memoizedProps?.navigation?.navigate) fiber = fiber.return;
     fiber!.memoizedProps!.navigation!.navigate!('FullScreenModalNavigator', {
       screen: 'CreatePostImageScreen',

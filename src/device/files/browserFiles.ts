@@ -9,8 +9,11 @@ export function rememberFile(uri: string, file: File | undefined) {
   if (file) pickedFiles.set(uri, file);
 }
 
+/** Some files lie with a server, which may never answer. */
+const TIME_LIMIT_MS = 30_000;
+
 export const readFile = async (uri: string): Promise<Blob> =>
-  pickedFiles.get(uri) ?? (await fetch(uri)).blob();
+  pickedFiles.get(uri) ?? (await fetch(uri, { signal: AbortSignal.timeout(TIME_LIMIT_MS) })).blob();
 
 export function forgetFile(uri: string) {
   pickedFiles.delete(uri);

@@ -79,7 +79,8 @@ export function PostImageHeader({
 
 const styles = StyleSheet.create({
   header: {
-    height: 52,
+    // Large texts make it higher.
+    minHeight: 52,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 20,

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn } from 'react-native-reanimated';
@@ -17,13 +18,34 @@ type PlacedPictureProps = {
 
 /** The picture in the crop frame, under the member's fingers. */
 export function PlacedPicture({ image, ...placing }: PlacedPictureProps) {
-  const { gesture, style } = usePlacing({ image, ...placing });
+  const [measured, setMeasured] = useState<Size>();
+  // Posts of other programs may not tell how large their pictures are.
+  const size = image.width > 0 && image.height > 0 ? image : measured;
+  const source = { uri: image.uri };
+  return size ? (
+    <MovablePicture source={source} size={size} {...placing} />
+  ) : (
+    <Picture
+      source={source}
+      contentFit="contain"
+      onLoad={({ source: loaded }) => setMeasured(loaded)}
+    />
+  );
+}
+
+type MovablePictureProps = Omit<PlacedPictureProps, 'image'> & {
+  source: { uri: string };
+  size: Size;
+};
+
+function MovablePicture({ source, size, ...placing }: MovablePictureProps) {
+  const { gesture, style } = usePlacing({ image: size, ...placing });
   return (
     <GestureDetector gesture={gesture}>
       <View style={StyleSheet.absoluteFill} testID="crop-frame">
         <Animated.View entering={FadeIn.duration(500)} style={StyleSheet.absoluteFill}>
           <Animated.View style={style}>
-            <Picture source={{ uri: image.uri }} contentFit="fill" />
+            <Picture source={source} contentFit="fill" />
           </Animated.View>
         </Animated.View>
       </View>
