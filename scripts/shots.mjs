@@ -27,6 +27,7 @@ const screens = [
   ['create', '/', tab('New Post')],
   ['go-live', '/', tab('New Post'), 'text="Go Live"'],
   ['live-room', '/', tab('New Post'), 'text="Go Live"', 'text=Start a live room'],
+  ['new-post', '/', tab('New Post'), 'text=Create a post'],
   ['notifications', '/', tab('Notifications')],
   ['leaderboard', '/', 'text=Leaderboard'],
   ['notification-settings', '/', tab('Notifications'), button('Notification settings')],
