@@ -12,11 +12,13 @@ export function HighlightedInput({
   textStyle,
   minHeight,
   maxHeight,
+  onMoveCursor,
   ...inputProps
 }: HighlightedInputProps) {
   return (
     <TextInput
       {...inputProps}
+      onSelectionChange={({ nativeEvent }) => onMoveCursor(nativeEvent.selection.end)}
       multiline
       textAlignVertical="top"
       style={[textStyle, { padding: 0, minHeight, maxHeight }]}

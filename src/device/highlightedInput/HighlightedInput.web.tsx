@@ -20,21 +20,25 @@ export function HighlightedInput({
   minHeight,
   maxHeight,
   onChangeText,
-  onSelectionChange,
+  onMoveCursor,
   ...inputProps
 }: HighlightedInputProps) {
   const text = pieces.map((piece) => piece.text).join('');
   const field = useRef<TextInput>(null);
+  const getArea = () => field.current as unknown as HTMLTextAreaElement;
   useImperativeHandle(ref, () => field.current!);
 
   const typed = useRef(text);
   const distanceToEnd = useRef(0);
+  const moveCursor = (position: number) => {
+    distanceToEnd.current = typed.current.length - position;
+    onMoveCursor(position);
+  };
   useLayoutEffect(() => {
     if (typed.current === text) return;
     typed.current = text;
     const position = Math.max(0, text.length - distanceToEnd.current);
-    const area = field.current as unknown as HTMLTextAreaElement;
-    area.setSelectionRange(position, position);
+    getArea().setSelectionRange(position, position);
   }, [text]);
 
   return (
@@ -48,12 +52,10 @@ export function HighlightedInput({
           onChangeText={(next) => {
             typed.current = next;
             onChangeText?.(next);
+            // A word that a keyboard composes tells of no other change of the cursor.
+            moveCursor(getArea().selectionEnd);
           }}
-          onSelectionChange={(event) => {
-            const { selection } = event.nativeEvent;
-            distanceToEnd.current = typed.current.length - selection.end;
-            onSelectionChange?.(event);
-          }}
+          onSelectionChange={({ nativeEvent }) => moveCursor(nativeEvent.selection.end)}
           style={[textStyle, unseen, fill, { caretColor: textStyle.color } as TextStyle]}
         />
         <Text aria-hidden style={[textStyle, above]}>

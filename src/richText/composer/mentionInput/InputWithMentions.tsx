@@ -12,7 +12,7 @@ import { applyTyping, findMentionWord, getShownPieces, insertMention } from './m
 
 type InputWithMentionsProps = Omit<
   ComponentProps<typeof HighlightedInput>,
-  'pieces' | 'highlight' | 'textStyle' | 'minHeight' | 'maxHeight'
+  'pieces' | 'highlight' | 'onMoveCursor' | 'textStyle' | 'minHeight' | 'maxHeight'
 > & {
   /** With a `MentionToken` for each mention. */
   value: string;
@@ -75,7 +75,7 @@ export function InputWithMentions({
         minHeight={Math.min(numberOfLines * lineHeight, maxHeight)}
         maxHeight={maxHeight}
         onChangeText={(typed) => onChangeText(applyTyping(value, typed))}
-        onSelectionChange={({ nativeEvent: { selection } }) => setCursor(selection.end)}
+        onMoveCursor={setCursor}
       />
       <MentionSuggestions
         word={word}
