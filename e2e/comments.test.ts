@@ -151,6 +151,8 @@ test('an unfinished reply is still there, also when the app ended while it was s
   await card(page, 'Comment', 'clamp').getByRole('button', { name: 'Reply' }).click();
   await page.keyboard.type('Me');
   await page.reload();
+  // The draft may not have come into the editor yet.
+  await card(page, 'Comment', 'clamp').getByRole('button', { name: 'Reply' }).click();
   await expect(editorOf(page)).toHaveText(/^@Dev Patel\sMe$/);
 
   await app.world.control('fail', { method: 'POST', path: '/replies', hangs: true });

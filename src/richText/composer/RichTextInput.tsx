@@ -71,7 +71,7 @@ export function RichTextInput({
 
   const page = usePageCommands();
   const text = useEditorText({ page, onChange, closeFormatting: () => setIsFormatting(false) });
-  useEditorHandle(forwardRef, page, text.getContentHTML);
+  useEditorHandle(forwardRef, page, text);
 
   const isScreenFocused = useIsFocused();
   const dismissKeyboard = useEffectEvent(() => {
@@ -152,13 +152,15 @@ export function RichTextInput({
               />
             )}
             {isRecording && (
-              <VoiceNoteBar
-                onClose={() => setIsRecording(false)}
-                onSubmit={(uri, duration) => {
-                  setIsRecording(false);
-                  uploads.attachVoiceNote(uri, duration);
-                }}
-              />
+              <View style={styles.recorder}>
+                <VoiceNoteBar
+                  onClose={() => setIsRecording(false)}
+                  onSubmit={(uri, duration) => {
+                    setIsRecording(false);
+                    uploads.attachVoiceNote(uri, duration);
+                  }}
+                />
+              </View>
             )}
           </RichTextInputToolbarWrapper>
         )}
@@ -169,5 +171,6 @@ export function RichTextInput({
 
 const styles = StyleSheet.create({
   block: { flexShrink: 1 },
+  recorder: { paddingBottom: 8 },
   microphone: { height: 52, justifyContent: 'center' },
 });

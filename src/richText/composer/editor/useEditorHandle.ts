@@ -1,17 +1,17 @@
 import { type RefObject, useImperativeHandle } from 'react';
 
-import type { EditorHandle, EditorHtml } from '../editorTypes';
+import type { EditorHandle } from '../editorTypes';
 import type { EditorPageControl } from './usePageCommands';
 
 /** Lets the composer and its screen drive the editor. */
 export const useEditorHandle = (
   handle: RefObject<EditorHandle | null>,
   { run, runScript, focus }: EditorPageControl,
-  getContentHTML: () => EditorHtml,
+  { getContentHTML, setContentHTML }: Pick<EditorHandle, 'getContentHTML' | 'setContentHTML'>,
 ) =>
   useImperativeHandle(handle, () => ({
     getContentHTML,
-    setContentHTML: (html) => run('setContent', html),
+    setContentHTML,
     putBefore: (html) => run('putBefore', html),
     insertText(text) {
       run('insertText', text);

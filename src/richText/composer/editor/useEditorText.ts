@@ -77,6 +77,11 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
   return {
     trigger,
     getContentHTML: () => lastHtml.current,
+    setContentHTML(html: EditorHtml) {
+      // Whoever asks before the page has started must not take a draft for nothing.
+      lastHtml.current = html;
+      page.run('setContent', html);
+    },
     handleContent,
     handleInput: (input: PageMessage & { type: 'input' }) =>
       setTrigger((current) => followInput(current, input)),

@@ -1,6 +1,6 @@
 import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { type RefObject, useRef } from 'react';
-import type { TextInput } from 'react-native';
+import { type TextInput, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
@@ -15,6 +15,9 @@ type LinkBottomSheetProps = {
   onCancelPress: () => void;
 };
 
+const ROOM_ABOVE = 80;
+const FORM_HEIGHT = 280;
+
 /** Asks for a link's title and address. */
 export function LinkBottomSheet({
   bottomSheetRef,
@@ -22,13 +25,16 @@ export function LinkBottomSheet({
   onCancelPress,
 }: LinkBottomSheetProps) {
   const insets = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  // A low window belongs to the form.
+  const roomAbove = Math.max(0, Math.min(ROOM_ABOVE, height - insets.top - FORM_HEIGHT));
   const titleRef = useRef<TextInput>(null);
   return (
     <BottomSheet
       isModal
       bottomSheetRef={bottomSheetRef}
       enableDynamicSizing={false}
-      topInset={insets.top + 80}
+      topInset={insets.top + roomAbove}
       bottomInset={insets.bottom}
       onChange={(position) => position === 0 && titleRef.current?.focus()}
       onDismiss={onCancelPress}

@@ -96,6 +96,7 @@ export function CommentContent({
           variant={RoundedButtonVariants.highlight}
           isFullWidth={false}
           onPress={() => openModerationReview({ comment })}
+          style={styles.review}
         />
       )}
     </>
@@ -108,4 +109,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   author: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   authorInfo: { flex: 1 },
+  // Below the text, past the picture.
+  review: { alignSelf: 'flex-start', marginLeft: 40, marginTop: 8 },
 });

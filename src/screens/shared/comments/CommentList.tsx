@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 
+import { RetryView } from '@/components/containers/RetryView';
 import { List } from '@/components/lists/List';
 
 import { CommentCard } from './CommentCard';
@@ -11,8 +12,10 @@ import type { CommentThread } from './useCommentThread';
 
 type CommentPages = {
   isLoading: boolean;
+  hasFailed: boolean;
   isFetchingNextPage: boolean;
   onEndReached: () => void;
+  refetchComments: () => unknown;
 };
 
 type CommentListProps = {
@@ -58,7 +61,13 @@ export function CommentList({ thread, highlightedReplyId, ...listProps }: Commen
       onEndReachedThreshold={0.3}
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
-      ListEmptyComponent={thread.isLoading ? CommentCardSkeleton : undefined}
+      ListEmptyComponent={<NoComments {...thread} />}
     />
   );
+}
+
+function NoComments({ isLoading, hasFailed, refetchComments }: Partial<CommentPages>) {
+  if (isLoading) return <CommentCardSkeleton />;
+  // Else the post would seem to have none.
+  return hasFailed ? <RetryView onRetry={() => void refetchComments?.()} /> : null;
 }

@@ -23,6 +23,7 @@ export function usePostComments({ postId, post }: Options) {
   return {
     ...thread,
     isLoading: list.isLoading,
+    hasFailed: list.hasFailed,
     isFetchingNextPage: list.isFetchingNextPage,
     onEndReached: () => void fetchNextPage(),
     refetchComments: () => Promise.all([refetch(), thread.refetchReplies()]),
