@@ -43,6 +43,7 @@ export function InputWithMentions({
   spaceId,
   numberOfLines = 1,
   inputMarginBottom = 0,
+  onBlur,
   ...inputProps
 }: InputWithMentionsProps) {
   const { labels } = useTheme();
@@ -76,6 +77,11 @@ export function InputWithMentions({
         maxHeight={maxHeight}
         onChangeText={(typed) => onChangeText(applyTyping(value, typed))}
         onMoveCursor={setCursor}
+        onBlur={(event) => {
+          // Nobody is suggested any more.
+          setCursor(0);
+          onBlur?.(event);
+        }}
       />
       <MentionSuggestions
         word={word}
