@@ -2,7 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { ANA, expect, readPlace, test } from './app';
 
-const open = (page: Page, tab: string) => page.getByTestId(`tab-${tab}`).click();
+const open = (page: Page, tab: string) =>
+  page.getByTestId(`tab-${tab}`).filter({ visible: true }).click();
 const feed = (page: Page) => page.getByTestId('post-feed-flatlist');
 
 test('each tab shows its own list and what narrows it', async ({ app, page }) => {
@@ -26,6 +27,7 @@ test('each tab shows its own list and what narrows it', async ({ app, page }) =>
   await expect(events).not.toContainText('Kiln opening, live');
 
   await open(page, 'Members');
+  await expect(events.getByText(/./).filter({ visible: true })).toHaveCount(0);
   const members = page.getByTestId('members-directory-flatlist');
   await members.getByRole('button', { name: 'Ben Okafor' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');

@@ -12,14 +12,16 @@ import { List, type ListProps } from './List';
 /** On a tablet the rows stand in one column: from edge to edge a single picture would fill the screen. */
 const LARGEST_WIDTH = 720;
 
-const LargeHeaderContext = createContext(false);
+/** Whether the large header has left the list. */
+export const LargeHeaderContext = createContext(false);
 
 /** For what shows in the bar above a list once the large header has left it. */
 export const useIsLargeHeaderGone = () => useContext(LargeHeaderContext);
 
 type ListWithHeadersProps<Item> = Omit<ListProps<Item>, 'ListHeaderComponent'> & {
-  /** The bar that stays above the list. */
-  smallHeader: ReactNode;
+  /** The bar that stays above the list; several lists may also stand below one bar. */
+  smallHeader?: ReactNode;
+  onLargeHeaderChange?: (isGone: boolean) => void;
   /** Scrolls away with the rows; counts as gone when half of it is. */
   largeHeader: ReactNode;
   /** Between the large header and the rows. */
@@ -30,6 +32,7 @@ export function ListWithHeaders<Item>({
   smallHeader,
   largeHeader,
   largeHeaderSubtitle,
+  onLargeHeaderChange,
   onScroll,
   contentContainerStyle,
   ...listProps
@@ -40,7 +43,11 @@ export function ListWithHeaders<Item>({
   const headerHeight = useRef(0);
 
   const handleScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    setIsGone(event.nativeEvent.contentOffset.y > headerHeight.current / 2);
+    const isNowGone = event.nativeEvent.contentOffset.y > headerHeight.current / 2;
+    if (isNowGone !== isGone) {
+      setIsGone(isNowGone);
+      onLargeHeaderChange?.(isNowGone);
+    }
     onScroll?.(event);
   };
 

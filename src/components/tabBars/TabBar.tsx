@@ -1,4 +1,5 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, Ref } from 'react';
+import type { ScrollView } from 'react-native';
 
 import type { BadgeStyle } from '../avatars/badgeStyle';
 import { useHaptics } from '../sheets/useHaptics';
@@ -18,6 +19,8 @@ type TabBarProps<T extends Tab> = {
   /** New items by the tab's `name`. */
   tabCountMap?: Record<string, number>;
   badgeStyle?: BadgeStyle;
+  scrollRef?: Ref<ScrollView>;
+  onScroll?: (x: number) => void;
 };
 
 /** Tabs driven by plain state; `TopTabBar` is the one of navigators. */
@@ -27,6 +30,7 @@ export function TabBar<T extends Tab>({
   onTabPress,
   tabCountMap,
   badgeStyle,
+  ...scrolling
 }: TabBarProps<T>) {
   const haptics = useHaptics();
 
@@ -46,5 +50,5 @@ export function TabBar<T extends Tab>({
     count: tabCountMap?.[tab.name],
     onPress: () => pressTab(tab),
   }));
-  return <TabPills pills={pills} badgeStyle={badgeStyle} />;
+  return <TabPills pills={pills} badgeStyle={badgeStyle} {...scrolling} />;
 }

@@ -29,13 +29,14 @@ type TabPillsProps = {
   pills: TabPill[];
   badgeStyle?: BadgeStyle;
   scrollRef?: Ref<ScrollView>;
+  onScroll?: (x: number) => void;
 };
 
 /** What lies outside a scrolled area can't be pressed, and a focus ring would be cut off there. */
 const ROOM_AROUND_PILLS = 5;
 
 /** The scrollable row that both tab bars draw. */
-export function TabPills({ pills, badgeStyle, scrollRef }: TabPillsProps) {
+export function TabPills({ pills, badgeStyle, scrollRef, onScroll }: TabPillsProps) {
   const theme = useTheme();
   const { background, grays } = theme;
   const activeColor = background.button || background.brand;
@@ -44,6 +45,7 @@ export function TabPills({ pills, badgeStyle, scrollRef }: TabPillsProps) {
       ref={scrollRef}
       horizontal
       showsHorizontalScrollIndicator={false}
+      onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x))}
       // A row of chips is as high as its chips, wherever it stands.
       style={{ flexGrow: 0, marginVertical: -ROOM_AROUND_PILLS }}
       contentContainerStyle={{ paddingHorizontal: 20, paddingVertical: ROOM_AROUND_PILLS }}

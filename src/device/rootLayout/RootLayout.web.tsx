@@ -4,11 +4,13 @@ import type { RootLayoutProps } from './types';
 
 /**
  * The navigator takes screens that others cover out of the page's layout. Their lists would start
- * at the top again, where a phone's keep their place.
+ * at the top again, where a phone's keep their place. What fades in makes itself visible.
  */
 const COVERED_SCREENS = `[aria-hidden="true"][style*="display: none"] {
   display: flex !important;
-  visibility: hidden;
+  &, * {
+    visibility: hidden !important;
+  }
 }`;
 
 /** A browser moves its page above the keyboard and tells gestures apart without a root of ours. */

@@ -10,19 +10,20 @@ import { ListWithHeaders } from '@/components/lists/ListWithHeaders';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
 import { listHeightAtom } from '@/data/home/homeAtoms';
+import type { HomeTabDescriptor } from '@/data/home/homeTabs';
 
 import { HomeLargeHeader } from './header/HomeLargeHeader';
 import { HomeLargeHeaderSubtitle } from './header/HomeLargeHeaderSubtitle';
-import { HomeSmallHeader } from './header/HomeSmallHeader';
 import type { HomeTabListConfig } from './tabs/HomeTabListConfig';
 
 type HomeListProps<Item> = HomeTabListConfig<Item> & {
-  /** Of the bar on top, where it isn't the screen's own. */
-  barColor?: string;
+  tab: HomeTabDescriptor;
+  /** Whether the large header has left the list. */
+  noteScrolling: (tab: HomeTabDescriptor, isScrolled: boolean) => void;
 };
 
-/** One list for all tabs: the headers stay as they are while the rows change. */
-export function HomeList<Item>({ barColor, ...config }: HomeListProps<Item>) {
+/** What all home tabs have in common: the headers above their rows, and what shows without rows. */
+export function HomeList<Item>({ tab, noteScrolling, ...config }: HomeListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
   const setListHeight = useSetAtom(listHeightAtom);
   useScrollToTop(list);
@@ -31,11 +32,11 @@ export function HomeList<Item>({ barColor, ...config }: HomeListProps<Item>) {
     <ListWithHeaders
       ref={list}
       testID={config.testID}
-      smallHeader={<HomeSmallHeader backgroundColor={barColor} />}
       largeHeader={<HomeLargeHeader />}
+      onLargeHeaderChange={(isGone) => noteScrolling(tab, isGone)}
       largeHeaderSubtitle={
         <>
-          <HomeLargeHeaderSubtitle />
+          <HomeLargeHeaderSubtitle tab={tab} />
           {config.top}
         </>
       }
@@ -48,9 +49,7 @@ export function HomeList<Item>({ barColor, ...config }: HomeListProps<Item>) {
       onEndReached={config.onEndReached}
       onEndReachedThreshold={0.5}
       refreshing={config.isRefetching}
-      // A list that gains or loses this would be built anew.
-      onRefresh={() => config.onRefresh?.()}
-      canRefresh={config.canPullToRefresh ?? false}
+      onRefresh={config.canPullToRefresh ? config.onRefresh : undefined}
       contentContainerStyle={styles.content}
       onLayout={({ nativeEvent }) => setListHeight(nativeEvent.layout.height)}
     />

@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { activeTabAtom, tabsAtom } from '@/data/home/homeAtoms';
 import { getMemberHomeTabs, type HomeTabDescriptor } from '@/data/home/homeTabs';
@@ -30,5 +30,11 @@ export function useHomeTabs() {
   const bar = JSON.stringify(tabs.map(({ key, kind, name }) => [key, kind, name]));
   useLayoutEffect(() => install(([first]) => first && setActiveTab(first)), [bar, setActiveTab]);
 
-  return { isLoading };
+  // Lists drawn before that would be those of other tabs.
+  const [isReady, setIsReady] = useState(false);
+  useLayoutEffect(() => {
+    if (!isLoading) setIsReady(true);
+  }, [isLoading]);
+
+  return { isLoading, isReady };
 }

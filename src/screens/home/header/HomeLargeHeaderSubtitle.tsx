@@ -1,54 +1,28 @@
-import { useAtom, useAtomValue } from 'jotai';
+import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TabBar } from '@/components/tabBars/TabBar';
-import {
-  activeFeedSortTabAtom,
-  activeTabAtom,
-  activeTopicAtom,
-  tabCountMapAtom,
-  tabsAtom,
-} from '@/data/home/homeAtoms';
+import { activeFeedSortTabAtom, activeTopicAtom } from '@/data/home/homeAtoms';
 import type { HomeTabDescriptor } from '@/data/home/homeTabs';
 import { feedSortTabs } from '@/data/posts/feedSort';
 import type { HomeTabKind } from '@/data/session/records';
-import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { useGetCourseTopics, useGetSpacesApi } from '@/data/spaces/queries';
 import { FeedSortMenu } from '@/screens/shared/feed/FeedSortMenu';
 import { TopicsRow } from '@/screens/shared/feed/TopicsRow';
 import { MemberListHeader } from '@/screens/shared/memberFilters/MemberListHeader';
 
 import { EventsMenus } from './EventsMenus';
+import { HomeTabBar } from './HomeTabBar';
 import { HomeWelcomeBanner } from './HomeWelcomeBanner';
 
-/** The home tabs, and below them what the one in view lets the member choose. */
-export function HomeLargeHeaderSubtitle() {
-  const [activeTab, setActiveTab] = useAtom(activeTabAtom);
-  const { isBrandedApp } = useBrandedApp();
+/** The home tabs, and below them what the list's own one lets the member choose. */
+export function HomeLargeHeaderSubtitle({ tab }: { tab: HomeTabDescriptor }) {
   const [isBannerClosed, setIsBannerClosed] = useState(false);
-  const [pressedTab, setPressedTab] = useState<HomeTabDescriptor>();
-
-  // The bar answers at once, and the rows, which take longer to draw, follow.
-  const pressTab = (tab: HomeTabDescriptor) => {
-    setPressedTab(tab);
-    const showRows = () => {
-      setPressedTab(undefined);
-      setActiveTab(tab);
-    };
-    requestAnimationFrame(() => setTimeout(showRows));
-  };
   return (
     <View style={styles.column}>
-      <TabBar
-        tabs={useAtomValue(tabsAtom)}
-        activeTab={pressedTab ?? activeTab}
-        onTabPress={pressTab}
-        tabCountMap={useAtomValue(tabCountMapAtom)}
-        badgeStyle={isBrandedApp ? 'brand' : 'red'}
-      />
-      <Controls kind={activeTab.kind} />
-      {activeTab.kind === 'feed' && (
+      <HomeTabBar ownTab={tab} />
+      <Controls kind={tab.kind} />
+      {tab.kind === 'feed' && (
         <HomeWelcomeBanner isClosed={isBannerClosed} onClose={() => setIsBannerClosed(true)} />
       )}
     </View>

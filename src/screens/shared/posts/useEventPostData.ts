@@ -53,7 +53,8 @@ export function useEventPostData({ post }: { post: Post }) {
     isRecurringEvent: Boolean(post.recurring_setting_attributes),
     isAPastEvent,
 
-    formattedAmount: formatMoney(paywall?.amount ?? 0, paywall?.currency_code),
+    // The first amount of all takes a slow phone a tenth of a second.
+    formattedAmount: paywall?.amount ? formatMoney(paywall.amount, paywall.currency_code) : '',
     currencyCode: paywall?.currency_code?.toUpperCase(),
     isAPaidEvent: Boolean(paywall?.amount),
     hasToShowEventPurchasedLabel: isGoing,
