@@ -25,6 +25,7 @@ const screens = [
   ['community-switcher', '/', 'data-testid=community-switcher-button'],
   ['search', '/', tab('Search')],
   ['create', '/', tab('New Post')],
+  ['image-post', '/', tab('New Post'), 'text=Create an image post'],
   ['go-live', '/', tab('New Post'), 'text="Go Live"'],
   ['live-room', '/', tab('New Post'), 'text="Go Live"', 'text=Start a live room'],
   ['new-post', '/', tab('New Post'), 'text=Create a post'],

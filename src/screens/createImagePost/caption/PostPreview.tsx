@@ -32,24 +32,26 @@ export function PostPreview({ images, uploads, onPress }: PostPreviewProps) {
       </Pressable>
       {!uploads.areUploaded && (
         <View style={styles.cover}>
-          {uploads.hasFailed ? (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Retry Upload"
-              hitSlop={12}
-              style={[styles.retry, { backgroundColor: messaging.red }]}
-              onPress={uploads.retry}
-            >
-              <RetryIcon color="white" size={24} />
-            </Pressable>
-          ) : (
-            <Spinner color="white" size="large" />
-          )}
-          {images.length > 1 && (
-            <Display type="subhead-semibold" color="white">
-              {`${uploads.uploadedCount}/${images.length}`}
-            </Display>
-          )}
+          <View style={styles.state}>
+            {uploads.hasFailed ? (
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel="Retry Upload"
+                hitSlop={12}
+                style={[styles.retry, { backgroundColor: messaging.red }]}
+                onPress={uploads.retry}
+              >
+                <RetryIcon color="white" size={24} />
+              </Pressable>
+            ) : (
+              <Spinner color="white" size="large" />
+            )}
+            {images.length > 1 && (
+              <Display type="subhead-semibold" color="white">
+                {`${uploads.uploadedCount}/${images.length}`}
+              </Display>
+            )}
+          </View>
         </View>
       )}
     </View>
@@ -70,7 +72,15 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  // White stands out on it, whatever the picture's colours are.
+  state: {
+    alignItems: 'center',
     gap: 8,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
     pointerEvents: 'box-none',
   },
   retry: {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-import { Picture } from '@/device/picture/Picture';
+import { LazyImage } from '@/components/images/LazyImage';
 
 import type { PostImageAsset } from '../images';
 import type { ImageCropState, Size } from './cropGeometry';
@@ -25,9 +25,10 @@ export function PlacedPicture({ image, ...placing }: PlacedPictureProps) {
   return size ? (
     <MovablePicture source={source} size={size} {...placing} />
   ) : (
-    <Picture
+    <LazyImage
       source={source}
       contentFit="contain"
+      style={styles.picture}
       onLoad={({ source: loaded }) => setMeasured(loaded)}
     />
   );
@@ -45,10 +46,12 @@ function MovablePicture({ source, size, ...placing }: MovablePictureProps) {
       <View style={StyleSheet.absoluteFill} testID="crop-frame">
         <Animated.View entering={FadeIn.duration(500)} style={StyleSheet.absoluteFill}>
           <Animated.View style={style}>
-            <Picture source={source} contentFit="fill" />
+            <LazyImage source={source} contentFit="fill" style={styles.picture} />
           </Animated.View>
         </Animated.View>
       </View>
     </GestureDetector>
   );
 }
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

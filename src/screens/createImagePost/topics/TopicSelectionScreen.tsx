@@ -1,3 +1,4 @@
+import { RetryView } from '@/components/containers/RetryView';
 import { useGetTopics } from '@/data/spaces/topics';
 
 import { TopicSelectionTemplate, type TopicSelection } from './TopicSelectionTemplate';
@@ -7,6 +8,7 @@ export function TopicSelectionScreen({
   spaceId,
   ...selection
 }: TopicSelection & { spaceId: number | undefined }) {
-  const { topics } = useGetTopics({ spaceId });
+  const { topics, hasFailed, refetch } = useGetTopics({ spaceId });
+  if (hasFailed) return <RetryView onRetry={() => void refetch()} />;
   return <TopicSelectionTemplate topics={topics} {...selection} />;
 }
