@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { ANA, expect, test } from './app';
 
 const COURSE = '/c/your-first-chair';
+const COURSE_RECORD = '/v1/community/1/spaces/your-first-chair';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const lessonNamed = (page: Page, name: string) =>
@@ -47,6 +48,15 @@ test('lessons are completed one after the other, and opened again', async ({ app
   await expect(button(page, 'Complete Lesson')).toBeVisible();
   await goBack(page);
   await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 4 of 8 lessons');
+
+  // Meanwhile the member goes on at another device.
+  await button(page, 'Splitting straight').click();
+  await expect(lessonNamed(page, 'Splitting straight')).toBeVisible();
+  const { id } = await app.world.as<{ id: number }>(ANA, 'GET', COURSE_RECORD);
+  const progress = `/v3/community/1/courses/${id}/lessons/${id * 1000 + 4}/progress`;
+  await app.world.as(ANA, 'PATCH', `${progress}?status=completed`);
+  await goBack(page);
+  await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 5 of 8 lessons');
 });
 
 test('a lesson whose video has to be watched completes itself at its end, once', async ({
@@ -173,8 +183,7 @@ test('a notification about a comment leads to the comments, also from within the
   app,
   page,
 }) => {
-  const path = '/v1/community/1/spaces/your-first-chair';
-  const { id: space_id } = await app.world.as<{ id: number }>(ANA, 'GET', path);
+  const { id: space_id } = await app.world.as<{ id: number }>(ANA, 'GET', COURSE_RECORD);
   const message = { notifiable_type: 'ChatRoomMessage', space_id, community_id: 1 };
   const tapNotification = async () => {
     await page.evaluate(

@@ -1,4 +1,5 @@
 import { isEmptyAnswer } from '@/api/query/keepHeldData';
+import { RefusedError } from '@/api/RefusedError';
 import { getMemberPublicProfileUrl } from '@/api/urls/members';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 import { toRecordId } from '@/utils/toRecordId';
@@ -8,7 +9,7 @@ import type { MemberPublicProfile } from './records';
 type MemberQuery = { memberId?: number | string; enabled?: boolean };
 
 export function useMemberPublicProfile({ memberId = '', enabled = true }: MemberQuery) {
-  const { data, isLoading, isError, refetch } = useCommunityQuery<MemberPublicProfile>(
+  const { data, isLoading, error, refetch } = useCommunityQuery<MemberPublicProfile>(
     ['get-member-public-profile', toRecordId(memberId)],
     (communityId) => getMemberPublicProfileUrl({ communityId, memberId }),
     { enabled: enabled && Boolean(memberId) },
@@ -17,7 +18,9 @@ export function useMemberPublicProfile({ memberId = '', enabled = true }: Member
     data,
     isLoading,
     /** Nothing is known of the member. */
-    hasFailed: data ? isEmptyAnswer(data) : isError,
+    hasFailed: data ? isEmptyAnswer(data) : error !== null,
+    /** Why the platform won't tell, such as that there is no such member. */
+    refusal: error instanceof RefusedError ? error.message : undefined,
     refetch,
   };
 }

@@ -18,7 +18,8 @@ export function MemberScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
   const navigation = useNavigation<AppNavigation>();
   const memberId = paramsFromProps?.memberId ?? route?.params.memberId;
   const isDifferentThanCurrentUser = route?.params.isDifferentThanCurrentUser ?? true;
-  const { data: account, isLoading, hasFailed, refetch } = useMemberPublicProfile({ memberId });
+  const profile = useMemberPublicProfile({ memberId });
+  const { data: account, isLoading, hasFailed, refusal, refetch } = profile;
   const logout = useLogout();
 
   useLayoutEffect(() => {
@@ -31,7 +32,7 @@ export function MemberScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
   }, [navigation, isDifferentThanCurrentUser, logout]);
 
   const renderPage = () => {
-    if (hasFailed) return <RetryView onRetry={() => void refetch()} />;
+    if (hasFailed) return <RetryView message={refusal} onRetry={() => void refetch()} />;
     if (isLoading || !account) return <MemberSkeleton />;
     return (
       <AccountTemplate

@@ -7,6 +7,7 @@ import type { LessonFile } from '@/data/courses/records';
 import { downloadFileFromUrl } from '@/richText/view/downloadFileFromUrl';
 import { FileItem } from '@/richText/view/FileItem';
 import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
+import { asText } from '@/utils/asText';
 
 type FilesTabProps = { courseId: number | string; lessonId: number | string };
 
@@ -24,7 +25,7 @@ function CourseLessonFileTemplate({ files, fetchNextPageFiles }: FileTemplatePro
 
   const open = ({ url, filename, content_type }: LessonFile) => {
     if (!content_type?.includes('/pdf')) {
-      void downloadFileFromUrl(url, filename, content_type ?? undefined);
+      void downloadFileFromUrl(url, asText(filename), content_type ?? undefined);
       return;
     }
     navigation.navigate('ModalNavigator', {
