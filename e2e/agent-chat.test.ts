@@ -20,6 +20,10 @@ test.beforeEach(async ({ app, page }) => {
   await expect(page.getByText('This is the beginning of your conversation.')).toBeVisible();
 });
 
+/** The inbox behind the chat shows the last message, too. */
+const answerTo = (page: Page, question: string) =>
+  page.getByTestId(/^agent-chat-card/).filter({ hasText: `You asked: “${question}”` });
+
 /** Notes every state of a text that is drawn; gives the way to read them. */
 async function watchTexts(page: Page, start: string) {
   const texts = await page.evaluateHandle((beginning) => {
@@ -66,8 +70,8 @@ test('an administrator pauses the agent and lets it go on', async ({ page }) => 
   await choose('Resume AI');
   await expect(page.getByText('AI paused')).toBeHidden();
   await chat.send('And now?');
-  await expect(page.getByText('You asked: “And now?”')).toBeVisible();
-  await expect(page.getByText('You asked: “Anybody there?”')).toBeHidden();
+  await expect(answerTo(page, 'And now?')).toBeVisible();
+  await expect(answerTo(page, 'Anybody there?')).toBeHidden();
 });
 
 test('a message that cannot be sent comes back into the composer', async ({ app, page }) => {
@@ -78,7 +82,7 @@ test('a message that cannot be sent comes back into the composer', async ({ app,
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(chat.text).toHaveText('Is it lost?');
   await chat.send(' No');
-  await expect(page.getByText('You asked: “Is it lost? No”')).toBeVisible();
+  await expect(answerTo(page, 'Is it lost? No')).toBeVisible();
 });
 
 test('a long conversation gives way to a new one', async ({ app, page }) => {

@@ -1,3 +1,4 @@
+import { isEmptyAnswer } from '@/api/query/keepHeldData';
 import { getFlaggedContentsUrl } from '@/api/urls/moderation';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
@@ -16,5 +17,6 @@ export function useGetFlaggedContents({
     { enabled: Boolean(postId || commentId) },
   );
   const flaggedContents = Array.isArray(data?.records) ? data.records : [];
-  return { flaggedContents, isLoading, refetch, isRefetching, isError, error };
+  const hasFailed = data ? isEmptyAnswer(data) : isError;
+  return { flaggedContents, isLoading, hasFailed, refetch, isRefetching, isError, error };
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
+import { RetryView } from '@/components/containers/RetryView';
 import { Title } from '@/components/typography/Title';
 import { useApproveFlaggedContent, useRejectFlaggedContent } from '@/data/moderation/mutations';
 import { useGetFlaggedContents } from '@/data/moderation/queries';
@@ -28,7 +29,7 @@ type ReviewProps = Reviewed & {
 export function Review({ post, comment, isComingFromSingleCommentScreen, onDecided }: ReviewProps) {
   const insets = useSafeAreaInsets();
   const navigation = useNavigation();
-  const { flaggedContents, isLoading } = useGetFlaggedContents({
+  const { flaggedContents, isLoading, hasFailed, refetch } = useGetFlaggedContents({
     postId: post?.id,
     commentId: comment?.id,
   });
@@ -80,6 +81,7 @@ export function Review({ post, comment, isComingFromSingleCommentScreen, onDecid
         data={flaggedContents}
         keyExtractor={({ id }: FlaggedContent) => String(id)}
         showsVerticalScrollIndicator={false}
+        ListEmptyComponent={hasFailed ? <RetryView onRetry={() => void refetch()} /> : null}
         renderItem={({ item }: { item: FlaggedContent }) => (
           <ModerationCard
             flaggedContent={item}
