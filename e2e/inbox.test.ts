@@ -209,8 +209,13 @@ test('what is unread counts the same everywhere, while another member writes', a
 
   await row(page, 'Back office').click();
   await expect(tab(page)).toHaveText('2');
+  // What comes in before the member's eyes is read, too.
+  await send(ben, 'And so am I');
+  await expect(page.getByText('And so am I').filter({ visible: true })).toBeVisible();
   await goBack(page);
+  await expect(row(page, 'Back office')).toContainText('And so am I');
   await expect(unreadDot(page, 'Back office')).toBeHidden();
+  await expect(tab(page)).toHaveText('2');
 
   // One's own words are never news.
   await goBack(ben);

@@ -18,6 +18,7 @@ test('a reaction is added and taken back, and the others see it', async ({ app, 
 
   // The others hear of it with the next message.
   await ana.send('Half past it is');
+  await expect(ana.message('Half past it is')).toBeInViewport({ ratio: 1 });
   await expect(ben.message('Half past it is')).toBeVisible();
   const seenByBen = chip(ben.card('We trust the knee.'), 'Heart');
   await expect(seenByBen).toHaveAccessibleName('Heart, 1');

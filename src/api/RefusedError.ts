@@ -1,2 +1,5 @@
 /** The platform understood the request and said no: asking again changes nothing. */
 export class RefusedError extends Error {}
+
+/** What the request is about has been deleted, or never was. */
+export class NotFoundError extends RefusedError {}

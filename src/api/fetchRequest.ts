@@ -7,7 +7,7 @@ import { getDeviceLanguage } from '@/device/language/language';
 import { t } from '@/i18n/translate';
 
 import { EMPTY_ANSWER } from './emptyAnswer';
-import { RefusedError } from './RefusedError';
+import { NotFoundError, RefusedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
 import { UnavailableError } from './UnavailableError';
 
@@ -79,10 +79,8 @@ export async function fetchRequest<T>(
     if (isWrite) throw new UnavailableError();
     return EMPTY_ANSWER as T;
   }
-  const message =
-    response?.status === 404
-      ? t('errors.notFound')
-      : getServerMessage(response?.body) || t('errors.requestFailed');
+  if (response?.status === 404) throw new NotFoundError(t('errors.notFound'));
+  const message = getServerMessage(response?.body) || t('errors.requestFailed');
   const isRefused =
     response &&
     response.status >= 400 &&

@@ -6,6 +6,7 @@ import { useWebsocket } from '@/data/session/useWebsocket';
 
 import { updateChatRoomMessagesCache } from './messageCache';
 import { getAllRooms, type CachedRooms } from './queries';
+import { isRoomInFront } from './readMarks';
 import { applyRoomListEvent } from './roomListEvents';
 
 const getFeeds = (communityId: number) => [
@@ -41,6 +42,7 @@ export function handleRoomListEvent(communityId: number, event: SocketEvent) {
       communityId,
     });
   }
+  if (isRoomInFront(message.chat_room_uuid)) return;
   // The room may stand further down than the lists are loaded.
   for (const key of getFeeds(communityId)) void apiClient.invalidateQueries(key);
 }

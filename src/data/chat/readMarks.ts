@@ -1,3 +1,6 @@
+import { focusManager } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
@@ -18,16 +21,32 @@ export function useMarkChatRoomAsRead() {
         true,
       ),
     {
-      onSuccess(_answer, { chatRoomUUID }) {
+      refusal: false,
+      optimistic: ({ chatRoomUUID }) =>
         patchRecord<ChatRoom>(
           [['get-messages', communityId]],
           ({ uuid }) => uuid === chatRoomUUID,
           () => ({ unread_messages_count: 0 }),
-        );
+        ),
+      onSettled() {
         void apiClient.invalidateQueries(['get-messages', communityId]);
         void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);
       },
     },
   );
   return { markChatRoomAsRead: mutateAsync, isLoading };
+}
+
+const roomsInFront = new Set<string>();
+
+/** What comes into the room is read at once: its screen marks it so, and then the counts are fetched. */
+export const isRoomInFront = (chatRoomUuid: string) =>
+  roomsInFront.has(chatRoomUuid) && focusManager.isFocused();
+
+export function useRoomInFront(chatRoomUuid: string | false) {
+  useEffect(() => {
+    if (!chatRoomUuid) return;
+    roomsInFront.add(chatRoomUuid);
+    return () => void roomsInFront.delete(chatRoomUuid);
+  }, [chatRoomUuid]);
 }

@@ -75,6 +75,8 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
 
   return {
     storedMessages,
+    /** Also that of a blocked member, whose message doesn't show. */
+    newestId: storedMessages.at(-1)?.id,
     pendingMessages: sendings
       .filter((_sending, index) => !stored[index])
       .map(({ placeholder }) => placeholder),

@@ -78,7 +78,10 @@ function Frame({
     reload: () => post({ script: 'location.reload()' }),
     stopLoading: () => post({ script: 'window.stop()' }),
     injectJavaScript: (script) => post({ script }),
-    requestFocus: () => frame.current?.focus(),
+    requestFocus() {
+      // Given once more, the focus would leave the page for a moment, and a letter typed then is lost.
+      if (document.activeElement !== frame.current) frame.current?.focus();
+    },
     clearCache: () => {},
   }));
 

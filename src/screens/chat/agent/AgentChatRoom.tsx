@@ -8,6 +8,7 @@ import {
   useAgentChatPauseAi,
   useAgentChatResumeAi,
   useCreateAgentChat,
+  useMarkAgentChatAsReadApi,
 } from '@/data/agents/mutations';
 import { useSendAgentChatMessage } from '@/data/agents/sending';
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
@@ -16,9 +17,9 @@ import { showNewChatRoom } from '@/routes/showNewChatRoom';
 
 import { ChatRoomHeader } from '../room/ChatRoomHeader';
 import { sayFailure } from '../sayFailure';
+import { useReadMark } from '../useReadMark';
 import { AgentChatActionsMenu } from './AgentChatActionsMenu';
 import { AgentChatRoomTemplate } from './AgentChatRoomTemplate';
-import { useAgentChatReadMark } from './useAgentChatReadMark';
 
 type AgentChatRoomProps = {
   chatId: number;
@@ -38,7 +39,8 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
   const { pauseAgentChatAi } = useAgentChatPauseAi();
   const { resumeAgentChatAi } = useAgentChatResumeAi();
   const { createAgentChat } = useCreateAgentChat();
-  useAgentChatReadMark(chatId, messages.data);
+  const { markAgentChatAsRead } = useMarkAgentChatAsReadApi();
+  useReadMark(messages.data, () => markAgentChatAsRead({ chatId }));
 
   const agent = agentChatDetails?.community_bot_profile ?? chatRoom?.community_bot_profile;
   const startNewConversation = () => {

@@ -87,7 +87,7 @@ export function AgentChatRoomTemplate({
           {agent?.enabled ? (
             <AgentChatComposer
               {...composerProps}
-              onSend={() => void list.current?.scrollToEnd({ animated: true })}
+              onSend={() => list.current?.scrollToNewest()}
             />
           ) : (
             <AgentUnavailableNotice agentName={agentName} />

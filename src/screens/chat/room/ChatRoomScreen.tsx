@@ -1,10 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
-
 import { useLiveAgentChats } from '@/data/agents/live';
 import { toMessageId } from '@/data/chat/messageKeys';
-import { useMarkChatRoomAsRead } from '@/data/chat/readMarks';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
-import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
@@ -15,6 +11,7 @@ import { ChatRoomDetailsTitle } from './ChatRoomDetailsTitle';
 import { ChatRoomHeader } from './ChatRoomHeader';
 import { PinnedMessage } from './PinnedMessage';
 import { useOpenedMessage } from './useOpenedMessage';
+import { useRoomReadMark } from './useRoomReadMark';
 
 export function ChatRoomScreen(props: ScreenProps<'ChatRoomScreen'>) {
   const { chatId, chatRoom } = props.route.params;
@@ -48,7 +45,7 @@ function Room({
   });
   const room = useChatRoom({ chatRoomUuid });
   const { chatDetails } = room;
-  useReadMark(chatRoomUuid);
+  useRoomReadMark(chatRoomUuid, messages.newestId);
 
   const pinned = chatDetails?.pinned_message;
   const openPinned = () => {
@@ -77,14 +74,4 @@ function Room({
       }
     />
   );
-}
-
-/** The room counts as read once it is opened. */
-function useReadMark(chatRoomUUID: string) {
-  const communityId = useCommunityId();
-  const { markChatRoomAsRead } = useMarkChatRoomAsRead();
-  const mark = useEffectEvent(() => void markChatRoomAsRead({ chatRoomUUID }).catch(() => {}));
-  useEffect(() => {
-    if (communityId && chatRoomUUID) mark();
-  }, [communityId, chatRoomUUID]);
 }

@@ -21,6 +21,7 @@ import { getSpaceScreenRightHeader } from '@/screens/shared/spaceHeader/SpaceScr
 import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
 
 import { useOpenedMessage } from './useOpenedMessage';
+import { useRoomReadMark } from './useRoomReadMark';
 
 /** The room of a chat space. */
 export function ChatSpaceScreen({
@@ -66,6 +67,8 @@ function SpaceRoom({ space, messageId, parentMessageId }: SpaceRoomProps) {
     messageId: opened.scrollToMessageId,
   });
   const room = useChatRoom({ chatRoomUuid });
+  // Members find the room in their inbox, too.
+  useRoomReadMark(chatRoomUuid, space?.is_member ? messages.newestId : undefined);
   return (
     <ChatRoomTemplate
       messages={messages}

@@ -85,7 +85,7 @@ export function ChatThreadTemplate({
           isLoading={paging.isLoading}
           sendTypingEvent={sendTypingEvent}
           sendStopTypingEvent={sendStopTypingEvent}
-          onSend={() => void list.current?.scrollToEnd({ animated: true })}
+          onSend={() => list.current?.scrollToNewest()}
         />
       )}
     </View>

@@ -1,5 +1,5 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
-import { type ReactElement, type Ref, useState } from 'react';
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
@@ -9,7 +9,7 @@ import { DaySection } from './DaySection';
 import { MessagesSkeleton } from './MessagesSkeleton';
 import type { MessageRow } from './rows';
 
-export type MessageListHandle = Pick<LegendListRef, 'scrollToEnd'>;
+export type MessageListHandle = { scrollToNewest: () => void };
 
 type MessageListProps<Message> = {
   ref?: Ref<MessageListHandle>;
@@ -54,6 +54,11 @@ export function MessageList<Message>({
   isRefetchingMessages,
 }: MessageListProps<Message>) {
   const [isReady, setIsReady] = useState(false);
+  const list = useRef<LegendListRef>(null);
+  useImperativeHandle(ref, () => ({
+    // Not animated: a message that comes in on the way would leave the list short of its end for good.
+    scrollToNewest: () => void list.current?.scrollToEnd({ animated: false }),
+  }));
   if (rows.length === 0 && isLoading) {
     return (
       <View style={[styles.list, styles.loading, { paddingTop }]}>
@@ -74,7 +79,7 @@ export function MessageList<Message>({
   return (
     <Animated.View entering={FadeIn.duration(150)} style={styles.list}>
       <LegendList
-        ref={ref as Ref<LegendListRef>}
+        ref={list}
         data={data}
         keyExtractor={getKey}
         getItemType={getType}

@@ -78,7 +78,7 @@ export function ChatRoomTemplate({
 
   const scrollToNewest = () => {
     if (paging.hasPreviousPageMessages) onLeaveMessage?.();
-    else void list.current?.scrollToEnd({ animated: true });
+    else list.current?.scrollToNewest();
   };
   const headerHeight = chatDetails?.pinned_message ? 110 : 60;
   const recipients = chatDetails && paging.isComplete && (

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { NotFoundError } from '@/api/RefusedError';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { EditorHandle, EditorHtml } from '@/richText/composer/editorTypes';
 import { convertTipTapContentToHtml } from '@/richText/document/convertTipTapContentToHtml';
@@ -29,7 +30,11 @@ export function useMessageEditing(
     submitEdit:
       chatMessageToEdit &&
       ((html: EditorHtml) =>
-        editChatMessage({ body: html }).catch(() => edit(chatMessageToEdit, html))),
+        editChatMessage({ body: html }).catch((error: unknown) => {
+          // Somebody has deleted the message: what is written may still be said as a new one.
+          if (error instanceof NotFoundError) throw error;
+          edit(chatMessageToEdit, html);
+        })),
   };
 }
 
