@@ -28,7 +28,10 @@ test('two members talk, see each other type, and edit', async ({ ana, ben }) => 
   await expect(ben.message('Or the oven?')).toBeVisible();
 });
 
-test('a reply stands in the thread and counts in the room', async ({ ana, ben }) => {
+test('a reply stands in the thread and counts in the room', async ({ app, ana, ben }) => {
+  const readNews = () =>
+    app.world.as(BEN, 'GET', '/v3/community/1/chat_threads/unread_chat_threads');
+  const news = await readNews();
   await ben.message('For now.').click();
   await expect(ben.page.getByText('Thread', { exact: true })).toBeVisible();
   await ben.send('For how long?');
@@ -38,6 +41,8 @@ test('a reply stands in the thread and counts in the room', async ({ ana, ben })
   await ana.send('Until Friday');
   await expect(ben.message('Until Friday')).toBeVisible();
   await expect(ben.page.getByLabel('Reply Count')).toHaveText('2 replies');
+  // Ben has seen it come in.
+  await expect.poll(readNews).toEqual(news);
 });
 
 /** The longer the line is cut, the longer are the pauses between the attempts. */

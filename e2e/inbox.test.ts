@@ -219,7 +219,7 @@ test('what is unread counts the same everywhere, while another member writes', a
 
   // One's own words are never news.
   await goBack(ben);
-  await expect(row(ben, 'Back office')).toContainText('The kiln is hot');
+  await expect(row(ben, 'Back office')).toContainText('And so am I');
   await expect(unreadDot(ben, 'Back office')).toBeHidden();
   await ben.context().close();
 });

@@ -25,6 +25,7 @@ export function handleRoomEvent({ communityId, chatRoomUuid }: Room, event: Sock
     }
     // Brings what else has changed: the platform reports neither edits nor reactions.
     void apiClient.invalidateQueries(lists);
+    void apiClient.invalidateQueries(['get-chat-message', communityId, chatRoomUuid]);
   }
 
   if (event.event === 'deletedMessage' && id) {

@@ -35,7 +35,7 @@ export function useMarkChatThreadAsRead() {
     ({ chatThreadId }: { chatThreadId: number }) =>
       fetchRequest(
         getMarkChatThreadAsReadUrl({ communityId, chatThreadId }),
-        { method: 'POST' },
+        { method: 'POST', isSilent: true },
         true,
       ),
     { onSuccess: () => refetchNotificationCounts(communityId) },

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
+import { focusManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
-
-import { useAppState } from '@/device/appState/useAppState';
 
 /** People write in bursts, and an agent's answer changes many times while it is written. */
 const SETTLED_AFTER_MS = 500;
@@ -12,22 +11,29 @@ const SETTLED_AFTER_MS = 500;
  */
 export function useReadMark(latest: unknown, markAsRead: () => Promise<unknown>) {
   const marked = useRef<unknown>(undefined);
-  const isFocused = useIsFocused();
+  const isOnTop = useIsFocused();
 
   const mark = useEffectEvent(() => {
-    if (!latest || latest === marked.current || appState.current !== 'active') return;
+    if (!latest || latest === marked.current || !focusManager.isFocused()) return;
     marked.current = latest;
     markAsRead().catch(() => {
       // Nobody asked for it: the next news, or leaving the chat, tries again.
       marked.current = undefined;
     });
   });
-  const appState = useAppState((isActive) => isActive && isFocused && mark());
 
   useEffect(() => {
-    if (!isFocused || !latest) return;
+    if (!isOnTop || !latest) return;
     const timer = setTimeout(mark, marked.current ? SETTLED_AFTER_MS : 0);
     return () => clearTimeout(timer);
-  }, [isFocused, latest]);
-  useEffect(() => (isFocused ? () => mark() : undefined), [isFocused]);
+  }, [isOnTop, latest]);
+
+  useEffect(() => {
+    if (!isOnTop) return;
+    const stopListening = focusManager.subscribe((isAppInFront) => isAppInFront && mark());
+    return () => {
+      stopListening();
+      mark();
+    };
+  }, [isOnTop]);
 }

@@ -85,10 +85,7 @@ export function AgentChatRoomTemplate({
             />
           )}
           {agent?.enabled ? (
-            <AgentChatComposer
-              {...composerProps}
-              onSend={() => list.current?.scrollToNewest()}
-            />
+            <AgentChatComposer {...composerProps} onSend={() => list.current?.scrollToNewest()} />
           ) : (
             <AgentUnavailableNotice agentName={agentName} />
           )}

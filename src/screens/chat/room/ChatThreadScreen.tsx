@@ -9,6 +9,7 @@ import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
 import { renderChatThreadTitle } from '@/screens/shared/header/chatThreadTitle';
 
 import { ChatThreadTemplate } from './ChatThreadTemplate';
+import { useThreadReadMark } from './useThreadReadMark';
 
 type Props = ScreenProps<'ChatThreadScreen'>;
 
@@ -48,6 +49,7 @@ function ChatThreadScreen({ navigation, route }: Props) {
 
   const replies = useChatThreadWebSocket({ chatRoomUuid, parentMessageId });
   const room = useChatRoom({ chatRoomUuid, parentMessageId });
+  useThreadReadMark(parent.data, replies);
   return (
     <ChatThreadTemplate
       message={parent.data?.id ? parent.data : message}

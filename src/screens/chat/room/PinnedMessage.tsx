@@ -21,7 +21,7 @@ export function PinnedMessage({ pinnedMessage, onPress }: PinnedMessageProps) {
       style={[styles.bar, { backgroundColor: background.primary }]}
     >
       <View style={[styles.icon, { width: scale(40) }]}>
-        <PinIcon size={20} color={labels.secondary} />
+        <PinIcon size={20} color={labels.secondary} fill={labels.secondary} />
       </View>
       <View style={styles.column}>
         <View style={styles.line}>

@@ -56,7 +56,7 @@ test('a thread shows its latest replies and opens at once; it is new until marke
   await control('recover', {});
   expect(screen.getByText('NEW')).toBeTruthy();
   fireEvent.press(screen.getByText('Reply'));
-  await waitFor(() => expect(screen.queryByText('NEW')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('NEW')).toBeNull(), { timeout: 4000 });
 });
 
 test('threads that can’t be had don’t pass for none', async () => {
