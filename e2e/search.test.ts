@@ -46,6 +46,7 @@ test('a result of each type opens, and the way back leads to the same results', 
     ['Filter Lessons', 'Check yourself', 'CourseLessonScreen'],
     ['Filter by Space', 'Your first chair', 'CourseScreen'],
     ['Filter Events', 'Chairs, a conversation', 'PostDetailsScreen'],
+    ['Filter Members', 'Chiara Conti', 'MemberScreen'],
   ] as const) {
     await pill(page, type).click();
     await results(page).filter({ hasText: text }).first().click();
@@ -55,9 +56,6 @@ test('a result of each type opens, and the way back leads to the same results', 
     await expect(field(page)).toHaveValue('ch');
     await expect(pill(page, type)).toHaveAttribute('aria-pressed', 'true');
   }
-  await pill(page, 'Filter Members').click();
-  await results(page).filter({ hasText: 'Chiara Conti' }).click();
-  await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
 });
 
 test('filters and the order reach the server, and go with the type or the text', async ({

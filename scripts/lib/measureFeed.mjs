@@ -1,4 +1,5 @@
 const SLOWDOWN = 4;
+const FEED = '[data-testid="post-feed-list"]';
 
 /** Runs in the page: signs in to the large world and opens its start. */
 async function signIn() {
@@ -12,22 +13,24 @@ async function signIn() {
 }
 
 /** Runs in the page: gives the milliseconds from the tap on a space until its first post stands. */
-async function openSpace(name) {
+async function openSpace(name, feed) {
   const frame = () => new Promise(requestAnimationFrame);
   const find = () =>
     [...document.querySelectorAll('[dir]')].find(({ textContent }) => textContent === name);
+  const getTab = () => document.querySelector('[data-testid="tab-Spaces"]');
+  while (!getTab()) await frame();
+  getTab().click();
   while (!find()) await frame();
   const tapped = performance.now();
   find().click();
-  while (!document.querySelector('[aria-label="Post Title"]')) await frame();
+  // The home feed lies behind it.
+  while (!document.querySelector(`${feed} [aria-label="Post Title"]`)) await frame();
   return performance.now() - tapped;
 }
 
 /** Runs in the page: scrolls the feed at 1,200 points a second and watches the frames. */
-async function scroll(seconds) {
-  const feed = [...document.querySelectorAll('*')]
-    .filter((element) => /auto|scroll/.test(getComputedStyle(element).overflowY))
-    .toSorted((one, other) => other.scrollHeight - one.scrollHeight)[0];
+async function scroll(seconds, selector) {
+  const feed = document.querySelector(selector);
   const tasks = [0];
   new PerformanceObserver((list) => {
     tasks.push(...list.getEntries().map(({ duration }) => duration));
@@ -43,7 +46,7 @@ async function scroll(seconds) {
     dropped += Math.max(0, Math.round((next - now) / (1000 / 60)) - 1);
     now = next;
     feed.scrollTop = top + (now - start) * 1.2;
-    rows = Math.max(rows, document.querySelectorAll('[aria-label="Post Title"]').length);
+    rows = Math.max(rows, feed.querySelectorAll('[aria-label="Post Title"]').length);
   }
   return {
     droppedFrames: dropped / ((seconds * 1000) / (1000 / 60)),
@@ -78,7 +81,7 @@ export const measureFeed = (browser, port) =>
     await run(signIn);
     await pause(5000);
     await send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-    const firstPosts = await run(openSpace, 'Workbench');
+    const firstPosts = await run(openSpace, 'Workbench', FEED);
     await pause(2000);
-    return { firstPosts, ...(await run(scroll, 15)) };
+    return { firstPosts, ...(await run(scroll, 15, FEED)) };
   });

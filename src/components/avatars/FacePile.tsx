@@ -2,6 +2,8 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { asList } from '@/api/query/asList';
+
 import { Display } from '../typography/Display';
 import { type FacePileMember, FacesInRow, StackedFaces } from './FacePileFaces';
 import { getFacePileLabel } from './getFacePileLabel';
@@ -29,7 +31,7 @@ type FacePileProps = {
 };
 
 export const FacePile = memo(function FacePile({
-  firstThreeMembers = [],
+  firstThreeMembers: givenMembers,
   totalCount = 0,
   avatarImageSize,
   size,
@@ -43,6 +45,8 @@ export const FacePile = memo(function FacePile({
   onPress,
 }: FacePileProps) {
   const navigation = useNavigation();
+  // Members who have left may be missing.
+  const firstThreeMembers = asList(givenMembers).filter(Boolean);
   if (firstThreeMembers.length === 0) return null;
 
   const openLikedBy = () => {

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useTheme } from '@/components/theme/useTheme';
-
 import { PhotoProfile } from './PhotoProfile';
 import { getPhotoSize, type PhotoProfileSize } from './photoSize';
 
@@ -13,26 +11,25 @@ export type FacePileMember = {
 
 const pictureOf = (member: FacePileMember) => ({ uri: member.avatar_url ?? '' });
 
+/** Sets the faces apart, and lies outside their size. */
+const RING = 2;
+
 type FacesInRowProps = { members: FacePileMember[]; avatarSize?: PhotoProfileSize };
 
 /** Each face lies a little over the one before it. */
 export function FacesInRow({ members, avatarSize }: FacesInRowProps) {
-  const { background } = useTheme();
+  const side = getPhotoSize(avatarSize) + 2 * RING;
   return members.map((member, index) => (
-    <View
-      key={member.id}
-      style={[
-        styles.frame,
-        {
-          borderColor: background.primary,
-          borderRadius: getPhotoSize(avatarSize),
-          marginLeft: index > 0 ? -8 : 0,
-          zIndex: members.length + index,
-        },
-      ]}
-    >
-      <PhotoProfile name={member.name} source={pictureOf(member)} size={avatarSize} />
-    </View>
+    <PhotoProfile
+      // A list's next row draws its faces with the same components.
+      key={index}
+      name={member.name}
+      source={pictureOf(member)}
+      size={avatarSize}
+      hasBorder
+      borderWidth={RING}
+      style={{ width: side, height: side, marginLeft: index > 0 ? -8 : 0 }}
+    />
   ));
 }
 
@@ -55,6 +52,5 @@ export function StackedFaces({ members: [first, second], status }: StackedFacesP
 }
 
 const styles = StyleSheet.create({
-  frame: { borderWidth: 2, overflow: 'hidden' },
   inFront: { marginTop: -22, marginLeft: 6 },
 });

@@ -16,8 +16,7 @@ test('a picture that fails gives way to the initials until another address comes
   render(avatar('https://a.example/1.png'));
   expect(screen.queryByText('AS')).toBeNull();
 
-  const picture = screen.getByTestId('Ana Souza-profile-image').children[0];
-  fireEvent(picture as Parameters<typeof fireEvent>[0], 'error');
+  fireEvent(screen.getByTestId('Ana Souza-profile-image'), 'error', { nativeEvent: {} });
   expect(screen.getByText('AS')).toBeTruthy();
 
   screen.rerender(avatar('https://a.example/2.png'));

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 
@@ -25,6 +25,8 @@ type PhotoProfileProps = {
   isFull?: boolean;
   onPress?: () => void;
   testID?: string;
+  /** Of the face, for which it may set another size. */
+  style?: ViewStyle;
 };
 
 /** A member's round picture, or the initials when there is none or it fails to load. */
@@ -40,36 +42,52 @@ export const PhotoProfile = memo(function PhotoProfile({
   isFull = false,
   onPress,
   testID = `${name}-profile-wrapper`,
+  style,
 }: PhotoProfileProps) {
   const { background, messaging } = useTheme();
   const { hasFailed, reportFailure } = usePictureFailure(source);
 
   const side = getPhotoSize(size);
-  const ring = { borderWidth: hasBorder ? borderWidth : 0, borderColor: background.primary };
   const dotColor = { online: messaging.green, idle: messaging.orange }[status ?? ''];
+  const isFramed = Boolean(onPress || dotColor);
+  const frame = { testID, accessibilityLabel: 'Profile Image' };
+  const look = [
+    styles.face,
+    {
+      width: side,
+      height: side,
+      borderWidth: hasBorder ? borderWidth : 0,
+      borderColor: background.primary,
+    },
+    style,
+  ];
 
-  const avatar = (
+  const face =
+    source && getPictureKey(source) && !hasFailed ? (
+      <LazyImage
+        {...(!isFramed && frame)}
+        source={source}
+        smallSource={smallSource}
+        contentFit="contain"
+        onError={reportFailure}
+        style={look}
+        pictureTestID={`${name}-profile-image`}
+      />
+    ) : (
+      <View
+        {...(!isFramed && frame)}
+        accessibilityRole={isFramed ? undefined : 'image'}
+        style={[look, { backgroundColor: fallBackImageColor ?? stringToHslColor(name) }]}
+      >
+        <Initials name={name} size={size} isFull={isFull} />
+      </View>
+    );
+  // Lists are full of avatars, and most of them are nothing but a face.
+  if (!isFramed) return face;
+
+  const content = (
     <>
-      {source && getPictureKey(source) && !hasFailed ? (
-        <LazyImage
-          source={source}
-          smallSource={smallSource}
-          contentFit="contain"
-          onError={reportFailure}
-          style={[styles.face, ring]}
-          testID={`${name}-profile-image`}
-        />
-      ) : (
-        <View
-          style={[
-            styles.face,
-            ring,
-            { backgroundColor: fallBackImageColor ?? stringToHslColor(name) },
-          ]}
-        >
-          <Initials name={name} size={size} isFull={isFull} />
-        </View>
-      )}
+      {face}
       {dotColor && (
         <View style={styles.status}>
           <RoundDot size={12} backgroundColor={dotColor} hasBorder />
@@ -77,30 +95,19 @@ export const PhotoProfile = memo(function PhotoProfile({
       )}
     </>
   );
-
-  const frame = {
-    testID,
-    accessibilityLabel: 'Profile Image',
-    style: { width: side, height: side },
-  };
-  if (!onPress) {
-    return (
-      <View {...frame} accessibilityRole="image">
-        {avatar}
-      </View>
-    );
-  }
-  return (
+  return onPress ? (
     <Pressable {...frame} accessibilityRole="button" hitSlop={10} onPress={onPress}>
-      {avatar}
+      {content}
     </Pressable>
+  ) : (
+    <View {...frame} accessibilityRole="image">
+      {content}
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
   face: {
-    width: '100%',
-    height: '100%',
     borderRadius: 9999,
     overflow: 'hidden',
     alignItems: 'center',

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { LazyImage, type LazyImageProps } from './LazyImage';
 import { getPictureKey, type PictureSource } from './pictureSource';
@@ -29,12 +29,18 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
   style,
   ...imageProps
 }: FlexibleCoverImageProps) {
-  const aspectRatio = useAspectRatio(source, smallSource, imageSize);
+  const { aspectRatio, onLoad } = useAspectRatio(source, imageSize);
   const topRadius = hasTopRadiusBorder || hasRadiusBorder ? RADIUS : 0;
   const bottomRadius = !hasTopRadiusBorder && hasRadiusBorder ? RADIUS : 0;
 
   return (
-    <View
+    <LazyImage
+      testID="flexible-cover-image"
+      placeholder={getPictureKey(smallSource) ? smallSource : null}
+      onLoad={onLoad}
+      {...imageProps}
+      source={source}
+      smallSource={smallSource}
       style={[
         styles.frame,
         {
@@ -46,17 +52,9 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
           borderBottomLeftRadius: bottomRadius,
           borderBottomRightRadius: bottomRadius,
         },
+        style,
       ]}
-    >
-      <LazyImage
-        testID="flexible-cover-image"
-        placeholder={getPictureKey(smallSource) ? smallSource : null}
-        {...imageProps}
-        source={source}
-        smallSource={smallSource}
-        style={[styles.picture, style]}
-      />
-    </View>
+    />
   );
 }, isSameCover);
 
@@ -70,7 +68,4 @@ function isSameCover(before: FlexibleCoverImageProps, after: FlexibleCoverImageP
   );
 }
 
-const styles = StyleSheet.create({
-  frame: { minWidth: '100%', overflow: 'hidden' },
-  picture: { width: '100%', height: '100%' },
-});
+const styles = StyleSheet.create({ frame: { minWidth: '100%' } });

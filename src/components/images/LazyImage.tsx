@@ -15,8 +15,10 @@ import { usePictureFailure } from './usePictureFailure';
  */
 const placeholderPicture: number = require('./placeholder.png');
 
-export type LazyImageProps = Omit<PictureProps, 'source' | 'isDimmed'> & {
+export type LazyImageProps = Omit<PictureProps, 'source' | 'isDimmed' | 'testID'> & {
+  /** Of the frame. */
   testID?: string;
+  pictureTestID?: string;
   source: PictureSource;
   smallSource?: PictureSource;
   /** Dims the picture, for example while it uploads. */
@@ -34,6 +36,7 @@ export const LazyImage = memo(function LazyImage({
   imageType,
   style,
   testID,
+  pictureTestID,
   onError,
   ...pictureProps
 }: LazyImageProps) {
@@ -54,6 +57,7 @@ export const LazyImage = memo(function LazyImage({
           onError?.(event);
         }}
         isDimmed={hasOpacity}
+        testID={pictureTestID}
       />
       {imageType?.includes('gif') && <GifBadge />}
     </View>

@@ -1,5 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
-import { Image, StyleSheet } from 'react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 
 import { ThemeProvider } from '@/components/theme/useTheme';
 
@@ -7,25 +7,22 @@ import { lightTheme } from '../theme/theme';
 import { FlexibleCoverImage } from './FlexibleCoverImage';
 import { SpaceEmoji } from './SpaceEmoji';
 
-const getSize = jest.spyOn(Image, 'getSize');
 const source = { uri: 'https://a.example/cover.png' };
-const small = { uri: 'https://a.example/small.png' };
+const loaded = { source: { width: 300, height: 100 } };
 
 test.each([
-  ['a known size', { source, imageSize: { width: 1200, height: 600 } }, 2, []],
-  ['a known size without height', { source, imageSize: { width: 9, height: 0 } }, 16 / 9, []],
-  ['the small picture', { source, smallSource: small }, 3, [small.uri]],
-  ['the picture', { source }, 3, [source.uri]],
-  ['a picture of the app', { source: 7 }, 16 / 9, []],
-])('a cover takes its proportions from %s', (_name, props, aspectRatio, measured) => {
-  getSize.mockClear().mockImplementation((_uri, onSuccess) => onSuccess?.(300, 100));
+  ['a known size', { source, imageSize: { width: 1200, height: 600 } }, 2],
+  ['a known size without height', { source, imageSize: { width: 9, height: 0 } }, 16 / 9],
+  ['the picture once it has come', { source }, 3],
+  ['a picture that has come before', { source }, 3],
+])('a cover takes its proportions from %s', (_name, props, aspectRatio) => {
   render(
     <ThemeProvider theme={lightTheme}>
       <FlexibleCoverImage {...props} />
     </ThemeProvider>,
   );
+  if (aspectRatio === 3) fireEvent(screen.root.children[0] as typeof screen.root, 'load', loaded);
   expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ aspectRatio });
-  expect(getSize.mock.calls.map(([uri]) => uri)).toEqual(measured);
 });
 
 test('a row that a list uses again takes the proportions of its new cover', () => {

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Image } from 'react-native';
+import { useState } from 'react';
+
+import type { PictureProps } from '@/device/picture/types';
 
 import { getUri, type PictureSource } from './pictureSource';
 
@@ -14,33 +15,19 @@ function getRatio({ width, height }: PictureSize): number {
   return width > 0 && height > 0 ? width / height : DEFAULT_RATIO;
 }
 
-/** Width over height: of the size when it is known, else measured from the picture. */
-export function useAspectRatio(
-  source?: PictureSource,
-  smallSource?: PictureSource,
-  imageSize?: PictureSize,
-): number {
-  const uri = getUri(smallSource) ?? getUri(source) ?? '';
+/**
+ * Width over height: of the size when it is known, else of the picture as soon as it has come. To
+ * ask for its size before would load it twice.
+ */
+export function useAspectRatio(source?: PictureSource, size?: PictureSize) {
+  const uri = getUri(source) ?? '';
   const [measured, setMeasured] = useState({ uri: '', ratio: DEFAULT_RATIO });
-  const isToMeasure = uri !== '' && !imageSize && !measuredRatios.has(uri);
+  const known = measured.uri === uri ? measured.ratio : (measuredRatios.get(uri) ?? DEFAULT_RATIO);
 
-  useEffect(() => {
-    if (!isToMeasure) return;
-    let isCurrent = true;
-    Image.getSize(
-      uri,
-      (width, height) => {
-        const ratio = getRatio({ width, height });
-        measuredRatios.set(uri, ratio);
-        if (isCurrent) setMeasured({ uri, ratio });
-      },
-      () => {}, // The picture stays at the usual ratio.
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [uri, isToMeasure]);
-
-  if (imageSize) return getRatio(imageSize);
-  return measured.uri === uri ? measured.ratio : (measuredRatios.get(uri) ?? DEFAULT_RATIO);
+  const onLoad: PictureProps['onLoad'] = ({ source: picture }) => {
+    const ratio = getRatio(picture);
+    measuredRatios.set(uri, ratio);
+    if (ratio !== known) setMeasured({ uri, ratio });
+  };
+  return { aspectRatio: size ? getRatio(size) : known, onLoad };
 }

@@ -3,8 +3,8 @@ import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 
-import { type FontStyle, type FontWeight, getFontFamily } from './getFontFamily';
-import { scale } from './scale';
+import type { FontStyle, FontWeight } from './getFontFamily';
+import { getTextStyle } from './getTextStyle';
 
 export type TextStyleValues = {
   fontSize: number;
@@ -47,29 +47,26 @@ export function TextWrapper({
   fontSize,
   lineHeight,
   fontWeight,
-  fontStyle = 'normal',
-  letterSpacing = '0px',
+  fontStyle,
+  letterSpacing,
   color,
-  textAlign = 'center',
-  textDecoration = 'none',
+  textAlign,
+  textDecoration,
   style,
   children,
   ...textProps
 }: TextWrapperProps) {
   const { labels } = useTheme();
-  // No font weight is set: the weight lies in the face, and a system would embolden it once more.
-  const ownStyle: TextStyle = {
-    fontFamily: getFontFamily(fontWeight, fontStyle) ?? 'System',
-    fontSize: scale(fontSize),
+  const ownStyle = getTextStyle({
+    fontSize,
+    lineHeight,
+    fontWeight,
     fontStyle,
-    letterSpacing: parseFloat(letterSpacing),
-    lineHeight: lineHeight === undefined ? undefined : scale(lineHeight),
+    letterSpacing,
     color: color ?? labels.secondary,
     textAlign,
-    textDecorationLine: textDecoration,
-    flexWrap: 'wrap',
-    flexShrink: 1,
-  };
+    textDecoration,
+  });
   return (
     <Text {...(textProps.onPress && pressable)} {...textProps} style={[ownStyle, style]}>
       {isDrawable(children) && children}

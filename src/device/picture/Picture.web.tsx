@@ -15,6 +15,7 @@ export function Picture({
   isDimmed,
   accessibilityLabel = '',
   priority,
+  testID,
   onLoad,
   onError,
 }: PictureProps) {
@@ -37,6 +38,7 @@ export function Picture({
       key={uri}
       src={uri}
       alt={accessibilityLabel}
+      data-testid={testID}
       decoding="async"
       fetchPriority={priority === 'normal' ? undefined : (priority ?? undefined)}
       draggable={false}

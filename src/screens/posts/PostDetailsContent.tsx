@@ -9,7 +9,7 @@ import type { AppNavigation } from '@/routes/routes';
 import { AuthorInfo } from '@/screens/shared/author/AuthorInfo';
 import { ImagePostCarousel } from '@/screens/shared/posts/ImagePostCarousel';
 import { useBasicPostData } from '@/screens/shared/posts/useBasicPostData';
-import { usePostActions } from '@/screens/shared/posts/usePostActions';
+import { useRowActions } from '@/screens/shared/posts/useRowActions';
 
 import { PostAndEventDetailsBody } from './PostAndEventDetailsBody';
 import { SpaceName } from './SpaceName';
@@ -18,7 +18,7 @@ import { SpaceName } from './SpaceName';
 export function PostDetailsContent({ post }: { post: Post }) {
   const { labels } = useTheme();
   const navigation = useNavigation<AppNavigation>();
-  const { onLike } = usePostActions({ post });
+  const { onLike } = useRowActions(post);
   const { isImagePost, shouldHideMetaInfo, headline, authorName } = useBasicPostData({ post });
   const images = post.gallery?.images ?? [];
   const hasBody = isImagePost

@@ -7,7 +7,7 @@ import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
 import { PostActions } from '@/screens/shared/posts/PostActions';
 import type { ConfirmationSheetRef } from '@/screens/shared/posts/useAttendance';
-import { usePostActions } from '@/screens/shared/posts/usePostActions';
+import { useRowActions } from '@/screens/shared/posts/useRowActions';
 
 import { ClosedComments } from './ClosedComments';
 import { EventDetailsContent } from './event/EventDetailsContent';
@@ -22,7 +22,7 @@ type PostHeadProps = {
 /** All that stands above the comments of a post. */
 export function PostHead({ post, bottomSheetRef, onComment }: PostHeadProps) {
   const { labels } = useTheme();
-  const { onLike } = usePostActions({ post });
+  const { onLike } = useRowActions(post);
   return (
     <View>
       {post.event_setting_attributes ? (

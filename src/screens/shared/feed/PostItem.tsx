@@ -3,7 +3,7 @@ import Animated, { FadeInLeft } from 'react-native-reanimated';
 
 import { RowBoundary } from '@/components/lists/RowBoundary';
 import type { Post } from '@/data/posts/records';
-import { usePostActions } from '@/screens/shared/posts/usePostActions';
+import { useRowActions } from '@/screens/shared/posts/useRowActions';
 
 import { BasicPost } from './basic/BasicPost';
 import type { DisplayView } from './displayView';
@@ -29,7 +29,7 @@ export const PostItem = memo(function PostItem(props: PostItemProps) {
 });
 
 function Item({ post, displayView, postType, allowPinnedPost = true }: PostItemProps) {
-  const { goToPostDetails, onLike } = usePostActions({ post });
+  const { goToPostDetails, onLike } = useRowActions(post);
   const isPinned = allowPinnedPost && post.is_pinned_at_top_of_space;
   const item = {
     post,

@@ -15,8 +15,11 @@ jest.mock('@react-navigation/native', () => ({
 }));
 const mockLike = jest.fn();
 const mockOpen = jest.fn();
+jest.mock('@/screens/shared/posts/useRowActions', () => ({
+  useRowActions: () => ({ onLike: mockLike, goToPostDetails: mockOpen }),
+}));
 jest.mock('@/screens/shared/posts/usePostActions', () => ({
-  usePostActions: () => ({ onLike: mockLike, goToPostDetails: mockOpen, loadingStates: {} }),
+  usePostActions: () => ({ loadingStates: {} }),
 }));
 
 jest.mock('@/device/webView/WebView', () => ({ WebView: () => null }));

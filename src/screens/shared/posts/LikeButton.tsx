@@ -1,15 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { Button, ButtonSizes } from '@/components/buttons/Button';
 import { HeartIcon } from '@/components/icons/HeartIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
-import { Display } from '@/components/typography/Display';
 import type { Post } from '@/data/posts/records';
 
-import { barButton } from './barButton';
+import { BarButton } from './BarButton';
 
 /** Between the count and the next button, which else stand close. */
 const COUNT_SPACE = 8;
@@ -33,23 +31,17 @@ export function LikeButton({ post, onLike }: { post: Post; onLike: () => void })
   const heart = <HeartIcon size={20} color={color} fillColor={isLiked ? color : 'transparent'} />;
 
   return (
-    <Button
-      {...barButton}
-      size={ButtonSizes.xsmall}
+    <BarButton
       accessibilityLabel={isLiked ? 'Unlike' : 'Like'}
       testID={`like-button-${post.id}`}
+      count={count}
+      color={color}
+      isBold={isLiked}
       style={count > 0 && styles.withCount}
       onPress={press}
     >
-      <View style={styles.content}>
-        {beatsFor === post.id ? <Animated.View style={beat}>{heart}</Animated.View> : heart}
-        {count > 0 && (
-          <Display type={isLiked ? 'footnote-medium' : 'footnote'} color={color} selectable={false}>
-            {count}
-          </Display>
-        )}
-      </View>
-    </Button>
+      {beatsFor === post.id ? <Animated.View style={beat}>{heart}</Animated.View> : heart}
+    </BarButton>
   );
 }
 
@@ -58,7 +50,4 @@ const beat = {
   animationDuration: 300,
 } as const;
 
-const styles = StyleSheet.create({
-  withCount: { marginRight: COUNT_SPACE },
-  content: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-});
+const styles = StyleSheet.create({ withCount: { marginRight: COUNT_SPACE } });

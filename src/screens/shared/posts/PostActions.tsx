@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { asList } from '@/api/query/asList';
 import { FacePile } from '@/components/avatars/FacePile';
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
-import { Button, ButtonSizes } from '@/components/buttons/Button';
 import { CommentIcon } from '@/components/icons/CommentIcon';
 import { NotificationIcon } from '@/components/icons/NotificationIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
@@ -12,7 +11,7 @@ import { Display } from '@/components/typography/Display';
 import type { Post } from '@/data/posts/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
 
-import { barButton } from './barButton';
+import { BarButton } from './BarButton';
 import { LikeButton } from './LikeButton';
 import { usePostActions } from './usePostActions';
 
@@ -40,29 +39,21 @@ export function PostActions({
   if (!canLike && !canComment && !shouldShowFollowButton) return null;
 
   const likers = asList(post.first_liked_by);
-  const commentCount = post.comment_count ?? 0;
   return (
     <View style={styles.bar}>
       {shouldShowAuthor && <BarAuthor post={post} />}
       <View style={styles.buttons}>
         {canLike && <LikeButton post={post} onLike={onLike} />}
         {canComment && (
-          <Button
-            {...barButton}
-            size={ButtonSizes.xsmall}
+          <BarButton
             accessibilityLabel="Comment"
             testID={`post-feed-card-comment-button-${post.id}`}
+            count={post.comment_count}
+            color={labels.tertiary}
             onPress={onComment}
           >
-            <View style={styles.count}>
-              <CommentIcon color={labels.tertiary} size={20} />
-              {commentCount > 0 && (
-                <Display type="footnote" color={labels.tertiary} selectable={false}>
-                  {commentCount}
-                </Display>
-              )}
-            </View>
-          </Button>
+            <CommentIcon color={labels.tertiary} size={20} />
+          </BarButton>
         )}
         {shouldShowFollowButton && <FollowButton post={post} />}
       </View>
@@ -104,8 +95,7 @@ function FollowButton({ post }: { post: Post }) {
   const { onFollow } = usePostActions({ post });
   const isFollowing = Boolean(post.post_follower_id);
   return (
-    <Button
-      {...barButton}
+    <BarButton
       accessibilityLabel={isFollowing ? 'Unfollow' : 'Follow'}
       testID={`post-feed-card-follow-button-${post.id}`}
       onPress={() => {
@@ -118,7 +108,7 @@ function FollowButton({ post }: { post: Post }) {
         color={labels.tertiary}
         fill={isFollowing ? labels.tertiary : 'transparent'}
       />
-    </Button>
+    </BarButton>
   );
 }
 
@@ -131,7 +121,6 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   author: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },
   authorTexts: { flexShrink: 1 },
 });

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { Display } from '@/components/typography/Display';
+
+type BarButtonProps = {
+  accessibilityLabel: string;
+  testID: string;
+  onPress: () => void;
+  /** The icon. */
+  children: ReactNode;
+  /** Beside the icon, unless it is 0. */
+  count?: number;
+  color?: string;
+  isBold?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A button under a post. Every row of a feed has two, so it is no more than it needs to be. */
+export const BarButton = ({
+  children,
+  count = 0,
+  color,
+  isBold = false,
+  style,
+  ...button
+}: BarButtonProps) => (
+  <Pressable
+    {...button}
+    accessibilityRole="button"
+    hitSlop={15}
+    style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}
+  >
+    {children}
+    {count > 0 && (
+      <Display type={isBold ? 'footnote-medium' : 'footnote'} color={color}>
+        {count}
+      </Display>
+    )}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 20 },
+  pressed: { opacity: 0.6 },
+});
