@@ -54,7 +54,8 @@ test('a result of each type opens, and the way back leads to the same results', 
     await goBack(page);
     await expect(results(page).filter({ hasText: text }).first()).toBeVisible();
     await expect(field(page)).toHaveValue('ch');
-    await expect(pill(page, type)).toHaveAttribute('aria-pressed', 'true');
+    // The filter of the members has the name of their tab.
+    await expect(pill(page, type).first()).toHaveAttribute('aria-pressed', 'true');
   }
 });
 
