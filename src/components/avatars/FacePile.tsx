@@ -2,8 +2,6 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { asList } from '@/api/query/asList';
-
 import { Display } from '../typography/Display';
 import { type FacePileMember, FacesInRow, StackedFaces } from './FacePileFaces';
 import { getFacePileLabel } from './getFacePileLabel';
@@ -31,7 +29,7 @@ type FacePileProps = {
 };
 
 export const FacePile = memo(function FacePile({
-  firstThreeMembers: givenMembers,
+  firstThreeMembers: givenMembers = [],
   totalCount = 0,
   avatarImageSize,
   size,
@@ -46,7 +44,7 @@ export const FacePile = memo(function FacePile({
 }: FacePileProps) {
   const navigation = useNavigation();
   // Members who have left may be missing.
-  const firstThreeMembers = asList(givenMembers).filter(Boolean);
+  const firstThreeMembers = givenMembers.filter(Boolean);
   if (firstThreeMembers.length === 0) return null;
 
   const openLikedBy = () => {
