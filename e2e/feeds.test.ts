@@ -165,14 +165,18 @@ test('a page that did not come is asked for again', async ({ app, page }) => {
   await scrollTo(page, last!.name!);
 });
 
-test('a space that could not be reached is no empty one', async ({ app, page }) => {
-  await app.signIn();
-  await app.world.control('fail', { path: '/posts?', status: 422 });
-  await app.open('/c/workbench');
-  const retry = page.getByRole('button', { name: 'Retry' });
-  await expect(retry).toBeVisible();
-  await expect(feed(page)).not.toContainText('No posts');
-  await app.world.control('recover', {});
-  await retry.click();
-  await expect(page.getByText('Steam box, second attempt').filter({ visible: true })).toBeVisible();
-});
+for (const status of [422, 503]) {
+  test(`a feed answered with ${status} is no empty one`, async ({ app, page }) => {
+    await app.signIn();
+    await app.world.control('fail', { path: '/posts?', status });
+    await app.open('/c/workbench');
+    if (status === 503) await page.getByRole('button', { name: 'OK' }).click();
+    const retry = page.getByRole('button', { name: 'Retry' });
+    await expect(retry).toBeVisible();
+    await expect(feed(page)).not.toContainText('No posts');
+    await app.world.control('recover', {});
+    await retry.click();
+    const known = page.getByText('Steam box, second attempt').filter({ visible: true });
+    await expect(known).toBeVisible();
+  });
+}

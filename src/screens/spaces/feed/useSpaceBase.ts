@@ -97,7 +97,8 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     posts: knownSpace || !isLoadingSpace ? postList.posts : [],
     hasNextPage,
     isFetchingNextPage,
-    hasFailed: postList.isError,
+    // A later page may have failed, or all that there is be an outage's empty answer.
+    hasFailed: postList.isError || postList.hasFailed,
     topics: topicList.topics,
     activeTopicId,
     setActiveTopicId: topicList.setActiveTopicId,

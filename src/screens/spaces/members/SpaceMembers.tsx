@@ -30,7 +30,7 @@ export function SpaceMembers({ space, isLoadingSpace, refetchSpace }: SpaceMembe
       isLoading={isLoadingSpace || list.isLoading}
       isFetchingNextPage={list.isFetchingNextPage}
       isRefetching={list.isRefetching}
-      hasFailed={list.isError || !slug}
+      hasFailed={list.hasFailed || !slug}
       refetch={slug ? list.refetch : refetchSpace}
       loadMore={() => {
         if (list.hasNextPage && !list.isFetchingNextPage) void list.fetchNextPage();
