@@ -115,7 +115,8 @@ test('a post with half of its fields is still drawn', () => {
 
 test('a post that can not be drawn leaves its place to the next one', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const broken = { ...post, author: { name: { first: 'Ben' } } } as unknown as Post;
+  const gallery = { images: [null] };
+  const broken = { ...post, post_type: 'image', gallery } as unknown as Post;
   renderWithTheme(<PostItem post={broken} />);
   expect(screen.toJSON()).toBeNull();
   screen.rerender(<PostItem post={post} />);

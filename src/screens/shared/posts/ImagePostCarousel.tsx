@@ -48,7 +48,7 @@ function Carousel({
 
   const width = measuredWidth || window.width;
   const aspectRatio = getAspectRatio(images[0]);
-  const pageHeight = aspectRatio ? (window.width - 20) / aspectRatio : DEFAULT_HEIGHT;
+  const pageHeight = aspectRatio ? (width - 20) / aspectRatio : DEFAULT_HEIGHT;
   const hasPages = images.length > 1;
 
   const renderPage = (image: GalleryImage) => (
