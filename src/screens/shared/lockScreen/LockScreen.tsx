@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { RowBoundary } from '@/components/lists/RowBoundary';
 import { useTheme } from '@/components/theme/useTheme';
 import type { LockScreenBlock } from '@/data/spaces/lockScreenRecords';
 import type { Space } from '@/data/spaces/records';
@@ -29,9 +30,11 @@ export function LockScreen({ blocks = [], ...context }: LockScreenProps) {
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={[styles.column, { paddingBottom: bottom + 24 }]}
     >
-      {blocks.map((block) => (
+      {blocks.filter(Boolean).map((block) => (
         // Blocks of different types may have the same id.
-        <Block key={`${block.record_id}-${block.type}`} block={block} {...context} />
+        <RowBoundary key={`${block.record_id}-${block.type}`} record={block}>
+          <Block block={block} {...context} />
+        </RowBoundary>
       ))}
     </ScrollView>
   );

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RowBoundary } from '@/components/lists/RowBoundary';
 import { addQueryParam } from '@/config/addresses/urlParts';
 import { useIAP } from '@/data/purchases/useIAP';
 import { useCommunityContext } from '@/data/session/CommunityContext';
@@ -70,13 +71,14 @@ export function PaywallsList({ paywallsData, unlockSpaceContent }: PaywallsListP
   return (
     <View style={styles.list}>
       {mapPaywallsToOfferings(paywalls, store.offerings).map((paywall) => (
-        <PaywallCard
-          key={paywall.id}
-          paywall={paywall}
-          isIAPEnabled={isSoldInStore(paywall)}
-          isPurchasingPackage={store.isPurchasingPackage}
-          onPress={isSoldInStore(paywall) ? buyInStore : buyOnWeb}
-        />
+        <RowBoundary key={paywall.id} record={paywall}>
+          <PaywallCard
+            paywall={paywall}
+            isIAPEnabled={isSoldInStore(paywall)}
+            isPurchasingPackage={store.isPurchasingPackage}
+            onPress={isSoldInStore(paywall) ? buyInStore : buyOnWeb}
+          />
+        </RowBoundary>
       ))}
       <LegalLine />
       <CheckoutBottomSheet
