@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-type Place = [x: number, y: number];
+export type Place = [x: number, y: number];
 
 /** Puts fingers on the page, moves them and lifts them, one after the other. */
 export async function createFingers(page: Page) {

@@ -1,24 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
+import { createFingers, type Place } from './touch';
 
 test.use({ hasTouch: true });
 test.beforeEach(({ app }) => app.signIn());
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** One finger from here to there, in the steps of a real one. */
-async function swipe(page: Page, from: [number, number], to: [number, number]) {
-  const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: object[]) =>
-    touch.send('Input.dispatchTouchEvent', { type, touchPoints } as never);
-  await send('touchStart', [{ x: from[0], y: from[1] }]);
-  for (let part = 1; part <= 10; part += 1) {
-    const at = (axis: 0 | 1) => from[axis] + ((to[axis] - from[axis]) * part) / 10;
-    await send('touchMove', [{ x: at(0), y: at(1) }]);
-    await page.evaluate(() => new Promise(requestAnimationFrame));
-  }
-  await send('touchEnd', []);
+async function swipe(page: Page, from: Place, to: Place) {
+  const fingers = await createFingers(page);
+  await fingers.put(from);
+  await fingers.move([from], [to]);
+  await fingers.lift();
 }
 
 test('the pictures of a post open in a gallery that pages and closes', async ({ app, page }) => {

@@ -1,6 +1,11 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { cover, fitIntoFrame, type ImageCropState, settle, type Size } from './cropGeometry';
@@ -39,6 +44,8 @@ export function usePlacing({ image, frame, placement, onImageChange }: Placing) 
   // A pan and a pinch side by side would each lose a part of the movement to the other.
   const gesture = Gesture.Manual()
     .onTouchesDown(({ allTouches }, manager) => {
+      // It may still be on its way to where it comes to rest.
+      cancelAnimation(shown);
       anchor.set(anchorAt(allTouches, read()));
       manager.activate();
     })
