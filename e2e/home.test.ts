@@ -106,4 +106,27 @@ test.describe('in the app of one community', () => {
     await open(page, 'Spaces');
     await expect(page.getByTestId('spaces-list')).toContainText('Workbench');
   });
+
+  test('new members are welcomed once, and never kept from what they follow a link to', async ({
+    app,
+    page,
+  }) => {
+    const back = () => page.getByLabel(/back$/).filter({ visible: true }).last().click();
+    await app.signIn();
+    await app.open('/');
+    await expect(page.getByTestId('tab-Today')).toBeVisible();
+    await page.evaluate(() => localStorage.setItem('is_first_login', '"true"'));
+    await app.open('/c/workbench');
+    await expect(page.getByText('Steam box, second attempt')).toBeVisible();
+    await page.waitForTimeout(1000);
+    expect(await readPlace(page)).toBe('makers SpaceLinking');
+
+    await app.open('/');
+    await expect(page.getByText('How the Loft works').filter({ visible: true })).toBeVisible();
+    await back();
+    await expect(page.getByLabel('orphan-page-title')).toHaveText('About the Loft');
+    await back();
+    await expect.poll(() => readPlace(page)).toBe('makers Home');
+    expect(await page.evaluate(() => localStorage.getItem('is_first_login'))).toBe('"false"');
+  });
 });

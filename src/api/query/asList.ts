@@ -1,3 +1,8 @@
-/** While the platform is down a list arrives as an empty record. */
-export const asList = <T>(answer: T[] | null | undefined): T[] =>
-  Array.isArray(answer) ? answer : [];
+/** While the platform is down a list arrives as an empty record. An entry without a record is left out. */
+export function asList<T>(answer: T[] | null | undefined): T[] {
+  if (!Array.isArray(answer)) return [];
+  // The same list as long as it is whole: who draws it compares.
+  return answer.some(isNothing) ? answer.filter((entry) => !isNothing(entry)) : answer;
+}
+
+const isNothing = (entry: unknown) => entry === null || entry === undefined;

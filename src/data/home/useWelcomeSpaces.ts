@@ -2,6 +2,7 @@ import { keepPreviousData } from '@tanstack/react-query';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import { useQuery } from '@/api/query/useQuery';
+import { RefusedError } from '@/api/RefusedError';
 import { getWelcomeDataUrl, getWelcomeSpacesUrl } from '@/api/urls/home';
 import { isBrandedApp } from '@/config/brandedApp';
 import { useCommunityContext } from '@/data/session/CommunityContext';
@@ -62,5 +63,13 @@ export function useWelcomeSpaces({ enabled = true }: { enabled?: boolean } = {})
   };
 }
 
-const resolveSpace = (spaceId: number | string | null | undefined, communityId: number = 0) =>
-  spaceId ? getSpaceScreenBySpaceId(Number(spaceId), communityId) : null;
+async function resolveSpace(spaceId: number | string | null | undefined, communityId = 0) {
+  if (!spaceId) return null;
+  try {
+    return await getSpaceScreenBySpaceId(Number(spaceId), communityId);
+  } catch (error) {
+    // The page is still worth showing when its space is gone.
+    if (error instanceof RefusedError) return null;
+    throw error;
+  }
+}

@@ -47,6 +47,8 @@ export function useWelcomeNavigationFlow() {
     if (await getLastPushResponse()) return;
     const isFirstLogin = (await getStorageData('is_first_login')) === 'true';
     if (!welcomeData || progress === 'completed') return;
+    // So does who followed a link, or has gone elsewhere before the answer came.
+    if (!navigation.isFocused()) return;
     setProgress('completed');
     if (isFirstLogin) await setStorageData('is_first_login', 'false');
 

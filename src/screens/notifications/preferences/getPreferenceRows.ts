@@ -1,3 +1,4 @@
+import { asList } from '@/api/query/asList';
 import type {
   ActivityPreference,
   NotificationPreferences,
@@ -20,8 +21,8 @@ const heading = (id: string, title: string): PreferenceRow => ({
 
 /** A member without spaces has no second heading. */
 export function getPreferenceRows(preferences: NotificationPreferences): PreferenceRow[] {
-  const activities = preferences.notification_preferences ?? [];
-  const spaces = preferences.space_preferences ?? [];
+  const activities = asList(preferences.notification_preferences);
+  const spaces = asList(preferences.space_preferences);
   return [
     heading('new-activity', t('notifications.preferences.newActivity')),
     ...activities.map((activity, index) => ({
