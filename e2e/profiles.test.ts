@@ -153,7 +153,9 @@ test('signing out leaves nothing behind for the next member', async ({ app, page
   await page.evaluate(() => window.localStorage.setItem('draft', '"A secret of mine"'));
   // A page that is left by any other way than its own keeps its session.
   await app.open('/live/evening-session');
-  await expect(page.frameLocator('iframe').getByText('Signed in as Ana Duarte')).toBeVisible();
+  const livePage = page.frameLocator('iframe').locator('body');
+  await expect(livePage).toContainText('Signed in as Ana Duarte');
+  await livePage.evaluate(() => window.localStorage.setItem('draft', 'Written in a page'));
   await app.open('/');
   await openOwnPage(page);
   expect(await readEverything()).toMatch(/ana@kovalo.example.*A secret of mine.*kovalo_session/);
@@ -175,6 +177,9 @@ test('signing out leaves nothing behind for the next member', async ({ app, page
   for (const trace of traces) expect(ofBen).not.toContain(trace);
   await openOwnPage(page);
   await expect(page.getByLabel('Full Name')).toHaveText('Ben Okafor');
+  await app.open('/live/evening-session');
+  await expect(livePage).toContainText('Signed in as Ben Okafor');
+  expect(await livePage.evaluate(() => window.localStorage.getItem('draft'))).toBeNull();
 });
 
 test('the support gets the message with its picture, whatever went wrong before', async ({

@@ -7,6 +7,7 @@ import { getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks
 import { patchComment } from '@/data/comments/cache';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { t } from '@/i18n/translate';
 
 export type BookmarkType = 'post' | 'event' | 'comment' | 'lesson' | 'message';
 
@@ -67,15 +68,19 @@ export function useCreateBookmark(place: BookmarkPlace) {
   const { bookmarkType } = place;
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
-    ({ recordId }: { recordId: number }) =>
-      fetchRequest<CreatedBookmark>(
+    async ({ recordId }: { recordId: number }) => {
+      const bookmark = await fetchRequest<CreatedBookmark>(
         getCreateBookmarkUrl({ communityId }),
         {
           method: 'POST',
           body: JSON.stringify({ record_id: recordId, bookmark_type: bookmarkType }),
         },
         true,
-      ),
+      );
+      // Without its id it could not be taken away again.
+      if (!bookmark.id) throw new Error(t('errors.requestFailed'));
+      return bookmark;
+    },
     {
       onSuccess({ id, community_member_id }, { recordId }) {
         void apiClient.refetchQueries(['get-bookmarks', communityId, bookmarkType]);

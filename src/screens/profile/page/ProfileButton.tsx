@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { sayRefusal } from '@/api/sayRefusal';
 import {
   RoundedButton,
   RoundedButtonSizes,
@@ -38,12 +39,13 @@ export function MessageButton({ memberId, onClose }: MessageButtonProps) {
   const openChat = () =>
     createChatRoom({ chatRoom: { kind: 'direct', community_member_ids: [memberId] } }).then(
       ({ chat_room: chatRoom }) => {
+        if (!chatRoom) return showToast(t('errors.requestFailed'));
         // By now the viewer may be elsewhere.
-        if (!chatRoom || !navigation.isFocused()) return;
+        if (!navigation.isFocused()) return;
         onClose?.();
         navigation.push('ChatRoomScreen', { chatRoom });
       },
-      (error: Error) => showToast(error.message),
+      sayRefusal,
     );
 
   return (

@@ -10,14 +10,26 @@ export const flagsScript = `
   }`;
 
 /**
+ * Pages keep drafts of their own, and signing out of the app doesn't reach them: who comes next must
+ * not find them.
+ */
+const forgetFormerUser = (userId: number) => `
+  try {
+    var user = localStorage.getItem('app-user');
+    if (user && user !== '${userId}') localStorage.clear();
+    localStorage.setItem('app-user', '${userId}');
+  } catch (error) {}`;
+
+/**
  * Opens the session from inside a page of the same host. Only the page at the session's own address
  * gets this script: the scripts of any other could replace `fetch` and keep the authorization.
  * The strict mode keeps a function's text, with all that stands in it, from whomever it calls.
  */
-export function getHandoffScript(pageUrl: string, authorization: string) {
+export function getHandoffScript(pageUrl: string, authorization: string, userId?: number) {
   const url = getWebSessionUrl(pageUrl);
   return `'use strict';
     if (location.origin === ${JSON.stringify(new URL(url).origin)}) {
+      ${userId ? forgetFormerUser(userId) : ''}
       fetch(${JSON.stringify(url)}, {
         method: 'POST',
         headers: ${JSON.stringify(getSessionHeaders(authorization))},

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { getBaseConfig } from '@/api/fetchRequest';
+import { useUserSession } from '@/data/session/UserSessionContext';
 import { getWebSessionUrl } from '@/data/session/webSession';
 
 import { flagsScript, getHandoffScript } from './cookieHandoff';
@@ -10,6 +11,7 @@ const SETTLING_MS = 2000;
 
 /** Opens a page with the member's session. Only for pages that `useOwnPages` accepts. */
 export function useCookieHandoff(url: string) {
+  const { meData } = useUserSession();
   const [authorization, setAuthorization] = useState('');
   const [hasSession, setHasSession] = useState(false);
   const [isShown, setIsShown] = useState(false);
@@ -32,7 +34,9 @@ export function useCookieHandoff(url: string) {
     authorization,
     /** Undefined until the session token has been read, and for good when there is none. */
     source: hasSession ? { uri: url } : sessionPage,
-    scriptBeforeContent: hasSession ? flagsScript : getHandoffScript(url, authorization),
+    scriptBeforeContent: hasSession
+      ? flagsScript
+      : getHandoffScript(url, authorization, meData?.id),
     isShown,
     /** The session is there: the page itself may load. */
     acceptSession: () => setHasSession(true),
