@@ -20,7 +20,9 @@ const DEFAULT_BOTTOM = 40;
 const ROWS_IN_VIEW = 3;
 const ROW_HEIGHT = 40;
 export const LARGEST_LIST_HEIGHT = 140;
-const HEADER_HEIGHT = 56;
+const SMALLEST_LIST_HEIGHT = 2 * ROW_HEIGHT;
+/** That of a chat room with a pinned message. */
+const HIGHEST_HEADER = 110;
 
 /** Floats above the text field that it suggests something for, or with `top` over it. */
 export function SuggestionList<Suggestion extends { id: number | string; name: string }>({
@@ -44,8 +46,8 @@ export function SuggestionList<Suggestion extends { id: number | string; name: s
   /** On a low phone the keyboard leaves so little room that the best rows would lie below the header. */
   const fitBelowHeader = () =>
     box.current?.measureInWindow((_x, y, _width, height) => {
-      const hidden = insets.top + HEADER_HEIGHT - y;
-      if (hidden > 0) setMaxHeight(Math.max(ROW_HEIGHT, height - hidden));
+      const hidden = insets.top + HIGHEST_HEADER - y;
+      if (hidden > 0) setMaxHeight(Math.max(SMALLEST_LIST_HEIGHT, height - hidden));
     });
   return (
     <View

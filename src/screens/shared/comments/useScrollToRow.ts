@@ -13,12 +13,17 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
   const index = rows.findIndex(({ id }) => id === String(wanted.id));
   const isThere = index >= 0;
 
-  const scroll = useEffectEvent(() => {
+  const scroll = useEffectEvent(async () => {
+    const list = listRef.current;
+    if (!list) return;
     const { viewPosition } = wanted;
-    void listRef.current?.scrollToIndex({ index, viewPosition, animated: true });
+    await list.scrollToIndex({ index, viewPosition, animated: true });
+    // Only now is its height known. A long text is read from its beginning.
+    const { height = 0 } = list.getLayout(index) ?? {};
+    if (height > list.getWindowSize().height) await list.scrollToIndex({ index, animated: true });
   });
   useEffect(() => {
-    if (isThere) scroll();
+    if (isThere) void scroll();
   }, [wanted, isThere]);
 
   const scrollTo = (id: number | undefined, viewPosition = IN_THE_MIDDLE) =>
