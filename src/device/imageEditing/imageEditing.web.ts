@@ -1,29 +1,35 @@
 import { readFile } from '../files/browserFiles';
 import type { CropImage, ImagePart, SaveAsJpeg } from './types';
 
-export const saveAsJpeg: SaveAsJpeg = async (uri, { quality, size }) => {
-  const image = await createImageBitmap(await readFile(uri), {
-    resizeWidth: size?.width,
-    resizeHeight: size?.height,
-    resizeQuality: 'high',
-  });
-  const { width, height } = image;
-  return writeJpeg(image, { originX: 0, originY: 0, width, height }, quality);
-};
+export const saveAsJpeg: SaveAsJpeg = async (uri, { quality, size }) =>
+  writeJpeg({ source: await readFile(uri), size, quality });
 
 export const cropImage: CropImage = async (uri, choosePart) => {
-  const image = await createImageBitmap(await readFile(uri));
-  const part = choosePart(image);
+  const source = await createImageBitmap(await readFile(uri));
+  const part = choosePart(source);
   const { width, height } = part;
-  return { uri: await writeJpeg(image, part, 1), width, height };
+  return { uri: await writeJpeg({ source, part, quality: 1 }, [source]), width, height };
+};
+
+type Order = {
+  source: Blob | ImageBitmap;
+  size?: { width: number; height: number };
+  part?: ImagePart;
+  quality: number;
 };
 
 /** A photo takes a second or more, in which the page would stand still. */
-const WRITER = `onmessage = async ({ data: { image, part, quality }, ports: [answer] }) => {
+const WRITER = `onmessage = async ({ data: { source, size, part, quality }, ports: [answer] }) => {
   try {
-    const { originX, originY, width, height } = part;
-    const canvas = new OffscreenCanvas(width, height);
-    canvas.getContext('2d').drawImage(image, -originX, -originY);
+    const image = source instanceof Blob
+      ? await createImageBitmap(source, {
+          resizeWidth: size?.width,
+          resizeHeight: size?.height,
+          resizeQuality: 'high',
+        })
+      : source;
+    const canvas = new OffscreenCanvas(part?.width ?? image.width, part?.height ?? image.height);
+    canvas.getContext('2d').drawImage(image, -(part?.originX ?? 0), -(part?.originY ?? 0));
     image.close();
     answer.postMessage(await canvas.convertToBlob({ type: 'image/jpeg', quality }));
   } catch {
@@ -33,13 +39,13 @@ const WRITER = `onmessage = async ({ data: { image, part, quality }, ports: [ans
 
 let writer: Worker | undefined;
 
-async function writeJpeg(image: ImageBitmap, part: ImagePart, quality: number) {
+async function writeJpeg(order: Order, handedOver: Transferable[] = []) {
   writer ??= new Worker(URL.createObjectURL(new Blob([WRITER])));
   const { port1: answer, port2 } = new MessageChannel();
   const file = new Promise<Blob | null>((resolve) => {
     answer.onmessage = ({ data }) => resolve(data);
   });
-  writer.postMessage({ image, part, quality }, [image, port2]);
+  writer.postMessage(order, [port2, ...handedOver]);
   const written = await file;
   answer.close();
   if (!written) throw new Error('The image could not be written');
