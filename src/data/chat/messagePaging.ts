@@ -1,4 +1,9 @@
-import { flattenPages, type CursorPagedResponse, type PagedQueryData } from '@/api/query/paging';
+import {
+  flattenPages,
+  withoutRepeats,
+  type CursorPagedResponse,
+  type PagedQueryData,
+} from '@/api/query/paging';
 
 import { compareMessages } from './messageOrder';
 import type { ChatRoomMessage } from './records';
@@ -49,7 +54,7 @@ function joinPages(held: CachedMessages, answer: CachedMessages): CachedMessages
   // Opened further up, the list shows the same stretch as before.
   if (first.has_next_page) return { ...held, pages: [first, ...held.pages.slice(1)] };
 
-  const messages = flattenPages(held);
+  const messages = withoutRepeats(flattenPages(held));
   const edge = messages.find(({ id }) => id === first.first_id);
   // More came than the page has: of the old ones nothing may follow, or those between would be lost.
   if (!edge) return answer;

@@ -27,7 +27,8 @@ export function showNewMessage(communityId: number, message: ChatRoomMessage) {
 export function getNewestId(list: Omit<MessageListId, 'messageId'>): number | undefined {
   for (const key of getNewestLists(list)) {
     const data = queryClient.getQueryData<CachedMessages>(key);
-    if (data?.pages[0]?.records) return Math.max(0, ...data.pages[0].records.map(({ id }) => id));
+    const records = data?.pages[0]?.records;
+    if (records) return Math.max(0, ...records.map((message) => message?.id ?? 0));
   }
   return undefined;
 }

@@ -1,5 +1,6 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
+import { asList } from '@/api/query/asList';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { getMessageReactionCreationUrl } from '@/api/urls/chat';
@@ -47,8 +48,9 @@ function useReactionMutation(
             ['get-chat-message', communityId, chatRoomUuid],
           ],
           chatRoomMessageId,
-          ({ reactions }) => {
-            const changed = changeReaction(reactions ?? [], emoji, memberId, method === 'POST');
+          (message) => {
+            const reactions = getReactions(message);
+            const changed = changeReaction(reactions, emoji, memberId, method === 'POST');
             return changed === reactions ? {} : { reactions: changed };
           },
         ),
@@ -61,6 +63,10 @@ function useReactionMutation(
   );
 }
 
+/** Also those that nobody has any more, with a count of 0. */
+export const getReactions = ({ reactions }: Pick<ChatRoomMessage, 'reactions'>) =>
+  asList(reactions).filter(Boolean);
+
 /** Gives the same list when the member's reaction is already as wanted. */
 export function changeReaction(
   reactions: ChatMessageReaction[],
@@ -69,7 +75,7 @@ export function changeReaction(
   isWanted: boolean,
 ): ChatMessageReaction[] {
   const reaction = reactions.find((one) => one.emoji === emoji);
-  const memberIds = reaction?.community_member_ids ?? [];
+  const memberIds = asList(reaction?.community_member_ids);
   if (memberIds.includes(memberId) === isWanted) return reactions;
 
   const changed: ChatMessageReaction = {

@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import { FacePile } from '@/components/avatars/FacePile';
 import { Pressable } from '@/components/buttons/Pressable';
 import { Display } from '@/components/typography/Display';
+import { getReactions } from '@/data/chat/reactions';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { t } from '@/i18n/translate';
@@ -28,8 +30,8 @@ export function ChatCardFooter({
   const { currentCommunityMember } = useCommunityMemberContext();
   if (!onPressReaction) return null;
 
-  const { id, reactions, replies_count, sender, thread_participants_preview } = chatMessage;
-  const shown = (reactions ?? []).filter(
+  const { id, replies_count, sender, thread_participants_preview } = chatMessage;
+  const shown = getReactions(chatMessage).filter(
     ({ emoji, count }) => count > 0 && KNOWN_REACTIONS_SET.has(emoji),
   );
   return (
@@ -47,7 +49,7 @@ export function ChatCardFooter({
       {hasToShowReplies && replies_count > 0 && (
         <Pressable onPress={goToChatThread} style={styles.replies}>
           <FacePile
-            firstThreeMembers={thread_participants_preview ?? []}
+            firstThreeMembers={asList(thread_participants_preview).filter(Boolean)}
             avatarImageSize="xs"
             size={3}
             hasToShowLabel={false}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import { AddReactionIcon } from '@/components/icons/AddReactionIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import type { ChatMessageReaction, ChatRoomMessage } from '@/data/chat/records';
@@ -39,7 +40,7 @@ export function ReactionsBar({
   return (
     <View testID={testID} style={styles.bar}>
       {filteredReactions.map(({ emoji, count, community_member_ids }) => {
-        const hasReacted = community_member_ids?.includes(communityMemberId) ?? false;
+        const hasReacted = asList(community_member_ids).includes(communityMemberId);
         return (
           <EmojiMessageReaction
             key={emoji}

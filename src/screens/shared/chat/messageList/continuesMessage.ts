@@ -1,3 +1,4 @@
+import { getReactions } from '@/data/chat/reactions';
 import type { ListedMessage } from '@/data/chat/useRoomMessages';
 
 const LONGEST_PAUSE_MS = 10 * 60 * 1000;
@@ -8,4 +9,4 @@ export const continuesMessage = (message: ListedMessage, above: ListedMessage, p
   message.sender?.id === above.sender?.id &&
   !message.replies_count &&
   !above.replies_count &&
-  !above.reactions?.some(({ count }) => count > 0);
+  !getReactions(above).some(({ count }) => count > 0);

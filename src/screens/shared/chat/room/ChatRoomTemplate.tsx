@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { asList } from '@/api/query/asList';
 import { useTheme } from '@/components/theme/useTheme';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
@@ -84,7 +85,7 @@ export function ChatRoomTemplate({
   const recipients = chatDetails && paging.isComplete && (
     <InlineRecipients
       recipientsCount={chatDetails.chat_room_participants_count}
-      recipientsPreview={chatDetails.other_participants_preview ?? []}
+      recipientsPreview={asList(chatDetails.other_participants_preview)}
     />
   );
 
