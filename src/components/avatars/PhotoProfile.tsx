@@ -68,6 +68,8 @@ export const PhotoProfile = memo(function PhotoProfile({
         {...(!isFramed && frame)}
         source={source}
         smallSource={smallSource}
+        // Lists are full of avatars; until one has come, its frame is enough.
+        {...(!smallSource && { placeholder: null })}
         contentFit="contain"
         onError={reportFailure}
         style={look}
@@ -82,7 +84,7 @@ export const PhotoProfile = memo(function PhotoProfile({
         <Initials name={name} size={size} isFull={isFull} />
       </View>
     );
-  // Lists are full of avatars, and most of them are nothing but a face.
+  // Most avatars are nothing but a face.
   if (!isFramed) return face;
 
   const content = (

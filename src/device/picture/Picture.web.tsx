@@ -45,7 +45,7 @@ export function Picture({
       style={style}
       onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height, style } }) => {
         // It would shine through a transparent picture.
-        style.background = 'none';
+        if (before) style.background = 'none';
         onLoad?.({
           cacheType: 'none',
           source: { url: uri, width, height, mediaType: null },

@@ -2,15 +2,19 @@ import { useCoursePlaceholder } from '@/components/images/useCoursePlaceholder';
 import type { Post } from '@/data/posts/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
 
-/** What cards, feeds and the details show of a post that is no event. */
+export const getCoverImage = (post: Post) => post.cardview_image || post.cover_image || undefined;
+
+export const getPostTitle = (post: Post) => String(post.name || post.display_title || '').trim();
+
+/** What cards, lists and the details show of a post that is no event. */
 export function useBasicPostData({ post }: { post: Post }) {
   const coverImagePlaceholder = useCoursePlaceholder();
   const headline = getTimeDistanceFromNowStrict(post.created_at, true);
   const authorName = post.author?.name;
   return {
     coverImagePlaceholder,
-    coverImage: post.cardview_image || post.cover_image || undefined,
-    title: String(post.name || post.display_title || '').trim(),
+    coverImage: getCoverImage(post),
+    title: getPostTitle(post),
     headline,
     metaInfo: post.hide_meta_info ? headline : `${authorName ?? ''} • ${headline}`,
     isImagePost: post.post_type === 'image',

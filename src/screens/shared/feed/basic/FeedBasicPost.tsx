@@ -10,7 +10,7 @@ import {
 } from '@/richText/view/renderFirstAttachment';
 import { PostActions } from '@/screens/shared/posts/PostActions';
 import { PostBodyRenderer } from '@/screens/shared/posts/PostBodyRenderer';
-import { useBasicPostData } from '@/screens/shared/posts/useBasicPostData';
+import { getCoverImage, getPostTitle } from '@/screens/shared/posts/useBasicPostData';
 
 import type { DisplayView } from '../displayView';
 import { PostExcerpt } from '../PostExcerpt';
@@ -22,12 +22,12 @@ import { PostAuthorInfo } from './PostAuthorInfo';
 type FeedBasicPostProps = BasicPostProps & { displayView?: DisplayView | null };
 
 export function FeedBasicPost({ post, displayView, onLike, goToPostDetails }: FeedBasicPostProps) {
-  const { coverImage, title } = useBasicPostData({ post });
+  const coverImage = getCoverImage(post);
   return (
     <Pressable style={styles.item} onPress={goToPostDetails}>
       <PostMetaInfo post={post} displayView={displayView} />
       {coverImage && <FlexibleCoverImage source={{ uri: coverImage }} />}
-      <PostTitle title={title} />
+      <PostTitle title={getPostTitle(post)} />
       {displayView !== 'home-feed' && <PostAuthorInfo post={post} />}
       {post.is_truncation_disabled ? (
         <PostBodyRenderer post={post} />
