@@ -1,12 +1,11 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
 
 import { RetryView } from '@/components/containers/RetryView';
 import { List } from '@/components/lists/List';
 
-import { CommentCard } from './CommentCard';
 import { CommentCardSkeleton } from './CommentCardSkeleton';
+import { CommentRow } from './CommentRow';
 import { MoreReplies } from './MoreReplies';
-import { ReplyCard } from './ReplyCard';
 import type { ThreadRow } from './threadRows';
 import type { CommentThread } from './useCommentThread';
 
@@ -29,23 +28,26 @@ type CommentListProps = {
 
 /** Comments with their replies, below what they are about. */
 export function CommentList({ thread, highlightedReplyId, ...listProps }: CommentListProps) {
-  const { canComment, startReply, likeComment, openOptions, getMoreReplies } = thread;
+  const { canComment } = thread;
+  const latestThread = useRef(thread);
+  useEffect(() => {
+    latestThread.current = thread;
+  }, [thread]);
 
   const renderRow = ({ item }: { item: ThreadRow }) => {
     if (item.type === 'more') {
       const { parent } = item;
-      return <MoreReplies isLoading={item.isLoading} onPress={() => getMoreReplies(parent)} />;
+      const load = () => latestThread.current.getMoreReplies(parent);
+      return <MoreReplies isLoading={item.isLoading} onPress={load} />;
     }
-    const { comment } = item;
-    const parent = item.type === 'reply' ? item.parent : comment;
-    const actions = {
-      onLike: () => likeComment(comment),
-      onReply: canComment ? () => startReply(comment, parent) : undefined,
-      onPressOptions: () => openOptions(comment),
-    };
-    if (item.type === 'comment') return <CommentCard {...actions} comment={comment} />;
     return (
-      <ReplyCard {...actions} reply={comment} shouldHighlight={comment.id === highlightedReplyId} />
+      <CommentRow
+        comment={item.comment}
+        parentId={item.type === 'reply' ? item.parent.id : undefined}
+        thread={latestThread}
+        canReply={canComment}
+        shouldHighlight={item.comment.id === highlightedReplyId}
+      />
     );
   };
 

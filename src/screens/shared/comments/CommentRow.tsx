@@ -1,0 +1,37 @@
+import { memo, type RefObject } from 'react';
+
+import type { Comment } from '@/data/posts/records';
+
+import { CommentCard } from './CommentCard';
+import { ReplyCard } from './ReplyCard';
+import type { CommentThread } from './useCommentThread';
+
+type CommentRowProps = {
+  comment: Comment;
+  /** Set on replies: the comment that they stand below. */
+  parentId?: number;
+  /** The latest one. As a property of its own it would draw every row again with each change. */
+  thread: RefObject<Pick<CommentThread, 'likeComment' | 'startReply' | 'openOptions'>>;
+  canReply: boolean;
+  shouldHighlight: boolean;
+};
+
+/** Drawn again when its own record changes, not for a like or another page elsewhere. */
+export const CommentRow = memo(function CommentRow({
+  comment,
+  parentId,
+  thread,
+  canReply,
+  shouldHighlight,
+}: CommentRowProps) {
+  const actions = {
+    onLike: () => thread.current.likeComment(comment),
+    onReply: canReply ? () => thread.current.startReply(comment, parentId) : undefined,
+    onPressOptions: () => thread.current.openOptions(comment),
+  };
+  return parentId ? (
+    <ReplyCard {...actions} reply={comment} shouldHighlight={shouldHighlight} />
+  ) : (
+    <CommentCard {...actions} comment={comment} />
+  );
+});
