@@ -106,6 +106,19 @@ test.each([
   },
 );
 
+test('with a second composer closed again, a refused message comes back into the first', async () => {
+  onInputSubmit.mockRejectedValueOnce(new Error('Request failed.'));
+  await open();
+  const second = render(
+    <RichTextFixedInput onInputSubmit={onInputSubmit} forwardRef={editor} draftKey={ROOM} />,
+  );
+  second.unmount();
+  await act(async () => {});
+  type('<div>First</div>');
+  await send();
+  expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>');
+});
+
 test.each([
   ['Confirm', [[{ body: '<div>Hi @all</div>' }, ['signed-1'], expect.anything()]]],
   ['Cancel', []],

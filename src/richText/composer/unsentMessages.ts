@@ -7,8 +7,10 @@ export type UnsentMessage = { body: EditorHtml; attachments: ComposerAttachment[
 
 const ignore = () => {};
 
-/** The open composers by the key of their drafts. */
-const composers = new Map<string, (message: UnsentMessage) => void>();
+type Composer = (message: UnsentMessage) => void;
+
+/** By the key of their drafts, the one in front last: a post may be open twice, one above the other. */
+const openComposers = new Map<string, Composer[]>();
 
 /** What can't be stored with a draft waits here until its composer opens. */
 const waitingAttachments = new Map<string, ComposerAttachment[]>();
@@ -35,7 +37,7 @@ export function keepSent(draftKey: string, { body }: UnsentMessage) {
 
 /** Gives a message back that wasn't taken, though the member may have left and come back since. */
 export async function giveBack(draftKey: string, message: UnsentMessage) {
-  const composer = composers.get(draftKey);
+  const composer = openComposers.get(draftKey)?.at(-1);
   if (composer) return composer(message);
   const waiting = waitingAttachments.get(draftKey) ?? [];
   waitingAttachments.set(draftKey, [...waiting, ...message.attachments]);
@@ -44,15 +46,15 @@ export async function giveBack(draftKey: string, message: UnsentMessage) {
 }
 
 /** Takes what comes back for a draft while its composer is open. Gives the way to stop. */
-export function takeUnsent(draftKey: string, composer: (message: UnsentMessage) => void) {
-  composers.set(draftKey, composer);
+export function takeUnsent(draftKey: string, composer: Composer) {
+  const change = (getOpen: (others: Composer[]) => Composer[]) =>
+    openComposers.set(draftKey, getOpen(openComposers.get(draftKey) ?? []));
+  change((others) => [...others, composer]);
   const attachments = waitingAttachments.get(draftKey);
   waitingAttachments.delete(draftKey);
   if (attachments?.length) composer({ body: '', attachments });
   takeFromLastRun(draftKey).catch(ignore);
-  return () => {
-    if (composers.get(draftKey) === composer) composers.delete(draftKey);
-  };
+  return () => void change((open) => open.filter((one) => one !== composer));
 }
 
 /** Nobody will hear any more whether these have arrived. */
