@@ -170,6 +170,29 @@ test('an unfinished reply is still there, also when the app ended while it was s
   await expect(editorOf(page)).toHaveText('');
 });
 
+test('on a low phone the keyboard leaves every part of the composer within reach', async ({
+  app,
+  page,
+  post,
+}) => {
+  await app.signIn();
+  await page.setViewportSize({ width: 320, height: 260 });
+  await app.open(post.path, 'makers');
+  await editorOf(page).click();
+  await page.keyboard.type('@');
+  await page.getByLabel('Ben Okafor', { exact: true }).click();
+  await expect(editorOf(page)).toHaveText(/^@Ben Okafor/);
+
+  await page.getByRole('button', { name: 'open-text-composer' }).click();
+  await page.getByRole('button', { name: 'Link', exact: true }).click();
+  await page.getByPlaceholder('Title').fill('The plan');
+  await page.getByPlaceholder('Link').fill('https://kovalo.org/plan');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(editorOf(page).locator('a')).toHaveText('The plan');
+  await send(page);
+  await expect(card(page, 'Comment', 'Ben Okafor The plan')).toBeInViewport();
+});
+
 test('a reported comment is kept once, then removed', async ({ app, page, post, browser }) => {
   const path = `/v1/community/1/posts/${post.id}/comments`;
   await app.world.as(DEV, 'POST', path, text('Buy my clamps'));
