@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import type { Comment, Post } from '../src/data/posts/records';
-import { expect, readPlace, test } from './app';
+import type { CommunityMember } from '../src/data/session/records';
+import { ANA, expect, readPlace, test } from './app';
 
 /** She writes in the editor pages of the community's site. */
 const FREYA = 'freya@kovalo.example';
@@ -56,6 +57,30 @@ test('an edited comment and an edited reply show their new text', async ({ app, 
     await expect(shown(page, 'Comment successfully edited.')).toBeVisible();
     await expect(page.getByLabel(`${kind} Card`, { exact: true })).toContainText(text);
   }
+});
+
+test('an edited comment of another community leads back to its post', async ({ app, page }) => {
+  const { world } = app;
+  const ofGrowers = '/v1/community/2';
+  const { records } = await world.as<{ records: Post[] }>(ANA, 'GET', `${ofGrowers}/home?page=1`);
+  const { id, url } = records.find((one) => one.is_comments_enabled)!;
+  await world.as<Comment>(ANA, 'POST', `${ofGrowers}/posts/${id}/comments`, {
+    comment: { tiptap_body: { body: { type: 'doc', content: [{ type: 'text', text: 'Hm.' }] } } },
+  });
+  const path = '/v3/communities/2/community_member';
+  const member = await world.as<CommunityMember>(ANA, 'GET', path);
+  const body = { ...member, features: { tiptap_webview_editor_enabled: true } };
+  await world.control('fail', { path, status: 200, body });
+
+  await app.signIn(ANA);
+  await app.open(new URL(url!).pathname, 'growers');
+  const card = page.getByLabel('Comment Card', { exact: true }).filter({ hasText: 'Hm.' });
+  await card.getByRole('button', { name: 'Comment Options' }).click();
+  await page.getByText('Edit comment', { exact: true }).click();
+  await editor(page).getByLabel('Text').locator('p').fill('Aha!');
+  await editor(page).getByRole('button', { name: 'Save' }).click();
+  await expect(shown(page, 'Aha!')).toBeVisible();
+  expect(await readPlace(page)).toBe('makers PostLinking');
 });
 
 test('an edited profile leads back to itself, one step', async ({ app, page }) => {

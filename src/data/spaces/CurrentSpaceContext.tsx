@@ -1,5 +1,7 @@
 import { createContext, useContext, useState, type ReactNode } from 'react';
 
+import { useCommunityId } from '@/data/session/useCommunityId';
+
 import type { Space } from './records';
 
 type CurrentSpaceContextValue = {
@@ -13,7 +15,14 @@ const CurrentSpaceContext = createContext({} as CurrentSpaceContextValue);
 export const useCurrentSpaceContext = () => useContext(CurrentSpaceContext);
 
 export function CurrentSpaceProvider({ children }: { children: ReactNode }) {
+  const communityId = useCommunityId();
   const [currentSpace, setCurrentSpace] = useState<Space | null>(null);
+  const [itsCommunityId, setItsCommunityId] = useState(communityId);
+  // A post for this community would be refused in a space of the one before.
+  if (itsCommunityId !== communityId) {
+    setItsCommunityId(communityId);
+    setCurrentSpace(null);
+  }
   return (
     <CurrentSpaceContext value={{ currentSpace, setCurrentSpace }}>{children}</CurrentSpaceContext>
   );

@@ -7,7 +7,12 @@ import { useOpenTarget } from '../pendingTarget';
 import { sharedScreens } from './sharedScreens';
 
 /** These take the id of their community, or need none. */
-const OPEN_FROM_OUTSIDE = ['PostDetailsScreen', 'SingleCommentScreen', 'VideoWebViewScreen'];
+const OPEN_FROM_OUTSIDE = [
+  'PostDetailsScreen',
+  'SingleCommentScreen',
+  'EditCommentScreen',
+  'VideoWebViewScreen',
+];
 
 const needsCommunity = (name: unknown): name is string =>
   typeof name === 'string' &&
