@@ -27,7 +27,7 @@ test('a join shows at once; a refused one is taken back and said', async () => {
   const isMember = () => result.current.space?.is_member;
   await waitFor(() => expect(isMember()).toBe(false), { timeout: 4000 });
 
-  await fail({ path: '/join', delay: 50, status: 503 });
+  await fail({ path: '/join', delay: 50, status: 422 });
   let answer: Promise<unknown>;
   act(() => {
     answer = result.current.join.joinSpace().catch(({ message }) => message);

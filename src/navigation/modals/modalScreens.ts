@@ -62,7 +62,10 @@ export const modalScreens: ScreenTable<ModalRoutes> = {
       'SpaceNotificationsPreferencesScreen',
     ),
   },
-  ModalPdfScreen: { screen: lazyPart(() => import('@/screens/media/PdfScreen'), 'PdfScreen') },
+  ModalPdfScreen: {
+    screen: lazyPart(() => import('@/screens/media/PdfScreen'), 'PdfScreen'),
+    options: leftEnd,
+  },
   EditPostScreen: {
     screen: lazyPart(() => import('@/screens/hostedEditors/EditPostScreen'), 'EditPostScreen'),
     title: 'createPost.editPost',
