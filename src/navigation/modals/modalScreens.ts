@@ -64,7 +64,7 @@ export const modalScreens: ScreenTable<ModalRoutes> = {
   },
   ModalPdfScreen: {
     screen: lazyPart(() => import('@/screens/media/PdfScreen'), 'PdfScreen'),
-    options: leftEnd,
+    options: { ...leftEnd, headerBackVisible: false },
   },
   EditPostScreen: {
     screen: lazyPart(() => import('@/screens/hostedEditors/EditPostScreen'), 'EditPostScreen'),

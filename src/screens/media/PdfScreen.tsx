@@ -25,7 +25,6 @@ export function PdfScreen({ route, navigation }: ModalScreenProps<'ModalPdfScree
   const showHeader = useEffectEvent(() =>
     navigation.setOptions({
       title: shorten(filename),
-      headerBackVisible: false,
       headerLeft: () => (
         <HeaderButton
           label={t('modal.share')}
