@@ -103,8 +103,18 @@ test.describe('in the app of one community', () => {
     await expect(page.getByTestId('tab-Today')).toBeVisible();
     await open(page, 'Feed');
     await expect(feed(page)).toContainText('Steam box, second attempt');
-    await open(page, 'Spaces');
-    await expect(page.getByTestId('spaces-list')).toContainText('Workbench');
+    const contents = {
+      Courses: ['courses-directory-flatlist', 'Your first chair'],
+      Events: ['events-directory', 'Kiln opening, live'],
+      Members: ['members-directory-flatlist', 'Ben Okafor'],
+      Leaderboard: ['leaderboard', 'Apprentice'],
+      Spaces: ['spaces-list', 'Workbench'],
+    };
+    for (const [tab, [list = '', text = '']] of Object.entries(contents)) {
+      await open(page, tab);
+      await expect(page.getByTestId(list)).toContainText(text);
+      await expect(page.getByTestId(list)).toBeVisible();
+    }
   });
 
   test('new members are welcomed once, and never kept from what they follow a link to', async ({

@@ -107,6 +107,8 @@ test('a notification of a community that the member has left opens nothing', asy
   expect(await readPlace(page)).toBe('makers Home');
 });
 
+type Post = { id: number; space: { id: number }; comment_count?: number };
+
 const notificationsTab = (page: Page) => page.getByRole('tab', { name: 'Notifications' });
 const pill = (page: Page, list: string) => page.getByTestId(`tab-${list}NotificationsScreen`);
 
@@ -168,36 +170,51 @@ test('a notification arrives in the open list and leads to its post', async ({ a
 });
 
 test('each kind of notification leads to what it is about', async ({ app, page }) => {
-  const spaces = await app.world.as<{ id: number; slug: string }[]>(
-    ANA,
-    'GET',
-    '/v3/community/1/spaces',
-  );
+  const ofAna = <Answer>(path: string) => app.world.as<Answer>(ANA, 'GET', path);
+  const spaces = await ofAna<{ id: number; slug: string }[]>('/v3/community/1/spaces');
   const idOf = (wanted: string) => spaces.find(({ slug }) => slug === wanted)!.id;
-  const kinds = {
-    'Courses::Lesson': [{ space_id: idOf('your-first-chair') }, 'CourseScreen'],
-    SpaceMember: [{ notifiable: { space_id: idOf('coffee-corner') } }, 'ChatSpaceScreen'],
-    Contact: [{ notifiable: { id: 5 } }, 'MemberScreen'],
-    ChatRoomMessage: [{ space_id: idOf('coffee-corner'), notifiable: {} }, 'ChatSpaceScreen'],
+  const feed = '/v1/community/1/home?page=1&per_page=50';
+  const { records: posts } = await ofAna<{ records: Post[] }>(feed);
+  const { id: post_id, space } = posts.find(({ comment_count }) => comment_count)!;
+  const space_id = space.id;
+  const comments = `/v1/community/1/posts/${post_id}/comments?page=1&per_page=20`;
+  const { records } = await ofAna<{ records: { id: number }[] }>(comments);
+  const comment_id = records[0]!.id;
+  const course = idOf('your-first-chair');
+  const path = `/v3/community/1/courses/${course}/sections`;
+  const [section] = await ofAna<{ lessons: { id: number }[] }[]>(path);
+  const lesson_id = section!.lessons[0]!.id;
+  const chat = idOf('coffee-corner');
+
+  const kinds: [type: string, about: object, screen: string][] = [
+    ['Post', { notifiable: { id: post_id, space_id } }, 'PostDetailsScreen'],
+    ['Event', { notifiable: { post_id }, space_id }, 'PostDetailsScreen'],
+    ['Comment', { notifiable: { id: comment_id, post_id, space_id } }, 'SingleCommentScreen'],
+    ['FlaggedContent', { notifiable: { post_id, space_id } }, 'PostDetailsScreen'],
+    ['FlaggedContent', { notifiable: { comment_id, post_id, space_id } }, 'SingleCommentScreen'],
+    ['Courses::Lesson', { space_id: course }, 'CourseScreen'],
+    ['SpaceMember', { notifiable: { space_id: chat } }, 'ChatSpaceScreen'],
+    ['Contact', { notifiable: { id: 5 } }, 'MemberScreen'],
+    ['ChatRoomMessage', { space_id: chat, notifiable: {} }, 'ChatSpaceScreen'],
+    ['ChatRoomMessage', { space_id: course, notifiable: { lesson_id } }, 'CourseCommentsScreen'],
+    ['CommunityInbox::Message', { notifiable: { chat_id: 1 } }, 'ChatRoomScreen'],
     // Records may be incomplete, and that leads nowhere.
-    Poll: [{ notifiable: null, action_web_url: null }, 'InboxNotificationsScreen'],
-  } as const;
-  const records = Object.entries(kinds).map(([notifiable_type, [about]], index) => ({
+    ['Poll', { notifiable: null, action_web_url: null }, 'InboxNotificationsScreen'],
+  ];
+  const notifications = kinds.map(([notifiable_type, about], index) => ({
     id: index + 1,
     actor_name: 'Ben Okafor',
     display_action: `sent ${notifiable_type}`,
     notifiable_type,
     ...about,
   }));
-  const body = { records, page: 1, has_next_page: false };
+  const body = { records: notifications, page: 1, has_next_page: false };
   await app.world.control('fail', { path: 'notification_group=inbox', status: 200, body });
   await page.reload();
 
   await notificationsTab(page).click();
-  for (const [type, [, screen]] of Object.entries(kinds)) {
-    await cards(page, 'Inbox')
-      .filter({ hasText: `sent ${type}` })
-      .click();
+  for (const [index, [, , screen]] of kinds.entries()) {
+    await page.getByTestId(`notification-card-${index + 1}`).click();
     await expect.poll(() => readPlace(page)).toBe(`makers ${screen}`);
     // A second press on the tab leads back to its first screen.
     await notificationsTab(page).click();

@@ -49,7 +49,7 @@ export function SpaceEmoji({ source, size = 18 }: SpaceEmojiProps) {
   }
   return (
     <EmojiBox kind="text" size={size}>
-      <Text testID="space-emoji-text" style={{ color: labels.primary }}>
+      <Text testID="space-emoji-text" style={{ fontSize: scale(14), color: labels.primary }}>
         {asText(source.emoji)}
       </Text>
     </EmojiBox>
