@@ -114,6 +114,28 @@ test('a message with a bold word, a link, a member and an item arrives as writte
   ]);
 });
 
+test('letters that are typed just before the message is sent go along', async ({
+  page,
+  composer: { text, readSent },
+}) => {
+  await page.keyboard.type('Hi');
+  const box = (await page.getByRole('button', { name: 'Send Comment' }).first().boundingBox())!;
+  const device = await page.context().newCDPSession(page);
+  await device.send('Emulation.setCPUThrottlingRate', { rate: 6 });
+  const click = { x: box.x + box.width / 2, y: box.y + box.height / 2, button: 'left' } as const;
+  await Promise.all([
+    ...[...' there, all of you'].map((key) =>
+      device.send('Input.dispatchKeyEvent', { type: 'keyDown', key, text: key }),
+    ),
+    device.send('Input.dispatchMouseEvent', { ...click, type: 'mousePressed', clickCount: 1 }),
+    device.send('Input.dispatchMouseEvent', { ...click, type: 'mouseReleased', clickCount: 1 }),
+  ]);
+  await expect.poll(readSent).toHaveLength(1);
+  const [message] = await readSent();
+  expect(JSON.stringify(message?.body)).toContain('Hi there, all of you');
+  await expect(text).toHaveText('');
+});
+
 test('an edited chip becomes its first character, and the search begins anew', async ({
   page,
   composer: { text },

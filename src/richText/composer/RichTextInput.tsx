@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { MicIcon } from '@/components/icons/MicIcon';
@@ -102,6 +102,16 @@ export function RichTextInput({
     }
   };
 
+  const isSubmitting = useRef(false);
+  const submit = async () => {
+    if (isSubmitting.current) return;
+    isSubmitting.current = true;
+    // The last letters may still be on their way from the page, and would be wiped out with the rest.
+    await page.settle();
+    isSubmitting.current = false;
+    onSubmit();
+  };
+
   const canSendVoice =
     canRecordAudio && currentCommunityMember?.features?.voice_messages_enabled === true;
   const record = () => openVoiceNote(() => setIsRecording(true));
@@ -148,7 +158,7 @@ export function RichTextInput({
                 isRichTextComposerOpen={isFormatting}
                 setIsRichTextComposerOpen={setIsFormatting}
                 isSubmitDisabled={isSubmitDisabled}
-                onSubmit={onSubmit}
+                onSubmit={() => void submit()}
               />
             )}
             {isRecording && (

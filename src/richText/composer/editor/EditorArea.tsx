@@ -50,6 +50,7 @@ export function EditorArea({ page, placeholder = '', onMessage, children }: Edit
 
   const handleMessage = (message: EditorMessage) => {
     if (message.type === 'ready') page.pageStarted();
+    if (message.type === 'settled') page.pageSettled();
     if (message.type === 'height') setTextHeight(message.height);
     if (message.type === 'content') html.current = message.html;
     onMessage(message);

@@ -1,8 +1,12 @@
 import { useRef } from 'react';
 
 import type { WebViewHandle } from '@/device/webView/types';
+import { settleWithin } from '@/utils/settleWithin';
 
 import type { PageCommand } from '../editorPage/page';
+
+/** For a page that has ended, or never started. */
+const ANSWER_LIMIT_MS = 500;
 
 export type EditorPageControl = ReturnType<typeof usePageCommands>;
 
@@ -11,6 +15,7 @@ export function usePageCommands() {
   const webView = useRef<WebViewHandle>(null);
   const waiting = useRef<string[]>([]);
   const isStarted = useRef(false);
+  const settling = useRef<(() => void)[]>([]);
 
   const runScript = (script: string) => {
     if (isStarted.current) webView.current?.injectJavaScript(script);
@@ -31,6 +36,15 @@ export function usePageCommands() {
       // Only a web view that asked for the focus itself raises the keyboard.
       webView.current?.requestFocus();
       run('focus');
+    },
+    /** Waits until the app has heard of everything that was typed so far: a slow page lags behind. */
+    settle() {
+      const answer = new Promise<void>((resolve) => settling.current.push(resolve));
+      run('settle');
+      return settleWithin(ANSWER_LIMIT_MS, answer);
+    },
+    pageSettled() {
+      for (const resolve of settling.current.splice(0)) resolve();
     },
     pageStarted() {
       isStarted.current = true;

@@ -14,5 +14,7 @@ export type PageMessage =
   | { type: 'input'; inputType: string; data: string | null }
   | { type: 'formats'; active: ActiveFormat[] }
   | { type: 'height'; height: number }
+  /** All that was typed before `settle` was asked for has been told. */
+  | { type: 'settled' }
   | { type: 'focus' }
   | { type: 'blur' };

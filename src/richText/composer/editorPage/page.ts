@@ -7,7 +7,7 @@ import type { EditorHtml, TextFormat } from '../editorTypes';
 import { toggleFormat } from './formats';
 import { fromHtml, isEmpty } from './html';
 import { schema } from './schema';
-import { createState, isLatest, reportContent, tellApp, view } from './view';
+import { createState, isLatest, readPendingChange, reportContent, tellApp, view } from './view';
 
 type Looks = { placeholder: string; colors: Record<'text' | 'placeholder' | 'chip', string> };
 
@@ -69,6 +69,10 @@ const commands = {
   },
   toggleFormat(format: TextFormat) {
     toggleFormat(format)(view.state, view.dispatch);
+  },
+  settle() {
+    readPendingChange();
+    tellApp({ type: 'settled' });
   },
   focus: () => view.focus(),
   blur: () => view.dom.blur(),

@@ -105,12 +105,11 @@ export const view: EditorView = new EditorView(
   },
 );
 
-// Android keeps a change back for a moment; Enter would bring back the letter just deleted.
-content.addEventListener(
-  'keydown',
-  ({ key }) => {
-    const { domObserver } = view as unknown as { domObserver: { forceFlush: () => void } };
-    if (key === 'Enter') domObserver.forceFlush();
-  },
-  true,
-);
+/** Android keeps a change back for a moment. */
+export function readPendingChange() {
+  const { domObserver } = view as unknown as { domObserver: { forceFlush: () => void } };
+  domObserver.forceFlush();
+}
+
+// Enter would bring back the letter just deleted.
+content.addEventListener('keydown', ({ key }) => key === 'Enter' && readPendingChange(), true);
