@@ -175,8 +175,16 @@ test('what is not released yet says when it opens', async ({ app, page }) => {
 
   await button(page, 'The seat').click();
   await closeSheet(page, release);
+
+  // The lesson's own time comes while its notice is on the screen.
+  const { id } = await app.world.as<{ id: number }>(ANA, 'GET', COURSE_RECORD);
+  const path = `/v3/community/1/courses/${id}/lessons/${id * 1000 + 10}`;
+  const lesson = await app.world.as<object>(ANA, 'GET', path);
+  const dripped_at = new Date(Date.now() + 8000).toISOString();
+  await app.world.control('fail', { path, status: 200, body: { ...lesson, dripped_at } });
   await button(page, 'Carving for a real person').click();
   await expect(page.getByText(/^Available at \w+ \d+ \d+ at \d+ [AP]M\.$/)).toBeVisible();
+  await expect(lessonNamed(page, 'Carving for a real person')).toBeVisible({ timeout: 15_000 });
 });
 
 test('a notification about a comment leads to the comments, also from within the lesson', async ({
