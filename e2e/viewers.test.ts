@@ -39,11 +39,13 @@ test('the pictures of a post open in a gallery that pages and closes', async ({ 
   await expect(page.getByText('Six months of evenings').filter({ visible: true })).toBeVisible();
 });
 
-test('a document of a lesson is drawn', async ({ app, page }) => {
+test('a document of a lesson is drawn, once it comes in', async ({ app, page }) => {
   await app.open('/c/your-first-chair');
   await page.getByText('The cutting list').first().click();
   await page.getByText('Files').first().click();
+  await app.world.control('fail', { path: '/documents/', body: 'Please log in', times: 1 });
   await page.getByText('cutting-list.pdf').click();
+  await button(page, 'Retry').click();
   const sheet = page.locator('canvas').first();
   await expect(sheet).toBeVisible();
   /** Some of the page is ink. */

@@ -7,16 +7,14 @@ import type { PdfViewProps } from './types';
 
 const SCALE = 0.9;
 
-export const PdfView = (props: PdfViewProps) => <PdfDocument key={props.uri} {...props} />;
-
-function PdfDocument({ uri, backgroundColor, waiting, failure, onPressLink }: PdfViewProps) {
+export function PdfView({ uri, backgroundColor, waiting, failure, onPressLink }: PdfViewProps) {
   const { width } = useWindowDimensions();
   const { pages, hasFailed } = useDocument(uri);
-  if (!pages) {
+  if (hasFailed) return failure;
+  if (!pages)
     return (
-      <View style={{ flex: 1, justifyContent: 'center' }}>{hasFailed ? failure : waiting}</View>
+      <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center' }}>{waiting}</View>
     );
-  }
   return (
     <ScrollView
       style={{ flex: 1, width, backgroundColor }}

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { Spinner } from '@/components/buttons/Spinner';
+import { RetryView } from '@/components/containers/RetryView';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
@@ -10,6 +11,7 @@ import { PdfView } from '@/device/pdf/PdfView';
 import { t } from '@/i18n/translate';
 import { downloadFileFromUrl } from '@/richText/view/downloadFileFromUrl';
 import type { ModalScreenProps } from '@/routes/routes';
+import { asText } from '@/utils/asText';
 
 const MAX_TITLE = 16;
 
@@ -17,10 +19,12 @@ const shorten = (name: string) =>
   name.length > MAX_TITLE ? `${name.slice(0, MAX_TITLE)}...` : name;
 
 export function PdfScreen({ route, navigation }: ModalScreenProps<'ModalPdfScreen'>) {
-  const { filename = '', pdfSource } = route.params;
+  const { pdfSource } = route.params;
+  const filename = asText(route.params.filename);
   const uri = pdfSource?.uri;
   const { background, labels } = useTheme();
   const { openUrl } = useOpenUrl();
+  const [attempt, setAttempt] = useState(0);
 
   const showHeader = useEffectEvent(() =>
     navigation.setOptions({
@@ -37,17 +41,15 @@ export function PdfScreen({ route, navigation }: ModalScreenProps<'ModalPdfScree
   useEffect(() => showHeader(), [filename, uri]);
 
   return (
-    <View style={{ flex: 1, alignItems: 'center', backgroundColor: background.secondary }}>
+    <View style={{ flex: 1, backgroundColor: background.secondary }}>
       {uri && (
         <PdfView
+          key={`${uri} ${attempt}`}
           uri={uri}
+          isFresh={attempt > 0}
           backgroundColor={background.secondary}
           waiting={<Spinner color={labels.primary} />}
-          failure={
-            <Display type="subhead" color={labels.secondary}>
-              {t('errors.somethingWentWrong')}
-            </Display>
-          }
+          failure={<RetryView onRetry={() => setAttempt(attempt + 1)} />}
           onPressLink={openUrl}
         />
       )}
