@@ -20,7 +20,10 @@ import { getWholeScreenConfig } from './tabs/wholeScreens';
 /** Custom pages differ from each other; of every other kind there is one list. */
 const getListKey = ({ kind, key }: HomeTabDescriptor) => (kind === 'custom' ? `page-${key}` : kind);
 
-/** A tab that was opened once stays built: coming back to it takes no time and finds it as it was. */
+/**
+ * A list that was opened once stays built: coming back to it takes no time and finds it as it was.
+ * Custom pages end, since what they embed would play on unseen.
+ */
 export function HomeTabs() {
   const chosenTab = useAtomValue(activeTabAtom);
   // Its page may have changed since it was chosen.
@@ -38,6 +41,8 @@ export function HomeTabs() {
     );
   }
 
+  const kept = opened.filter((tab) => tab.kind !== 'custom' || tab === activeTab);
+
   const noteScrolling: NoteScrolling = (tab, isScrolled) => {
     const key = getListKey(tab);
     setScrolledKeys((keys) => [
@@ -54,7 +59,7 @@ export function HomeTabs() {
         <HomeSmallHeader backgroundColor={isLeaderboard ? 'transparent' : undefined} />
       </LargeHeaderContext>
       <View style={styles.lists}>
-        {opened.map((tab) => (
+        {kept.map((tab) => (
           <Layer key={getListKey(tab)} isShown={getListKey(tab) === activeKey}>
             <TabList tab={tab} noteScrolling={noteScrolling} />
           </Layer>

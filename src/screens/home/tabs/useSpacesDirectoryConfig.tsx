@@ -33,11 +33,10 @@ export function useSpacesDirectoryConfig(): HomeTabListConfig<SpacesRow> {
   const enabled = useIsActiveKind('spaces');
   const { currentCommunityMember } = useCommunityMemberContext();
   const { currentSpace, setCurrentSpace } = useCurrentSpaceContext();
-  const defaultSpaceId = enabled ? currentCommunityMember?.default_space_id : null;
 
   const spaces = useGetSpacesApi({ enabled });
   const unread = useGetUnreadSpaceNotifications({ enabled });
-  const pinned = useGetSpaceApi(defaultSpaceId);
+  const pinned = useGetSpaceApi(currentCommunityMember?.default_space_id);
   const { links = [] } = useGetCommunityLinks({ enabled });
   const refetch = () => Promise.all([spaces.refetch(), unread.refetch()]);
   const { refreshing, onRefresh } = usePullToRefresh(refetch);
