@@ -11,6 +11,16 @@ test('the ranking follows the period, scrolls below its pills and leads to membe
   const allTime = board.getByRole('button', { name: 'All time' });
   await expect(board.getByText(/^\+\d+$/).first()).toBeVisible();
 
+  // Points are given all the time, so each visit asks again.
+  await page.waitForTimeout(2500);
+  await app.world.control('forget-received', {});
+  for (const tab of ['Events', 'Leaderboard']) {
+    await page.getByTestId(`tab-${tab}`).filter({ visible: true }).click();
+  }
+  const askedAgain = async () =>
+    (await app.world.control('received', {})).requests.some(({ path }) => /period=/.test(path));
+  await expect.poll(askedAgain).toBe(true);
+
   await app.world.control('fail', { path: 'period=all_time', delay: 500 });
   await allTime.click();
   await expect(board.getByTestId('ranking-placeholders')).toBeVisible();

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { LargeHeaderContext } from '@/components/lists/ListWithHeaders';
 import { activeTabAtom, tabsAtom } from '@/data/home/homeAtoms';
 import type { HomeTabDescriptor } from '@/data/home/homeTabs';
+import type { HomeTabKind } from '@/data/session/records';
 import { Layer } from '@/device/layer/Layer';
 
 import { HomeSmallHeader } from './header/HomeSmallHeader';
@@ -20,9 +21,11 @@ import { getWholeScreenConfig } from './tabs/wholeScreens';
 /** Custom pages differ from each other; of every other kind there is one list. */
 const getListKey = ({ kind, key }: HomeTabDescriptor) => (kind === 'custom' ? `page-${key}` : kind);
 
+const LISTS: HomeTabKind[] = ['feed', 'courses', 'events', 'members', 'spaces'];
+
 /**
  * A list that was opened once stays built: coming back to it takes no time and finds it as it was.
- * Custom pages end, since what they embed would play on unseen.
+ * Whole screens end: the ranking is asked for anew, and what a custom page embeds doesn't play on.
  */
 export function HomeTabs() {
   const chosenTab = useAtomValue(activeTabAtom);
@@ -41,7 +44,7 @@ export function HomeTabs() {
     );
   }
 
-  const kept = opened.filter((tab) => tab.kind !== 'custom' || tab === activeTab);
+  const kept = opened.filter((tab) => LISTS.includes(tab.kind) || tab === activeTab);
 
   const noteScrolling: NoteScrolling = (tab, isScrolled) => {
     const key = getListKey(tab);

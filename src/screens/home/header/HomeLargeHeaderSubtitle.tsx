@@ -11,6 +11,7 @@ import { FeedSortMenu } from '@/screens/shared/feed/FeedSortMenu';
 import { TopicsRow } from '@/screens/shared/feed/TopicsRow';
 import { MemberListHeader } from '@/screens/shared/memberFilters/MemberListHeader';
 
+import { useIsActiveKind } from '../tabs/useIsActiveKind';
 import { EventsMenus } from './EventsMenus';
 import { HomeTabBar } from './HomeTabBar';
 import { HomeWelcomeBanner } from './HomeWelcomeBanner';
@@ -59,7 +60,9 @@ function FeedSort() {
 
 function CourseTopics() {
   const [activeTopicId, setActiveTopicId] = useAtom(activeTopicAtom);
-  const { courseTopics, isLoading } = useGetCourseTopics({ enabled: true });
+  const { courseTopics, isLoading } = useGetCourseTopics({
+    enabled: useIsActiveKind('courses'),
+  });
   return (
     <TopicsRow
       topics={courseTopics}
