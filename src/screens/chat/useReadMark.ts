@@ -2,7 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { focusManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** People write in bursts, and an agent's answer changes many times while it is written. */
+/**
+ * People write in bursts, and an agent's answer changes many times while it is written. The first mark
+ * waits, too: drawn again too early, the list would lose the message that it is opened at.
+ */
 const SETTLED_AFTER_MS = 500;
 
 /**
@@ -24,7 +27,7 @@ export function useReadMark(latest: unknown, markAsRead: () => Promise<unknown>)
 
   useEffect(() => {
     if (!isOnTop || !latest) return;
-    const timer = setTimeout(mark, marked.current ? SETTLED_AFTER_MS : 0);
+    const timer = setTimeout(mark, SETTLED_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isOnTop, latest]);
 
