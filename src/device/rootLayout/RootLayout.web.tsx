@@ -4,13 +4,14 @@ import type { RootLayoutProps } from './types';
 
 /**
  * The navigator takes screens that others cover out of the page's layout. Their lists would start
- * at the top again, where a phone's keep their place. What fades in makes itself visible.
+ * at the top again, where a phone's keep their place. A browser passes over hidden content, also
+ * over what makes itself visible as it fades in. A rule for all that lies inside would do the same,
+ * but have every element in the page styled anew whenever the style of one above it changes.
  */
 const COVERED_SCREENS = `[aria-hidden="true"][style*="display: none"] {
   display: flex !important;
-  &, * {
-    visibility: hidden !important;
-  }
+  visibility: hidden !important;
+  content-visibility: hidden;
 }`;
 
 /** A browser moves its page above the keyboard and tells gestures apart without a root of ours. */
