@@ -51,9 +51,12 @@ export const FacePile = memo(function FacePile({
     const params = { contentId, contentType, firstThreeMembers, totalCount };
     navigation.dispatch(StackActions.push('LikedByScreen', params));
   };
-  const label = hasToShowLabel
-    ? getFacePileLabel({ members: firstThreeMembers, totalCount, showLabel, shouldShowPlusSign })
-    : undefined;
+  const label = getFacePileLabel({
+    members: firstThreeMembers,
+    totalCount,
+    showLabel,
+    shouldShowPlusSign,
+  });
 
   const pile = (
     <>
@@ -62,7 +65,7 @@ export const FacePile = memo(function FacePile({
       ) : (
         <StackedFaces members={firstThreeMembers} status={status} />
       )}
-      {label && (
+      {hasToShowLabel && label && (
         <View style={styles.label}>
           <Display type={avatarImageSize === 'lg' ? 'subhead' : 'footnote'} selectable={false}>
             {label}

@@ -6,9 +6,13 @@ import { convertTrixBodyToHtml } from '@/richText/document/legacyBody';
 import { HtmlContent } from './HtmlContent';
 import type { OpenUrl, ShowActionSheet } from './linkSheet';
 import { MessageRendererTable, PostRendererTable } from './rendererTables';
+import { spaceMedia } from './spacedRenderers';
 import { RichTextTagStyles } from './tagStyles';
 
 /** Bodies of the legacy editor. Each function gives nothing when there is nothing to draw. */
+
+const PostRenderers = spaceMedia(PostRendererTable);
+const CommentRenderers = spaceMedia(MessageRendererTable);
 
 interface RenderOptions {
   theme: Theme;
@@ -39,7 +43,7 @@ const renderPostMarkup = (
 ) => (
   <HtmlContent
     html={html}
-    renderers={PostRendererTable}
+    renderers={PostRenderers}
     color={theme.labels.secondary}
     tagsStyles={RichTextTagStyles}
     linkColor={theme.background.brand}
@@ -58,7 +62,7 @@ export const renderMarkupForCommentBody = ({
   return html ? (
     <HtmlContent
       html={`<span>${html}</span>`}
-      renderers={MessageRendererTable}
+      renderers={CommentRenderers}
       color={theme.labels.secondary}
       tagsStyles={RichTextTagStyles}
       isSelectable
