@@ -18,7 +18,7 @@ export const useQuizProgress = () => useContext(QuizProgressContext);
 export function QuizProgressProvider({ children }: { children: ReactNode }) {
   const [quizId, setQuizId] = useState<number | string | null>(null);
   const [answers, setQuizProgress] = usePersistentState<QuizResponse[]>(
-    quizId === null ? '' : `quiz-${quizId}-progress`,
+    `quiz-${quizId}-progress`,
     [],
   );
   return (
