@@ -1,5 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import {
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -56,7 +62,8 @@ test('a thread shows its latest replies and opens at once; it is new until marke
   await control('recover', {});
   expect(screen.getByText('NEW')).toBeTruthy();
   fireEvent.press(screen.getByText('Reply'));
-  await waitFor(() => expect(screen.queryByText('NEW')).toBeNull(), { timeout: 4000 });
+  // An expectation that fails on the way would take seconds to describe what it found.
+  await waitForElementToBeRemoved(() => screen.queryByText('NEW'), { timeout: 4000 });
 });
 
 test('threads that can’t be had don’t pass for none', async () => {
