@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
@@ -20,7 +20,7 @@ import { useNextLock } from './useNextLock';
 type CreatePostImageManipulationTemplateProps = {
   images: PostImageAsset[];
   /** Without images the step before shows again. */
-  setImages: (images: PostImageAsset[]) => void;
+  setImages: Dispatch<SetStateAction<PostImageAsset[]>>;
   isEditing: boolean;
   onCancel: () => void;
   goToPostImageCaption: (images: PreparedImage[]) => void;
@@ -59,7 +59,8 @@ export function CreatePostImageManipulationTemplate({
       return;
     }
     const picked = await pickPostImages(MOST_IMAGES - images.length);
-    if (picked.length > 0) setImages(addPicked(images, picked));
+    // One that was removed meanwhile must not come back.
+    if (picked.length > 0) setImages((current) => addPicked(current, picked));
   };
 
   const showOptions = () =>
