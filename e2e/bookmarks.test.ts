@@ -94,3 +94,14 @@ test('a bookmark leaves the list only when the server has removed it', async ({ 
   await page.mouse.click(x + width + 45, y + height / 2);
   await expect(events.filter({ hasText: name! })).toHaveCount(0);
 });
+
+test('a bookmark of each other kind can be swiped away', async ({ page }) => {
+  for (const tab of ['Posts', 'Comments', 'Courses', 'Messages']) {
+    await openTab(page, tab);
+    const bookmarks = cards(page, tab.toLowerCase());
+    await expect(bookmarks.first()).toBeVisible();
+    const before = await bookmarks.count();
+    await swipeAndPress(page, bookmarks.first());
+    await expect(bookmarks).toHaveCount(before - 1);
+  }
+});
