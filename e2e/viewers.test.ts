@@ -41,8 +41,8 @@ test('the pictures of a post open in a gallery that pages and closes', async ({ 
 
 test('a document of a lesson is drawn, once it comes in', async ({ app, page }) => {
   await app.open('/c/your-first-chair');
-  await page.getByText('The cutting list').first().click();
-  await page.getByText('Files').first().click();
+  await page.getByText('The cutting list').filter({ visible: true }).first().click();
+  await page.getByText('Files').filter({ visible: true }).first().click();
   await app.world.control('fail', { path: '/documents/', body: 'Please log in', times: 1 });
   await page.getByText('cutting-list.pdf').click();
   await button(page, 'Retry').click();
