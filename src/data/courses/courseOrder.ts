@@ -1,10 +1,12 @@
+import { asList } from '@/api/query/asList';
+
 import type { CourseLesson, CourseSection } from './records';
 
 type Sections = CourseSection[] | null | undefined;
 
 /** All lessons of a course, in the order in which they are taken. */
 export const getLessons = (sections: Sections): CourseLesson[] =>
-  (sections ?? []).flatMap(({ lessons }) => lessons ?? []);
+  asList(sections).flatMap(({ lessons }) => asList(lessons));
 
 export const isCompleted = (lesson: CourseLesson) => lesson.progress?.status === 'completed';
 
@@ -20,9 +22,9 @@ const hasId = (id: number) => (lesson: CourseLesson) => Number(lesson.id) === id
 /** By order alone: the next lesson may be locked. An empty section after this one is the end. */
 export function getNextLesson(sections: Sections, lessonId: number | string): CourseLesson | null {
   const id = Number(lessonId);
-  const index = (sections ?? []).findIndex(({ lessons }) => lessons?.some(hasId(id)));
-  const section = sections?.[index];
+  const inSections = asList(sections).map(({ lessons }) => asList(lessons));
+  const index = inSections.findIndex((lessons) => lessons.some(hasId(id)));
+  const section = inSections[index];
   if (!section) return null;
-  const place = section.lessons.findIndex(hasId(id));
-  return section.lessons[place + 1] ?? sections[index + 1]?.lessons?.[0] ?? null;
+  return section[section.findIndex(hasId(id)) + 1] ?? inSections[index + 1]?.[0] ?? null;
 }

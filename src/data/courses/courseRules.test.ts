@@ -29,6 +29,13 @@ test('a course that has not loaded has no next lesson', () => {
   expect(getNextLesson(undefined, 1)).toBeNull();
 });
 
+test('gaps among the sections and lessons are passed over', () => {
+  const [first, second] = course;
+  const withGaps = [{ ...first, lessons: [null, ...first!.lessons] }, null, second];
+  expect(getNextLesson(withGaps as CourseSection[], 2)?.id).toBe(12);
+  expect(getLessonPosition(withGaps as CourseSection[], 12)).toBe(2);
+});
+
 test('positions count through all sections', () => {
   expect([1, 12, 5, 99].map((id) => getLessonPosition(course, id))).toEqual([0, 2, 3, 4]);
 });

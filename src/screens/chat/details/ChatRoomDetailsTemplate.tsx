@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import { FacePile } from '@/components/avatars/FacePile';
 import { Pressable } from '@/components/buttons/Pressable';
 import { EditIcon } from '@/components/icons/EditIcon';
@@ -44,7 +45,7 @@ export function ChatRoomDetailsTemplate({
     >
       <View style={styles.header}>
         <FacePile
-          firstThreeMembers={(chatRoom.other_participants_preview ?? []).slice(0, 3)}
+          firstThreeMembers={asList(chatRoom.other_participants_preview).slice(0, 3)}
           avatarImageSize="lg"
           hasToShowLabel={false}
         />

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import { FacePile } from '@/components/avatars/FacePile';
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Pressable } from '@/components/buttons/Pressable';
@@ -74,7 +75,7 @@ export function ChatRoomListItem({
 
 function Faces({ chatRoom, isCompact }: { chatRoom: ChatRoom; isCompact: boolean }) {
   const agent = chatRoom.community_bot_profile;
-  const others = chatRoom.other_participants_preview ?? [];
+  const others = asList(chatRoom.other_participants_preview);
   const status = others[0]?.status;
   if (agent) {
     return (

@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { asList } from '@/api/query/asList';
 import { useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { CourseLesson, QuizQuestion, QuizResponse } from '@/data/courses/records';
 import { showToast } from '@/device/toast/showToast';
@@ -31,7 +32,7 @@ export function useLessonQuiz({ lesson, ...place }: QuizPlace) {
     }, [quizId, setQuizId]),
   );
 
-  const questions = quiz?.questions ?? [];
+  const questions = asList(quiz?.questions);
   // The community may have changed the questions since the answers were given.
   const openQuestions = questions.filter((question) => !hasAnswer(quizProgress, question));
   const answeredQuestions = questions.length - openQuestions.length;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import {
   RoundedButton,
   RoundedButtonSizes,
@@ -25,7 +26,7 @@ export function QuizButtons({
   onPressStartOver,
 }: CourseQuizTemplateProps) {
   const { background } = useTheme();
-  const questionCount = lesson.quiz?.questions?.length ?? 0;
+  const questionCount = asList(lesson.quiz?.questions).length;
   const canComplete = !lesson.quiz?.enforce_passing_grade || quizAttempt?.result === 'passed';
 
   return (

@@ -3,6 +3,7 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { asList } from '@/api/query/asList';
 import { QuizItem } from '@/components/inputs/QuizItem';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { useTheme } from '@/components/theme/useTheme';
@@ -27,7 +28,7 @@ export function ReviewAnswersBottomSheet({
   return (
     <BottomSheet isModal bottomSheetRef={bottomSheetRef} enableDynamicSizing={false} topInset={top}>
       <BottomSheetFlatList
-        data={quizAttempt.questions ?? []}
+        data={asList(quizAttempt.questions)}
         keyExtractor={(question: QuizQuestion) => String(question.id)}
         contentContainerStyle={[styles.list, { paddingBottom: bottom + 24 }]}
         ListHeaderComponent={

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import type { CourseSection, LessonProgress } from '@/data/courses/records';
 import { formatSecondsToHoursMinutes } from '@/i18n/dates';
 
@@ -39,24 +40,26 @@ export const CourseSections = ({
         isFirstSection={index === 0}
         isLastSection={index === sections.length - 1}
         onPressWhenDripped={() => onPressWhenDripped(section)}
-        items={section.lessons?.map(({ id, name, progress, featured_media_duration: seconds }) => (
-          <CourseSectionItem
-            key={id}
-            title={name}
-            accessibilityLabel={name}
-            duration={seconds ? formatSecondsToHoursMinutes(seconds) : undefined}
-            isChecked={progress?.status === 'completed'}
-            isLocked={progress?.status === 'locked'}
-            onPress={() =>
-              navigateToCourseLesson({
-                lessonId: id,
-                lessonsIndex: getLessonIndex?.(id) ?? 0,
-                lessonsLength: numberOfLessons,
-                lessonStatus: progress?.status,
-              })
-            }
-          />
-        ))}
+        items={asList(section.lessons).map(
+          ({ id, name, progress, featured_media_duration: seconds }) => (
+            <CourseSectionItem
+              key={id}
+              title={name}
+              accessibilityLabel={name}
+              duration={seconds ? formatSecondsToHoursMinutes(seconds) : undefined}
+              isChecked={progress?.status === 'completed'}
+              isLocked={progress?.status === 'locked'}
+              onPress={() =>
+                navigateToCourseLesson({
+                  lessonId: id,
+                  lessonsIndex: getLessonIndex?.(id) ?? 0,
+                  lessonsLength: numberOfLessons,
+                  lessonStatus: progress?.status,
+                })
+              }
+            />
+          ),
+        )}
       />
     ))}
   </View>
