@@ -31,5 +31,3 @@ export function createRandom(seed: number) {
     },
   };
 }
-
-export type Random = ReturnType<typeof createRandom>;
