@@ -132,8 +132,12 @@ test('the directory narrows by each filter, also beyond the first page', async (
 test('a refused switch goes back; a space is left and joined again', async ({ app, page }) => {
   const { world } = app;
   await app.signIn(DEV);
+  await world.control('fail', { path: '/notification_preferences/space_members', status: 503 });
   await app.open('/c/who-is-who');
   await page.getByLabel('Who is who Details').click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await world.control('recover', {});
+  await page.getByRole('button', { name: 'Retry' }).click();
   const push = page.getByRole('switch', { name: 'Push notifications' });
   await expect(push).toBeChecked();
   await world.control('fail', {

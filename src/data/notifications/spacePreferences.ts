@@ -1,4 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { isEmptyAnswer } from '@/api/query/keepHeldData';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import {
@@ -20,7 +21,7 @@ type Options = { spaceMemberId: number | null | undefined; enabled?: boolean };
 /** Asked for anew by every page that shows them: other devices and the web site change them too. */
 export function useGetSpaceNotificationPreferences({ spaceMemberId, enabled = true }: Options) {
   const communityId = String(useCommunityId());
-  const { data, isLoading, refetch, isRefetching } =
+  const { data, isLoading, isError, refetch, isRefetching } =
     useCommunityQuery<SpaceNotificationPreferences>(
       [NAME, spaceMemberId],
       (community) =>
@@ -30,7 +31,8 @@ export function useGetSpaceNotificationPreferences({ spaceMemberId, enabled = tr
         }),
       { communityId, enabled: enabled && Boolean(spaceMemberId), gcTime: 0, staleTime: 0 },
     );
-  return { data, isLoading, refetch, isRefetching };
+  const hasFailed = data ? isEmptyAnswer(data) : isError;
+  return { data, isLoading, hasFailed, refetch, isRefetching };
 }
 
 type Update = {

@@ -61,13 +61,13 @@ export function RichTextInput({
 }: RichTextInputProps) {
   const { currentCommunityMember } = useCommunityMemberContext();
   const [blockHeight, setBlockHeight] = useState(0);
-  const [hasBeenFocused, setHasBeenFocused] = useState(false);
+  const [hasBeenUsed, setHasBeenUsed] = useState(false);
   const [isFormatting, setIsFormatting] = useState(false);
   const [activeFormats, setActiveFormats] = useState<ActiveFormat[]>([]);
   const [isRecording, setIsRecording] = useState(false);
 
   // The toolbar also holds the attachments, and some may have come back with a refused message.
-  const isToolbarShown = hasBeenFocused || isReadyToSend || uploads.attachments.length > 0;
+  const isToolbarShown = hasBeenUsed || isReadyToSend || uploads.attachments.length > 0;
 
   const page = usePageCommands();
   const text = useEditorText({ page, onChange, closeFormatting: () => setIsFormatting(false) });
@@ -95,7 +95,7 @@ export function RichTextInput({
       case 'textDeselected':
         return setIsFormatting(false);
       case 'focus':
-        setHasBeenFocused(true);
+        setHasBeenUsed(true);
         return onFocus?.();
       case 'blur':
         return onBlur?.();
@@ -167,6 +167,7 @@ export function RichTextInput({
                   onClose={() => setIsRecording(false)}
                   onSubmit={(uri, duration) => {
                     setIsRecording(false);
+                    setHasBeenUsed(true);
                     uploads.attachVoiceNote(uri, duration);
                   }}
                 />

@@ -9,7 +9,7 @@ import { PostActions } from '@/screens/shared/posts/PostActions';
 import type { ConfirmationSheetRef } from '@/screens/shared/posts/useAttendance';
 import { useRowActions } from '@/screens/shared/posts/useRowActions';
 
-import { ClosedComments } from './ClosedComments';
+import { ClosedCommentsContainer } from './ClosedCommentsContainer';
 import { EventDetailsContent } from './event/EventDetailsContent';
 import { PostDetailsContent } from './PostDetailsContent';
 
@@ -46,7 +46,7 @@ export function PostHead({ post, bottomSheetRef, onComment }: PostHeadProps) {
           </Label>
         </View>
       )}
-      {post.is_comments_closed && <ClosedComments />}
+      {post.is_comments_closed && <ClosedCommentsContainer />}
     </View>
   );
 }

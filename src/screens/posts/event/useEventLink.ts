@@ -7,17 +7,18 @@ import type { EventData } from '@/screens/shared/posts/useEventPostData';
 
 /** What opens the place of an event: its stream, its page or its spot on a map. */
 export function useEventLink({
-  eventLocationType = 'virtual',
+  eventLocationType,
   virtualEventLocationUrl: url,
   inPersonEventLocation,
 }: EventData): (() => void) | undefined {
   const navigation = useNavigation<AppNavigation>();
   const { openUrl } = useOpenUrl();
+  const type = eventLocationType ?? 'virtual';
 
-  if (eventLocationType === 'live_stream' && url) {
+  if (type === 'live_stream' && url) {
     return () => navigation.navigate('LiveStreamWebViewScreen', { url });
   }
-  if (eventLocationType === 'virtual' && url) return () => void openUrl(url);
-  const map = eventLocationType === 'in_person' && getInPersonUrl(inPersonEventLocation);
+  if (type === 'virtual' && url) return () => void openUrl(url);
+  const map = type === 'in_person' && getInPersonUrl(inPersonEventLocation);
   return map ? () => void openUrl(map) : undefined;
 }

@@ -39,7 +39,8 @@ test.each([
 
 test('the page learns who looks at it, whatever they are called', () => {
   const name = 'Ana "\\" </script><!--<script>';
-  const page = withFirstScript('<!doctype html><p>', getMemberScript({ name } as CommunityMember));
+  const member = { name, roles: { admin: true } } as CommunityMember;
+  const page = withFirstScript('<!doctype html><p>', getMemberScript(member));
   const [, script = ''] = /^<!doctype html><script>(.*?)<\/script><p>$/.exec(page) ?? [];
   const window: { kovaloUser?: unknown } = {};
   // oxlint-disable-next-line typescript/no-implied-eval -- as the page runs it
@@ -48,8 +49,8 @@ test('the page learns who looks at it, whatever they are called', () => {
     name,
     email: null,
     publicUid: null,
-    isAdmin: false,
-    isModerator: false,
+    isAdmin: true,
+    isModerator: null,
   });
 });
 

@@ -8,8 +8,8 @@ export function getMemberScript(member: CommunityMember | null) {
     name: member?.name ?? null,
     email: member?.email ?? null,
     publicUid: member?.public_uid ?? null,
-    isAdmin: Boolean(member?.roles?.admin),
-    isModerator: Boolean(member?.roles?.moderator),
+    isAdmin: member?.roles?.admin ?? null,
+    isModerator: member?.roles?.moderator ?? null,
   };
   // A name may look like the end of the script, or like the start of a comment.
   return `window.kovaloUser = ${JSON.stringify(user).replaceAll('<', '\\u003c')};`;

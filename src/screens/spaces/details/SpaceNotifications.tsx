@@ -1,5 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 
+import { RetryView } from '@/components/containers/RetryView';
 import { ChevronRight } from '@/components/icons/ChevronRight';
 import { Switch } from '@/components/inputs/Switch';
 import { ListItem } from '@/components/lists/ListItem';
@@ -27,7 +28,7 @@ export function SpaceNotifications({ space }: { space: Space }) {
   const isFocused = useIsFocused();
   const isChat = space.space_type === 'chat';
   // The screen on which a chat's choice is made lies above this one.
-  const { data } = useGetSpaceNotificationPreferences({
+  const { data, hasFailed, refetch } = useGetSpaceNotificationPreferences({
     spaceMemberId: space.space_member_id,
     enabled: isFocused,
   });
@@ -41,6 +42,7 @@ export function SpaceNotifications({ space }: { space: Space }) {
       medium,
     }).catch(() => {});
 
+  if (hasFailed) return <RetryView onRetry={() => void refetch()} />;
   return media
     .filter(([medium]) => !isChat || medium !== 'email')
     .map(([medium, text]) => {

@@ -5,7 +5,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { t } from '@/i18n/translate';
 
-export function ClosedComments() {
+export function ClosedCommentsContainer() {
   const { background, labels } = useTheme();
   return (
     <View style={[styles.banner, { backgroundColor: background.tertiary }]}>
