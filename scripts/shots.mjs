@@ -108,7 +108,7 @@ async function showScreens(page, theme) {
 function doubleText() {
   const grown = new WeakSet();
   const grow = () => {
-    const texts = [...document.querySelectorAll('[dir="auto"], input, textarea')]
+    const texts = [...document.querySelectorAll('[dir="auto"], [dir="auto"] span, input, textarea')]
       .filter((text) => !grown.has(text))
       .map((text) => ({ text, ...pick(getComputedStyle(text)) }));
     for (const { text, fontSize, lineHeight } of texts) {
@@ -154,6 +154,12 @@ async function showKitInOtherSizes() {
   await showKit(await open('light', 900), 'light', '-wide');
   const page = await open('light');
   await page.addInitScript(doubleText);
+  // What leaves room for larger texts asks the device for their scale.
+  await page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('fontScale:1,', 'fontScale:2,');
+    await route.fulfill({ response, body });
+  });
   await showKit(page, 'light', '-large-text');
 }
 
