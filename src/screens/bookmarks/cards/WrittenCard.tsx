@@ -7,10 +7,12 @@ import type { BookmarkedComment, BookmarkedMessage } from '@/data/bookmarks/reco
 import { getTimeDistanceFromNow } from '@/i18n/dates';
 import { AuthorInfo } from '@/screens/shared/author/AuthorInfo';
 
-import { getBodyText } from './bodyText';
+import { getAttachmentText } from './bodyText';
+
+type WrittenCardProps = { record: BookmarkedComment | BookmarkedMessage; body?: string | null };
 
 /** Who wrote a comment or a message, when, and what. */
-export function WrittenCard({ record }: { record: BookmarkedComment | BookmarkedMessage }) {
+export function WrittenCard({ record, body = record.body }: WrittenCardProps) {
   const { labels } = useTheme();
   const { name, avatar_url } = record.author ?? {};
   return (
@@ -23,7 +25,7 @@ export function WrittenCard({ record }: { record: BookmarkedComment | Bookmarked
           shouldShowAvatar={false}
         />
         <Display color={labels.primary} textAlign="left" numberOfLines={3} ellipsizeMode="tail">
-          {getBodyText(record)}
+          {body || getAttachmentText(record.attachment_count)}
         </Display>
       </View>
     </View>
