@@ -88,6 +88,23 @@ test('what was open in a community does not follow into another', async ({ page 
   await expect.poll(() => readPlace(page)).toBe('makers Search');
 });
 
+test('no sheet and no menu stays above what a notification opens', async ({ page }) => {
+  await page.getByTestId('community-switcher-button').click();
+  const sheet = page.getByTestId('Makers Loft-community-card');
+  await expect(sheet).toBeInViewport();
+  await tap(page, { ...aMember, community_id: 1 });
+  await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
+  await expect(sheet).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByText('Steam box, second attempt').filter({ visible: true }).click();
+  await page.getByRole('button', { name: 'post-action-three-dots' }).click();
+  const menu = page.getByRole('menuitem', { name: 'Share' });
+  await expect(menu).toBeVisible();
+  await tap(page, { ...aMember, community_id: 1 });
+  await expect(menu).toHaveCount(0);
+});
+
 test('a notification that starts the app leads to its screen, whatever the statistics do', async ({
   app,
   page,

@@ -22,6 +22,7 @@ import { useBackRequest } from '@/device/backRequest/useBackRequest';
 import { CheckIcon } from '../icons/CheckIcon';
 import { ChevronDown } from '../icons/ChevronDown';
 import { ChevronUp } from '../icons/ChevronUp';
+import { useCloseWhenScreenChanges } from '../sheets/useCloseWhenScreenChanges';
 import { Display } from '../typography/Display';
 
 type DropdownMenuProps = {
@@ -70,6 +71,7 @@ const CloseOnBack = withMenuContext(function CloseOnBack({ ctx }: OpenMenu) {
     ctx.menuActions.closeMenu();
     return true;
   });
+  useCloseWhenScreenChanges(() => ctx.menuActions.closeMenu());
   return null;
 });
 

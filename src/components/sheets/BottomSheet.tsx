@@ -16,6 +16,7 @@ import { useBackRequest } from '@/device/backRequest/useBackRequest';
 import { useScreenReaderFocus } from '@/device/screenReaderFocus/useScreenReaderFocus';
 
 import { useCoverPage } from './PageBehindSheets';
+import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
 
 type ModalSheetProps = Omit<BottomSheetModalProps, 'children'> & {
   /** Shown above the screens by `present` of its handle, not laid out in one by `expand`. */
@@ -40,9 +41,10 @@ const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
 
 /** Drawn within a modal sheet, and so only while that is open. */
 function OpenModalContent({ canClose, style, ...viewProps }: ViewProps & { canClose: boolean }) {
-  const { dismiss } = useBottomSheetModal();
+  const { dismiss, dismissAll } = useBottomSheetModal();
   const content = useRef<View>(null);
   useBackRequest(() => canClose && dismiss());
+  useCloseWhenScreenChanges(dismissAll);
   useCoverPage();
   useScreenReaderFocus(content);
   return <View ref={content} tabIndex={-1} {...viewProps} style={[styles.focused, style]} />;

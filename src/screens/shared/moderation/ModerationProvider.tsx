@@ -1,6 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useFocusEffect } from '@react-navigation/native';
-import { createContext, type ReactNode, useCallback, useContext, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
@@ -31,9 +30,6 @@ export function ModerationProvider({
   const sheet = useRef<BottomSheetModal>(null);
   const communityId = useCommunityId();
   const [reviewed, setReviewed] = useState<Reviewed>({});
-
-  // A reporter's profile, too, opens below the sheet.
-  useFocusEffect(useCallback(() => () => sheet.current?.dismiss(), []));
 
   const openModerationReview = (opened: Reviewed) => {
     setReviewed(opened);
