@@ -89,6 +89,27 @@ test('a notification leads to a post, which an administrator deletes', async ({ 
   ).toBeVisible();
 });
 
+test('a post that a moderator removes is gone from all that led to it', async ({ app, page }) => {
+  const { id } = await readPost(app.world, BEATRICE);
+  await app.world.as('chiara@kovalo.example', 'POST', '/v1/community/1/flagged_contents', {
+    flagged_content: {
+      flagged_contentable_type: 'Post',
+      flagged_contentable_id: id,
+      reported_reason_type: 'spam',
+      reported_reason_body: 'Spam',
+    },
+  });
+  await app.open('/');
+  const inFeed = page.getByTestId('post-feed-flatlist').getByText('Beatrice opened this morning');
+  await inFeed.click();
+  await button(page, 'Review').click();
+  await button(page, 'Remove').click();
+  await expect.poll(() => readPlace(page)).toBe('makers InboxNotificationsScreen');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
+  await expect(inFeed).toHaveCount(0);
+});
+
 test('whoever attends an event is thanked and can note it down', async ({ app, page }) => {
   const address = '/c/loft-nights/soldering-for-the-nervous';
   await app.open(address);

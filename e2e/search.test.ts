@@ -59,6 +59,17 @@ test('a result of each type opens, and the way back leads to the same results', 
   }
 });
 
+test('a post that is deleted where its result led to leaves the results', async ({ page }) => {
+  await field(page).fill('Beatrice opened');
+  const found = results(page).filter({ hasText: 'Beatrice opened' });
+  await found.click();
+  await pill(page, 'post-action-three-dots').click();
+  await page.getByRole('menuitem', { name: 'Delete post' }).click();
+  await page.getByText('Delete post').last().click();
+  await expect(noResults(page)).toBeVisible();
+  await expect(pill(page, 'Filter Posts')).toHaveText('Posts0');
+});
+
 test('filters and the order reach the server, and go with the type or the text', async ({
   app,
   page,

@@ -17,6 +17,7 @@ import {
 } from '@/data/members/UserEngagementContext';
 import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
+import { forgetFound } from '@/data/search/cache';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t, type TextKey } from '@/i18n/translate';
 
@@ -142,6 +143,7 @@ export function useDeleteCommentApi({ postId }: { postId: number }) {
     {
       onSuccess(_answer, { comment }) {
         hideComment(communityId, postId, comment.id);
+        forgetFound(communityId, ['comment'], comment.id);
         const removed = (comment.replies_count ?? 0) + 1;
         updatePostEverywhere({ communityId, postId }, countFewer(removed));
         // Others may have replied since the post was loaded.
@@ -163,6 +165,7 @@ export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
     {
       onSuccess(_answer, { commentId, replyId }) {
         hideComment(communityId, postId, replyId);
+        forgetFound(communityId, ['comment'], replyId);
         patchComment(communityId, postId, commentId, ({ replies_count }) => ({
           replies_count: Math.max(0, (replies_count ?? 0) - 1),
         }));

@@ -7,8 +7,9 @@ import {
   getReportContentUrl,
 } from '@/api/urls/moderation';
 import { patchComment, hideComment } from '@/data/comments/cache';
-import { updateGetPostCache } from '@/data/posts/cache';
+import { removePostEverywhere, updateGetPostCache } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
+import { forgetFound } from '@/data/search/cache';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { REPORT_REASON_TYPES, type ReportReason } from './records';
@@ -89,11 +90,15 @@ export function useRejectFlaggedContent() {
       ),
     {
       onSuccess(_answer, { post, comment }) {
-        if (post?.id && post.space?.id) {
-          void apiClient.refetchQueries(['get-posts', communityId, post.space.id]);
+        if (post) {
+          removePostEverywhere({ communityId, postId: post.id });
+          forgetFound(communityId, ['post', 'event'], post.id);
+          if (post.space?.id)
+            void apiClient.refetchQueries(['get-posts', communityId, post.space.id]);
         }
         if (comment) {
           hideComment(communityId, comment.post_id, comment.id);
+          forgetFound(communityId, ['comment'], comment.id);
           // Its count has changed.
           void apiClient.invalidateQueries(['get-post', communityId, comment.post_id]);
         }

@@ -6,6 +6,7 @@ import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
+import { forgetFound } from '@/data/search/cache';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { removePostEverywhere, updateGetPostCache, updatePostEverywhere } from './cache';
@@ -90,6 +91,7 @@ export function useDeletePostApi({ postId, spaceId }: { postId: number; spaceId:
         if (!success) return;
         void apiClient.refetchQueries(['get-space', communityId, spaceId]);
         removePostEverywhere({ communityId, postId });
+        forgetFound(communityId, ['post', 'event'], postId);
       },
     },
   );

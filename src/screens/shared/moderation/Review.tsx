@@ -37,38 +37,41 @@ export function Review({ post, comment, isComingFromSingleCommentScreen, onDecid
   const { rejectFlaggedContent, isLoading: isRemoving } = useRejectFlaggedContent();
   if (isLoading) return <ModerationContextSkeleton />;
 
-  const decide = async (
-    send: typeof approveFlaggedContent,
-    done: TextKey,
-    failed: TextKey,
-    isLeaving: boolean,
-  ) => {
+  /** Whether it was done: a refusal has been said by then. */
+  const decide = async (send: typeof approveFlaggedContent, done: TextKey, failed: TextKey) => {
     // The server settles all reports of the same content with the first one.
     const [report] = flaggedContents;
-    if (report) {
-      // A refused decision has been said already.
-      await send({ flaggedContentId: report.id, post, comment }).then(
-        () => showToast(t(done)),
-        () => {},
-      );
-    } else showToast(t(failed));
-    if (isLeaving) navigateTo(navigation, toNotifications());
-    onDecided();
+    if (!report) {
+      showToast(t(failed));
+      return false;
+    }
+    const isDone = await send({ flaggedContentId: report.id, post, comment }).then(
+      () => true,
+      () => false,
+    );
+    if (isDone) showToast(t(done));
+    return isDone;
   };
-  const keep = () =>
-    decide(
+  const keep = async () => {
+    await decide(
       approveFlaggedContent,
       post ? 'moderation.postHasBeenApproved' : 'moderation.commentHasBeenApproved',
       'moderation.errorApprovingFlaggedContent',
-      isComingFromSingleCommentScreen,
     );
-  const remove = () =>
-    decide(
+    if (isComingFromSingleCommentScreen) navigateTo(navigation, toNotifications());
+    onDecided();
+  };
+  const remove = async () => {
+    const isRemoved = await decide(
       rejectFlaggedContent,
       post ? 'moderation.postHasBeenRemoved' : 'moderation.commentHasBeenRemoved',
       'moderation.errorRemovingFlaggedContent',
-      true,
     );
+    // Whoever comes back to this tab would find what is gone.
+    if (isRemoved && (post || isComingFromSingleCommentScreen)) navigation.goBack();
+    navigateTo(navigation, toNotifications());
+    onDecided();
+  };
 
   return (
     <>
