@@ -1,6 +1,7 @@
 import { useColorScheme } from 'react-native';
 
 import apiClient from '@/api/query/apiClient';
+import { POST_LISTS } from '@/data/posts/cache';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { WebViewMessageEvent } from '@/device/webView/types';
@@ -25,6 +26,10 @@ export function EditProfileScreen({ navigation, route }: ModalScreenProps<'EditP
     if (readPageMessage(event)?.type !== 'EDIT_PROFILE_COMPLETED') return false;
     const shown = ['get-current-community-member', 'get-member-public-profile'];
     const refresh = Promise.all(shown.map((name) => apiClient.refetchQueries([name, communityId])));
+    // The name and the picture also stand beside what the member has written.
+    for (const name of ['get-post', ...POST_LISTS])
+      void apiClient.invalidateQueries([name, communityId]);
+    void apiClient.invalidateQueries(['get-comments', String(communityId)]);
     void finishEditing({ navigation, refresh, message: 'account.editProfileSuccess' });
     return true;
   };

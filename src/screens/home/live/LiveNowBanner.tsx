@@ -11,6 +11,8 @@ import { DismissibleByDrag } from './DismissibleByDrag';
 
 /** Calls into the community's live room, until it is dragged away. */
 export function LiveNowBanner() {
+  // The clock is read at every drawing; a memoised answer would stand still.
+  'use no memo';
   const { liveBannerData: room } = useGetLiveBanners();
   const navigation = useNavigation();
   const [isVisible, setIsVisible] = useState(true);
@@ -21,7 +23,7 @@ export function LiveNowBanner() {
   };
   return (
     <DismissibleByDrag onPress={open} onDismiss={() => setIsVisible(false)} style={styles.place}>
-      <Banner room={room} />
+      <Banner name={room.name} minutes={getMinutesSince(room.live_at)} />
     </DismissibleByDrag>
   );
 }
@@ -29,11 +31,8 @@ export function LiveNowBanner() {
 const getMinutesSince = (time: string) =>
   Math.floor((Date.now() - new Date(time).getTime()) / 60_000);
 
-function Banner({ room: { name, live_at: liveAt } }: { room: LiveBanner }) {
-  // The clock is read at every drawing; a memoised answer would stand still.
-  'use no memo';
+function Banner({ name, minutes }: { name: LiveBanner['name']; minutes: number }) {
   const { background, labels, messaging } = useTheme();
-  const minutes = getMinutesSince(liveAt);
   return (
     <View testID="live-banner" style={[styles.banner, { backgroundColor: background.secondary }]}>
       <View style={styles.texts}>
