@@ -135,6 +135,28 @@ test('a draft outlives a session that the platform has ended, but only for its m
   expect(await readDraft()).toBeNull();
 });
 
+test('a session that ends while the member writes leads to the sign-in, and the words wait', async ({
+  app,
+  page,
+}) => {
+  const comment = page.frameLocator('iframe').first().locator('#content[contenteditable]');
+  const openPost = () => page.getByText('Steam box, second attempt').first().click();
+  await app.open('/');
+  await signInByCode(page, app.world, ANA);
+  await openPost();
+  await comment.click();
+  await page.keyboard.type('A long and careful answer');
+  await app.world.control('fail', { path: '/api/mobile/', status: 401 });
+  await page.getByRole('button', { name: 'Send Comment' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByTestId('input-email')).toBeVisible();
+
+  await app.world.control('recover', {});
+  await signInByCode(page, app.world, ANA);
+  await openPost();
+  await expect(comment).toHaveText('A long and careful answer');
+});
+
 test('signing out leaves nothing behind for the next member', async ({ app, page, context }) => {
   const { world } = app;
   const signIn = (email: string) => signInByCode(page, world, email);

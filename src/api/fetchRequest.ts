@@ -7,7 +7,7 @@ import { getDeviceLanguage } from '@/device/language/language';
 import { t } from '@/i18n/translate';
 
 import { EMPTY_ANSWER } from './emptyAnswer';
-import { NotFoundError, RefusedError } from './RefusedError';
+import { NotFoundError, RefusedError, UnauthenticatedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
 import { UnavailableError } from './UnavailableError';
 
@@ -81,6 +81,7 @@ export async function fetchRequest<T>(
   }
   if (response?.status === 404) throw new NotFoundError(t('errors.notFound'));
   const message = getServerMessage(response?.body) || t('errors.requestFailed');
+  if (response?.status === 401) throw new UnauthenticatedError(message);
   const isRefused =
     response &&
     response.status >= 400 &&

@@ -9,6 +9,7 @@ import { useCommunityMemberContext } from './CommunityMemberContext';
 import { useGetCurrentCommunityMemberApi, useGetMe } from './queries';
 import type { Community, CommunityMember, User } from './records';
 import { useGetCommunitiesApi } from './useGetCommunitiesApi';
+import { useSessionCheck } from './useSessionCheck';
 
 export type UserSession = {
   isLoading: boolean;
@@ -54,6 +55,7 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
       .finally(() => setIsTokenRead(true));
   }, []);
 
+  useSessionCheck();
   const me = useGetMe({ enabled: isTokenRead && token !== '' });
   // Only the platform's own word ends a session: whatever else fails may pass.
   const hasSession = me.meData !== undefined && !me.isRefused;
