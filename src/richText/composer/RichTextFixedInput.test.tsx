@@ -119,17 +119,22 @@ test('with a second composer closed again, a refused message comes back into the
   expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>');
 });
 
-test.each([
-  ['Confirm', [[{ body: '<div>Hi @all</div>' }, ['signed-1'], expect.anything()]]],
-  ['Cancel', []],
-])('before everyone is notified the member is asked: %s', async (answer, handedOver) => {
+test('the member is asked before everyone is notified, and may go on writing instead', async () => {
   const bar = await open({ confirmModalText: 'Notify everyone?' });
+  const answer = (label: string) => act(async () => fireEvent.press(bar.getByLabelText(label)));
   type('<div>Hi @all</div>');
   await send();
   expect(bar.getByText('Notify everyone?')).toBeOnTheScreen();
+  await answer('Cancel');
   expect(onInputSubmit).not.toHaveBeenCalled();
-  await act(async () => fireEvent.press(bar.getByLabelText(answer)));
-  expect(onInputSubmit.mock.calls).toEqual(handedOver);
+  expect(uploads.reset).not.toHaveBeenCalled();
+  expect(await readDraft()).toBe('<div>Hi @all</div>');
+
+  await send();
+  await answer('Confirm');
+  expect(onInputSubmit.mock.calls).toEqual([
+    [{ body: '<div>Hi @all</div>' }, ['signed-1'], expect.anything()],
+  ]);
   expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('');
   expect(uploads.reset).toHaveBeenCalled();
   expect(await readDraft()).toBe('');

@@ -130,10 +130,10 @@ export function RichTextFixedInput({
     clear();
   };
 
-  const answer = (isConfirmed: boolean) => {
+  const confirm = () => {
     setUnconfirmed(undefined);
     clear();
-    if (!isConfirmed || !unconfirmed) return;
+    if (!unconfirmed) return;
     setIsLoading?.(true);
     handOver(unconfirmed);
   };
@@ -169,8 +169,9 @@ export function RichTextFixedInput({
         confirmButtonText={t('fixedInput.send')}
         cancelButtonText={t('modal.cancel')}
         confirmButtonVariant={RoundedButtonVariants.primary}
-        onPressConfirm={() => answer(true)}
-        onPressCancel={() => answer(false)}
+        onPressConfirm={confirm}
+        // Whoever thinks better of it goes on writing.
+        onPressCancel={() => setUnconfirmed(undefined)}
       />
     </View>
   );
