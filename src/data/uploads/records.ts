@@ -40,7 +40,7 @@ export type ComposerAttachment = {
 };
 
 /** What the image editor of an image post hands over. */
-export type PreparedImage = { uri: string; width: number; height: number };
+export type CroppedPostImage = { uri: string; width: number; height: number };
 
 export type DirectUploadRequest = {
   filename: string;
@@ -79,7 +79,7 @@ export type UploadAttachments = {
   /** Takes the length in milliseconds. */
   attachVoiceNote: (uri: string, duration: number) => void;
   uploadGif: (gif: GifResult) => Promise<void>;
-  attachMultipleImagesForPostImage: (images: PreparedImage[]) => void;
+  attachMultipleImagesForPostImage: (images: CroppedPostImage[]) => void;
 
   /** Takes the attachment out, also while it uploads; its id goes with it. */
   removeAttachment: (id: string) => void;

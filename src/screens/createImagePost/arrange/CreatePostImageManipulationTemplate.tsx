@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
-import type { PreparedImage } from '@/data/uploads/records';
+import type { CroppedPostImage } from '@/data/uploads/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
@@ -23,7 +23,7 @@ type CreatePostImageManipulationTemplateProps = {
   setImages: Dispatch<SetStateAction<PostImageAsset[]>>;
   isEditing: boolean;
   onCancel: () => void;
-  goToPostImageCaption: (images: PreparedImage[]) => void;
+  goToPostImageCaption: (images: CroppedPostImage[]) => void;
 };
 
 /** Arranges the images of a post, each in a frame of the one ratio. */

@@ -1,4 +1,4 @@
-import type { PreparedImage } from '@/data/uploads/records';
+import type { CroppedPostImage } from '@/data/uploads/records';
 import { cropImage } from '@/device/imageEditing/imageEditing';
 
 import {
@@ -17,8 +17,8 @@ export async function cutImages(
   images: PostImageAsset[],
   placements: Placements,
   ratio: number,
-): Promise<PreparedImage[]> {
-  const cut: PreparedImage[] = [];
+): Promise<CroppedPostImage[]> {
+  const cut: CroppedPostImage[] = [];
   for (const { uri } of images) {
     const placement = placements[uri];
     // One after the other: ten open photos fill the memory of a modest phone.

@@ -10,7 +10,7 @@ import {
   getSpacesUserCanPostImagePost,
 } from '@/data/spaces/postingPermissions';
 import { useGetSpacesApi } from '@/data/spaces/queries';
-import type { PreparedImage } from '@/data/uploads/records';
+import type { CroppedPostImage } from '@/data/uploads/records';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
@@ -22,7 +22,7 @@ import { getCaption } from './getCaption';
 import { useImageUploads } from './useImageUploads';
 import { writtenAtom } from './writtenAtom';
 
-const NO_IMAGES: PreparedImage[] = [];
+const NO_IMAGES: CroppedPostImage[] = [];
 
 /** Takes the words for the images, then publishes both, or saves the post that is edited. */
 export function CreatePostImageCaptionScreen({

@@ -8,7 +8,7 @@ import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { Space } from '@/data/spaces/records';
-import type { PreparedImage } from '@/data/uploads/records';
+import type { CroppedPostImage } from '@/data/uploads/records';
 import { t } from '@/i18n/translate';
 import { InputWithMentions } from '@/richText/composer/mentionInput/InputWithMentions';
 import { SpacePickerSheet } from '@/screens/shared/createPost/SpacePickerSheet';
@@ -21,7 +21,7 @@ import { TopicSheet } from './TopicSheet';
 import type { Written } from './writtenAtom';
 
 type CreatePostImageCaptionTemplateProps = {
-  images: PreparedImage[];
+  images: CroppedPostImage[];
   uploads: ImageUploads;
   written: Written;
   onChange: (changes: Partial<Written>) => void;

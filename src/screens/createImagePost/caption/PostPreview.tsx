@@ -5,13 +5,13 @@ import { RetryIcon } from '@/components/icons/RetryIcon';
 import { LazyImage } from '@/components/images/LazyImage';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import type { PreparedImage } from '@/data/uploads/records';
+import type { CroppedPostImage } from '@/data/uploads/records';
 
 import type { useImageUploads } from './useImageUploads';
 
 export type ImageUploads = ReturnType<typeof useImageUploads>;
 
-type PostPreviewProps = { images: PreparedImage[]; uploads: ImageUploads; onPress: () => void };
+type PostPreviewProps = { images: CroppedPostImage[]; uploads: ImageUploads; onPress: () => void };
 
 const LARGEST_HEIGHT = 330;
 

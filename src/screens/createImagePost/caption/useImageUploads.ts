@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import type { PreparedImage } from '@/data/uploads/records';
+import type { CroppedPostImage } from '@/data/uploads/records';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 
 /** Uploads the images of a post while its caption is written. */
-export function useImageUploads(images: PreparedImage[]) {
+export function useImageUploads(images: CroppedPostImage[]) {
   const uploads = useUploadAttachments('signed');
   const { attachments } = uploads;
   const start = useEffectEvent(() => {

@@ -7,7 +7,7 @@ import { useOpenUrl } from '@/data/links/useOpenUrl';
 import type { MemberProfileField } from '@/data/members/records';
 import { t } from '@/i18n/translate';
 
-import { getFieldValue } from './profileFields';
+import { getFieldInfo } from './profileFields';
 
 type ProfileFieldProps = {
   field: MemberProfileField;
@@ -20,7 +20,7 @@ type ProfileFieldProps = {
 export function ProfileField({ field, isPrivate = false, onSetActive }: ProfileFieldProps) {
   const { background, labels } = useTheme();
   const { openUrl } = useOpenUrl();
-  const value = getFieldValue(field);
+  const value = getFieldInfo(field);
   const text = value ?? t('account.emptyField');
   return (
     <View style={styles.field}>

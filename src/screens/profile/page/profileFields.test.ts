@@ -1,6 +1,6 @@
 import type { MemberProfileField } from '@/data/members/records';
 
-import { getFieldValue, getListedFields, getVisibleText } from './profileFields';
+import { getFieldInfo, getListedFields, getVisibleText } from './profileFields';
 
 const field = (
   field_type: string,
@@ -27,7 +27,7 @@ test.each([
   ['select', null, undefined],
   ['number', { text: '7' }, '7'],
 ])('the value of a field of the type "%s"', (type, filledIn, value) =>
-  expect(getFieldValue(field(type, filledIn))).toBe(value),
+  expect(getFieldInfo(field(type, filledIn))).toBe(value),
 );
 
 test('only admins see empty fields, and of the built-in ones the location alone is listed', () => {

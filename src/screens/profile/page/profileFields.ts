@@ -2,7 +2,7 @@ import { asList } from '@/api/query/asList';
 import type { MemberProfileField, MemberPublicProfile, ProfileLink } from '@/data/members/records';
 
 /** What the member has filled in, as one text; undefined when there is nothing. */
-export function getFieldValue({ field_type, community_member_profile_field }: MemberProfileField) {
+export function getFieldInfo({ field_type, community_member_profile_field }: MemberProfileField) {
   const { text, textarea, community_member_choices } = community_member_profile_field ?? {};
   switch (field_type) {
     case 'textarea':
@@ -27,7 +27,7 @@ export const getListedFields = (
   asList(fields).filter(
     (field) =>
       field &&
-      (isAdmin || getFieldValue(field)) &&
+      (isAdmin || getFieldInfo(field)) &&
       (field.key === 'location' || !field.platform_field),
   );
 
