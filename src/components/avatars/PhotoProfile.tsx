@@ -24,6 +24,7 @@ type PhotoProfileProps = {
   fallBackImageColor?: string;
   isFull?: boolean;
   onPress?: () => void;
+  accessibilityLabel?: string;
   testID?: string;
   /** Of the face, for which it may set another size. */
   style?: ViewStyle;
@@ -41,6 +42,7 @@ export const PhotoProfile = memo(function PhotoProfile({
   fallBackImageColor,
   isFull = false,
   onPress,
+  accessibilityLabel = 'Profile Image',
   testID = `${name}-profile-wrapper`,
   style,
 }: PhotoProfileProps) {
@@ -50,7 +52,7 @@ export const PhotoProfile = memo(function PhotoProfile({
   const side = getPhotoSize(size);
   const dotColor = { online: messaging.green, idle: messaging.orange }[status ?? ''];
   const isFramed = Boolean(onPress || dotColor);
-  const frame = { testID, accessibilityLabel: 'Profile Image' };
+  const frame = { testID, accessibilityLabel };
   const look = [
     styles.face,
     {

@@ -34,6 +34,7 @@ export const PhotoProfileWithAccountBottomSheet = memo(function PhotoProfileWith
         name={author.name}
         source={{ uri: author.avatar_url ?? '' }}
         size={size}
+        accessibilityLabel="profile picture"
         onPress={openProfile}
       />
     </View>

@@ -57,11 +57,21 @@ export const AuthorInfo = memo(function AuthorInfo({
   return (
     <View style={[styles.row, isMultiLineTitle && styles.top]}>
       {shouldShowAvatar && (
-        <View style={styles.avatar}>
+        // Named for tests; screen readers go straight to the picture.
+        <View
+          accessibilityLabel="Profile Image"
+          importantForAccessibility="no"
+          style={styles.avatar}
+        >
           {author?.id ? (
             <PhotoProfileWithAccountBottomSheet author={author} />
           ) : (
-            <PhotoProfile name={title} source={{ uri: avatarUrl ?? '' }} size="md" />
+            <PhotoProfile
+              name={title}
+              source={{ uri: avatarUrl ?? '' }}
+              size="md"
+              accessibilityLabel="profile picture"
+            />
           )}
         </View>
       )}
