@@ -39,6 +39,21 @@ test('the pictures of a post open in a gallery that pages and closes', async ({ 
   await expect(page.getByText('Six months of evenings').filter({ visible: true })).toBeVisible();
 });
 
+test('a picture that does not come in says so, and comes with the line', async ({ app, page }) => {
+  await app.open('/c/show-your-work');
+  await page.getByText('Six months of evenings').filter({ visible: true }).last().click();
+  const picture = page.getByAltText('carousel image').filter({ visible: true }).first();
+  await expect(picture).toBeVisible();
+  await page.route('**/media/**', (route) => route.abort());
+  await picture.click();
+  await expect(page.getByText('Request failed.').first()).toBeInViewport();
+  await expect(page.getByText('1/2')).toBeVisible();
+
+  await page.unroute('**/media/**');
+  await button(page, 'Retry').first().click();
+  await expect(page.getByTestId('gallery').locator('img')).toBeInViewport();
+});
+
 test('a document of a lesson is drawn, once it comes in', async ({ app, page }) => {
   await app.open('/c/your-first-chair');
   await page.getByText('The cutting list').filter({ visible: true }).first().click();

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -9,6 +9,7 @@ import type { MediaEntry } from '@/routes/routes';
 import { FullScreenVideo } from '../FullScreenVideo';
 import { FittedPicture } from './FittedPicture';
 import { isVideo } from './isVideo';
+import { PictureFailure } from './PictureFailure';
 
 export type MediaPagerHandle = { goTo: (index: number) => void };
 
@@ -45,6 +46,8 @@ export function MediaPager({
   const scroll = useSharedValue(index * width);
   const slide = useSharedValue(0);
   const hasClosed = useRef(false);
+  /** The positions of pictures that did not come in. */
+  const [failures, setFailures] = useState<number[]>([]);
 
   useImperativeHandle(ref, () => ({
     goTo(next) {
@@ -73,11 +76,12 @@ export function MediaPager({
     if (released && Math.abs(translateY) > CLOSING_PULL) scheduleOnRN(closeByPull);
   };
   const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateX: slide.get() }] }));
-  const videosStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -scroll.get() }] }));
+  const pagesStyle = useAnimatedStyle(() => ({ transform: [{ translateX: -scroll.get() }] }));
 
   const isPicture = !isVideo(media[index]);
+  const isNear = (position: number) => Math.abs(position - index) <= KEPT_TO_EACH_SIDE;
   const videos = media.flatMap((item, position) =>
-    isVideo(item) && Math.abs(position - index) <= KEPT_TO_EACH_SIDE ? [{ item, position }] : [],
+    isVideo(item) && isNear(position) ? [{ item, position }] : [],
   );
 
   return (
@@ -86,11 +90,16 @@ export function MediaPager({
         ref={gallery}
         data={media}
         keyExtractor={(_, position) => String(position)}
-        renderItem={(item) =>
-          isVideo(item) ? (
+        renderItem={(item, position) =>
+          isVideo(item) || failures.includes(position) ? (
             <View style={{ width, height: itemHeight }} />
           ) : (
-            <FittedPicture item={item} width={width} height={itemHeight} />
+            <FittedPicture
+              item={item}
+              width={width}
+              height={itemHeight}
+              onError={() => setFailures((others) => [...others, position])}
+            />
           )
         }
         initialIndex={index}
@@ -115,16 +124,23 @@ export function MediaPager({
           if (isPull && Math.abs(translationY) > CLOSING_PULL) closeByPull();
         }}
       />
-      {/* Above the surface that takes the gallery's touches, since a player has controls of its own. */}
-      <Animated.View style={[styles.videos, videosStyle]} pointerEvents="box-none">
+      {/* Above the surface that takes the gallery's touches, since these have controls of their own. */}
+      <Animated.View style={[styles.pages, pagesStyle]} pointerEvents="box-none">
         {videos.map(({ item, position }) => (
-          <View key={position} style={[styles.video, { left: position * width, width }]}>
+          <View key={position} style={[styles.page, { left: position * width, width }]}>
             <FullScreenVideo
               paramsFromProps={{ src: item.uri }}
               paused={position !== index}
               showBottomControls={false}
               useFlex={false}
               style={{ height: Math.min(itemHeight, width * VIDEO_HEIGHT) }}
+            />
+          </View>
+        ))}
+        {failures.filter(isNear).map((position) => (
+          <View key={position} style={[styles.page, { left: position * width, width }]}>
+            <PictureFailure
+              onRetry={() => setFailures(failures.filter((other) => other !== position))}
             />
           </View>
         ))}
@@ -137,8 +153,8 @@ export function MediaPager({
 const VIDEO_HEIGHT = 1.25;
 
 const styles = StyleSheet.create({
-  videos: { position: 'absolute', top: 0, bottom: 0, left: 0 },
-  video: {
+  pages: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  page: {
     position: 'absolute',
     top: 0,
     bottom: 0,
