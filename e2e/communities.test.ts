@@ -26,6 +26,30 @@ test('the switcher leads to another community, which the next start remembers', 
   await expect(makers).toBeHidden();
 });
 
+test('what narrows the lists of a community is left behind with it', async ({ page }) => {
+  const open = (tab: string) => page.getByTestId(`tab-${tab}`).filter({ visible: true }).click();
+  await open('Courses');
+  await page.getByText('Beginners', { exact: true }).click();
+  await expect(page.getByText('Glazes without tears')).toBeHidden();
+  await open('Members');
+  await page.getByRole('button', { name: 'Name', exact: true }).click();
+  await page.getByPlaceholder('Enter name...').fill('Ben');
+  const members = page.getByTestId('members-directory-flatlist');
+  await expect(members).not.toContainText('Chiara Conti');
+
+  const goTo = async (community: string, space: string) => {
+    await page.getByTestId('community-switcher-button').click();
+    await page.getByTestId(`${community}-community-card`).click();
+    await expect(page.getByTestId('post-feed-flatlist')).toContainText(space);
+  };
+  await goTo('Rooftop Growers', 'Balcony talk');
+  await open('Members');
+  await expect(members).toContainText('Otto Brandt');
+  await goTo('Makers Loft', 'Workbench');
+  await open('Courses');
+  await expect(page.getByText('Glazes without tears')).toBeVisible();
+});
+
 test('a community shows a dot for as long as something in it is unread', async ({ app, page }) => {
   const badge = page.getByTestId('Rooftop Growers-community-card').getByTestId('badge');
   await page.getByTestId('community-switcher-button').click();

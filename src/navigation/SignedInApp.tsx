@@ -1,11 +1,14 @@
 import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { useSetAtom } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
 import { MenuProvider } from 'react-native-popup-menu';
 
 import { PageBehindSheets } from '@/components/sheets/PageBehindSheets';
 import { useLiveRoomList } from '@/data/chat/live';
+import { activeTopicAtom } from '@/data/home/homeAtoms';
 import { usePrefetchAppContent } from '@/data/home/usePrefetchAppContent';
+import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
 import { useLiveCounts } from '@/data/notifications/live';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
@@ -20,13 +23,21 @@ export function SignedInApp() {
   // The open screens are forgotten only when the stack is gone for one drawing.
   useLayoutEffect(() => setBuiltFor(communityId), [communityId]);
 
+  const setTopic = useSetAtom(activeTopicAtom);
+  const setMemberFilters = useSetAtom(memberDirectoryFiltersAtom);
+  // Another community has other topics, tags and members: its lists would look empty.
+  useLayoutEffect(() => {
+    setTopic(undefined);
+    setMemberFilters([]);
+  }, [communityId, setTopic, setMemberFilters]);
+
   return (
     <>
       <BackgroundWork />
       <ActionSheetProvider useNativeDriver={false}>
         <MenuProvider>
           <BottomSheetModalProvider>
-            <MemberTagsBottomSheetProvider>
+            <MemberTagsBottomSheetProvider key={communityId}>
               <PageBehindSheets>
                 {!isLoading && builtFor === communityId && <RootNavigator />}
               </PageBehindSheets>

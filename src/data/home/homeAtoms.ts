@@ -4,7 +4,8 @@ import type { FeedSortTab } from '@/data/posts/feedSort';
 
 import type { HomeTabDescriptor } from './homeTabs';
 
-// What the member chooses on the home screen holds for the whole run of the app, in every community.
+// What the member chooses on the home screen holds for the whole run of the app, in every community;
+// only a topic is left behind with its own.
 
 export const activeTabAtom = atom<HomeTabDescriptor>({ key: 'feed', kind: 'feed', name: 'Feed' });
 
