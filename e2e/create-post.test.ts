@@ -113,6 +113,29 @@ test('whatever goes wrong, the form keeps what was written, and then publishes i
   expect([before.name, after.name]).toEqual([expect.not.stringMatching('A title'), 'A title']);
 });
 
+test('a post that comes out late takes nobody away from where they are by then', async ({
+  app: { world },
+  page,
+}) => {
+  await openForm(page);
+  await pickSpace(page, 'Workbench');
+  await body(page).fill('Slow glue');
+  await world.control('fail', { method: 'POST', path: '/posts', delay: 2000 });
+  await post(page).click();
+  const data = { notifiable_type: 'CommunityMember', notifiable_id: '10002', community_id: 1 };
+  await page.evaluate(
+    (detail) => window.dispatchEvent(new CustomEvent('kovalo:push', { detail })),
+    { title: 'Ben Okafor', body: 'Hello', data },
+  );
+  await page.getByTestId('push-notification').click();
+  await expect(page.getByText('Post created successfully')).toBeVisible();
+  expect(await readPlace(page)).toBe('makers MemberScreen');
+
+  await page.getByRole('link', { name: 'Create a post, back' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
+  await expect(opened(page)).toContainText('Slow glue');
+});
+
 test('what was written is there again after a closed app and after leaving the form', async ({
   page,
 }) => {

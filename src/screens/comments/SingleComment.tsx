@@ -4,6 +4,7 @@ import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getCommentDraftKey } from '@/richText/composer/drafts';
 import type { AppNavigation } from '@/routes/routes';
+import { whenInFront } from '@/routes/whenInFront';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
 import { CommentList } from '@/screens/shared/comments/CommentList';
 import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
@@ -21,7 +22,7 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
     post,
     isSingleComment: true,
     replyIdToScroll,
-    onCommentDeleted: () => navigation.goBack(),
+    onCommentDeleted: () => whenInFront(navigation, navigation.goBack),
   });
 
   const openPost = () =>

@@ -7,15 +7,15 @@ import { useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import type { AppNavigation } from '@/routes/routes';
-import { showNewPost } from '@/routes/showNewPost';
 
+import { leaveForPost } from '../shared/createPost/leaveForPost';
 import { sayPostFailure } from '../shared/createPost/sayPostFailure';
 import { CreatePostTemplate } from './CreatePostTemplate';
 import { getPostMarkup } from './postMarkup';
 import { useDraftedPost } from './useDraftedPost';
 
 type NativePostFormProps = {
-  navigation: Pick<AppNavigation, 'goBack'>;
+  navigation: Pick<AppNavigation, 'goBack' | 'isFocused' | 'addListener'>;
   /** Holds the post until the member chooses another. */
   routeSpace: Space | undefined;
 };
@@ -42,7 +42,7 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
     });
     finish();
     haptics.success();
-    showNewPost({
+    leaveForPost(navigation, {
       communityId,
       postId: created.id,
       spaceId: space.id,

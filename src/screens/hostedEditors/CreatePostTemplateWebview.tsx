@@ -29,7 +29,10 @@ export function CreatePostTemplateWebview({ space }: CreatePostTemplateWebviewPr
     const spaceId = Number(space?.id ?? post.space_id ?? 0);
     void finishEditing({
       navigation,
-      refresh: apiClient.refetchQueries(['get-posts', communityId, spaceId]),
+      refresh: Promise.all([
+        apiClient.refetchQueries(['get-posts', communityId, spaceId]),
+        apiClient.refetchQueries(['get-home', communityId]),
+      ]),
       message: 'post.createPostSuccess',
       leave: () =>
         showNewPost({

@@ -1,12 +1,14 @@
 import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
+import type { AppNavigation } from '@/routes/routes';
+import { whenInFront } from '@/routes/whenInFront';
 import { settleWithin } from '@/utils/settleWithin';
 
 /** Whoever sees the editor any longer takes the text for unsaved, and sends it again. */
 const REFRESH_LIMIT_MS = 3000;
 
 type Editing = {
-  navigation: { isFocused: () => boolean; goBack: () => void };
+  navigation: Pick<AppNavigation, 'isFocused' | 'addListener' | 'goBack'>;
   /** Brings the screens up to date that show the text. */
   refresh: Promise<unknown>;
   message: TextKey;
@@ -22,7 +24,6 @@ export async function finishEditing({
   leave = navigation.goBack,
 }: Editing) {
   await settleWithin(REFRESH_LIMIT_MS, refresh);
-  // By now the member may be elsewhere.
-  if (navigation.isFocused()) leave();
+  whenInFront(navigation, leave);
   showToast(t(message));
 }

@@ -14,7 +14,7 @@ import type { CroppedPostImage } from '@/data/uploads/records';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
-import { showNewPost } from '@/routes/showNewPost';
+import { leaveForPost } from '@/screens/shared/createPost/leaveForPost';
 import { sayPostFailure } from '@/screens/shared/createPost/sayPostFailure';
 
 import { CreatePostImageCaptionTemplate } from './CreatePostImageCaptionTemplate';
@@ -65,12 +65,16 @@ export function CreatePostImageCaptionScreen({
       ? editImagePost({ ...content, postId: post.id })
       : createImagePost(content));
     haptics.success();
-    showNewPost({
-      communityId,
-      postId: saved.id,
-      spaceId,
-      spaceScreen: space && getSpaceScreenBySpace(space),
-    });
+    leaveForPost(
+      navigation,
+      {
+        communityId,
+        postId: saved.id,
+        spaceId,
+        spaceScreen: space && getSpaceScreenBySpace(space),
+      },
+      post && 'post.editPostSuccess',
+    );
   };
 
   return (

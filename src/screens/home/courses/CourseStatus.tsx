@@ -83,7 +83,10 @@ function JoinButton({ courseId }: { courseId: number }) {
   const navigation = useNavigation();
   const { joinSpace, isLoading, isLoadingSearchSpaceRefetch } = useJoinSpace({
     spaceId: courseId,
-    onSuccess: () => navigation.navigate('CourseScreen', { courseId }),
+    onSuccess() {
+      // By now the member may be elsewhere.
+      if (navigation.isFocused()) navigation.navigate('CourseScreen', { courseId });
+    },
   });
   return (
     <RoundedButton

@@ -9,6 +9,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
+import { whenInFront } from '@/routes/whenInFront';
 
 type Options = { post: Post; spaceId: number };
 
@@ -32,7 +33,7 @@ export function useEditAndDeletePost({ post, spaceId }: Options) {
       });
     }
     showToast(t('post.deleteSuccess'));
-    navigation.goBack();
+    whenInFront(navigation, navigation.goBack);
   };
 
   return {
