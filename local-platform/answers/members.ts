@@ -1,5 +1,5 @@
+import type { MemberSummary } from '../../src/data/members/records';
 import type { Community, CommunityMember } from '../../src/data/session/records';
-import type { MemberSummary } from '../../src/data/spaces/records';
 import type { CommunityState, Member, World } from '../world/types';
 import type { Viewer } from './viewer';
 

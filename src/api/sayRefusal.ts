@@ -1,8 +1,17 @@
 import { showToast } from '@/device/toast/showToast';
+import { t, type TextKey } from '@/i18n/translate';
 
+import { handleApiError } from './handleApiError';
 import { UnavailableError } from './UnavailableError';
 
-/** Says in the server's words why a change wasn't made. An outage was told by the request itself. */
+// An outage was told by the request itself.
+
+/** Says in the server's words why a change wasn't made. */
 export function sayRefusal(error: Error) {
   if (!(error instanceof UnavailableError)) showToast(error.message);
+}
+
+/** The same in an alert and in words of the app, for what the member must not overlook. */
+export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWentWrong') {
+  if (!(error instanceof UnavailableError)) handleApiError({ errorMessage: t(text) });
 }

@@ -4,9 +4,12 @@ import { queryClient } from '@/api/query/queryClient';
 import { showAlert } from '@/device/alert/alert';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
-import { useAgentChatMessages, useGetAgentChatDetails } from './chat';
-import { useGetCommunityBotProfiles } from './inbox';
 import { useAgentChatPauseAi, useAgentChatResumeAi, useCreateAgentChat } from './mutations';
+import {
+  useAgentChatMessages,
+  useGetAgentChatDetails,
+  useGetCommunityBotProfiles,
+} from './queries';
 import { mountAgentChatRequestBody, useSendAgentChatMessage } from './sending';
 
 jest.mock('@/device/alert/alert');

@@ -2,7 +2,7 @@ import apiClient from '@/api/query/apiClient';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 
-import { useAgentChatMessages } from './chat';
+import { useAgentChatMessages } from './queries';
 
 const CHANNEL = 'CommunityInbox::MobileMemberChannel';
 

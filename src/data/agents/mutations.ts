@@ -1,11 +1,13 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
+import { sayRefusal } from '@/api/sayRefusal';
 import {
   getAgentChatMarkAsReadUrl,
   getAgentChatPauseAiUrl,
   getAgentChatResumeAiUrl,
   getCreateAgentChatUrl,
+  getDeleteAgentChatUrl,
 } from '@/api/urls/agentChats';
 import type { AgentChat } from '@/data/chat/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -49,6 +51,22 @@ export function useMarkAgentChatAsReadApi() {
     { onSuccess: () => refreshInbox(communityId) },
   );
   return { markAgentChatAsRead: mutateAsync, isLoading };
+}
+
+export function useDeleteAgentChat() {
+  const communityId = useCommunityId();
+  const { mutateAsync, isLoading } = useMutation(
+    ({ chatId }: Chat) =>
+      fetchRequest(getDeleteAgentChatUrl({ communityId, chatId }), { method: 'DELETE' }, true),
+    {
+      onSuccess() {
+        void apiClient.invalidateQueries(['get-agent-chats', communityId]);
+        void apiClient.invalidateQueries(['get-unread-member-agent-chats-count', communityId]);
+      },
+      onError: sayRefusal,
+    },
+  );
+  return { deleteAgentChat: mutateAsync, isLoading };
 }
 
 export function useAgentChatPauseAi() {

@@ -1,17 +1,15 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import { handleApiError } from '@/api/handleApiError';
 import { addRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { useMutation } from '@/api/query/useMutation';
-import { UnavailableError } from '@/api/UnavailableError';
+import { alertRefusal } from '@/api/sayRefusal';
 import { getSendAgentChatMessageUrl } from '@/api/urls/agentChats';
 import { getPlainText } from '@/data/chat/plainText';
 import type { AgentChatMessage } from '@/data/chat/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { t } from '@/i18n/translate';
 
 type CachedMessages = PagedQueryData<PagedResponse<AgentChatMessage>>;
 
@@ -54,11 +52,7 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
         void apiClient.invalidateQueries(messages);
         void apiClient.invalidateQueries(['get-agent-chat-details', communityId, chatId]);
       },
-      onError(error) {
-        // The platform's outage was told already.
-        if (error instanceof UnavailableError) return;
-        handleApiError({ errorMessage: t('errors.unableToSendMessage') });
-      },
+      onError: (error) => alertRefusal(error, 'errors.unableToSendMessage'),
     },
   );
 }

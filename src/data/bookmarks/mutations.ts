@@ -4,6 +4,7 @@ import { patchRecord } from '@/api/query/patchRecord';
 import type { QueryKey } from '@/api/query/queryKey';
 import { useMutation } from '@/api/query/useMutation';
 import { getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
+import { getMessagePlaces } from '@/data/chat/messageKeys';
 import { patchComment } from '@/data/comments/cache';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -50,12 +51,7 @@ function getRecordKeys(communityId: number, place: BookmarkPlace): QueryKey[] {
     case 'lesson':
       return [['get-course-lesson', communityId, place.courseId, place.lessonId]];
     case 'message':
-      // In the room, in threads, and above its own thread.
-      return ['get-chat-room-messages', 'get-chat-message'].map((name) => [
-        name,
-        communityId,
-        place.chatRoomUuid,
-      ]);
+      return getMessagePlaces(communityId, place.chatRoomUuid ?? '');
     default:
       return [['get-post', communityId, place.postId, place.spaceId]];
   }

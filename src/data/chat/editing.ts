@@ -6,7 +6,7 @@ import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
-import { getAllMessagesKey, getChatRoomDetailsKey } from './messageKeys';
+import { getAllMessagesKey, getChatRoomDetailsKey, getMessagePlaces } from './messageKeys';
 import { getPlainText } from './plainText';
 import type { ChatRoomMessage } from './records';
 import { mountTipTapRequestBody } from './requestBody';
@@ -45,7 +45,7 @@ export function useEditChatRoomMessage({ chatRoomUuid }: { chatRoomUuid: string 
         const text = getPlainText(body);
         const edited_at = new Date().toISOString();
         return patchRecord<ChatRoomMessage>(
-          [lists, ['get-chat-message', communityId, chatRoomUuid]],
+          getMessagePlaces(communityId, chatRoomUuid),
           message.id,
           ({ rich_text_body }) => ({
             edited_at,

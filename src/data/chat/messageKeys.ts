@@ -33,6 +33,12 @@ export const getAllMessagesKey = (communityId: number, chatRoomUuid: string) => 
   chatRoomUuid,
 ];
 
+/** Everything that may show a message of the room: its lists, and the one above a thread. */
+export const getMessagePlaces = (communityId: number, chatRoomUuid: string) => [
+  getAllMessagesKey(communityId, chatRoomUuid),
+  ['get-chat-message', communityId, chatRoomUuid],
+];
+
 export const getChatRoomDetailsKey = (communityId: number, chatRoomUuid: string) => [
   'get-chat-room-details',
   communityId,

@@ -7,7 +7,7 @@ import { getMessageReactionCreationUrl } from '@/api/urls/chat';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
-import { getAllMessagesKey, getChatRoomMessagesKey } from './messageKeys';
+import { getChatRoomMessagesKey, getMessagePlaces } from './messageKeys';
 import type { ChatMessageReaction, ChatRoomMessage } from './records';
 
 type Room = { chatRoomUuid: string; parentMessageId?: number | null };
@@ -43,10 +43,7 @@ function useReactionMutation(
       scope: ({ chatRoomMessageId, emoji }) => `react-${chatRoomMessageId}-${emoji}`,
       optimistic: ({ chatRoomMessageId, emoji }) =>
         patchRecord<ChatRoomMessage>(
-          [
-            getAllMessagesKey(communityId, chatRoomUuid),
-            ['get-chat-message', communityId, chatRoomUuid],
-          ],
+          getMessagePlaces(communityId, chatRoomUuid),
           chatRoomMessageId,
           (message) => {
             const reactions = getReactions(message);

@@ -3,7 +3,7 @@ import { patchRecord } from '@/api/query/patchRecord';
 import type { SocketEvent } from '@/data/session/socketEvents';
 
 import { forgetMessage } from './forgetMessage';
-import { getAllMessagesKey } from './messageKeys';
+import { getAllMessagesKey, getMessagePlaces } from './messageKeys';
 import { showNewMessage } from './newMessages';
 import type { ChatRoomMessage, ChatRoomParticipant } from './records';
 
@@ -24,8 +24,9 @@ export function handleRoomEvent({ communityId, chatRoomUuid }: Room, event: Sock
       }));
     }
     // Brings what else has changed: the platform reports neither edits nor reactions.
-    void apiClient.invalidateQueries(lists);
-    void apiClient.invalidateQueries(['get-chat-message', communityId, chatRoomUuid]);
+    for (const key of getMessagePlaces(communityId, chatRoomUuid)) {
+      void apiClient.invalidateQueries(key);
+    }
   }
 
   if (event.event === 'deletedMessage' && id) {

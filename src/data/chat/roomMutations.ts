@@ -17,6 +17,7 @@ import {
 } from '@/data/members/UserEngagementContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { getChatRoomDetailsKey } from './messageKeys';
 import type { ChatRoom } from './records';
 
 type OfParticipant = { chatParticipantId: number; chatRoomUuid: string };
@@ -35,13 +36,10 @@ function patchRoom(
 ) {
   const isMeant = ({ uuid }: ChatRoom) => uuid === chatRoomUuid;
   return [
-    patchRecord(
-      [['get-chat-room-details', communityId, chatRoomUuid]],
-      isMeant,
-      getFields,
-      // The server wraps the record.
-      { within: 'chat_room' },
-    ),
+    // The server wraps the record.
+    patchRecord([getChatRoomDetailsKey(communityId, chatRoomUuid)], isMeant, getFields, {
+      within: 'chat_room',
+    }),
     patchRecord([['get-messages', communityId]], isMeant, getFields),
   ];
 }
@@ -119,7 +117,7 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
           chat_room_description: body.description,
         })),
       onSuccess() {
-        void apiClient.refetchQueries(['get-chat-room-details', communityId, chatRoomUuid]);
+        void apiClient.refetchQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
         refetchRoomLists(communityId);
       },
     },

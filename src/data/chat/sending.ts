@@ -1,17 +1,16 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import { handleApiError } from '@/api/handleApiError';
 import { getRoomIdentifier } from '@/api/live/frames';
 import { isHeard } from '@/api/live/listen';
 import apiClient from '@/api/query/apiClient';
 import { flattenPages } from '@/api/query/paging';
 import { useMutation } from '@/api/query/useMutation';
 import { RefusedError } from '@/api/RefusedError';
+import { alertRefusal } from '@/api/sayRefusal';
 import { UnavailableError } from '@/api/UnavailableError';
 import { getChatRoomMessages, getSendMessageWithRichTextUrl } from '@/api/urls/chat';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { getAllMessagesKey } from './messageKeys';
@@ -90,12 +89,7 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
       },
       onError(error) {
         console.error('error sending message', error.message);
-        // The platform's outage was told already.
-        if (error instanceof UnavailableError) return;
-        handleApiError({
-          title: t('errors.somethingWentWrong'),
-          errorMessage: t('errors.unableToSendMessage'),
-        });
+        alertRefusal(error, 'errors.unableToSendMessage');
       },
     },
   );

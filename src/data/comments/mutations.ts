@@ -1,8 +1,7 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import { handleApiError } from '@/api/handleApiError';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
-import { UnavailableError } from '@/api/UnavailableError';
+import { alertRefusal } from '@/api/sayRefusal';
 import {
   getCommentAPostUrlWithoutQueryParams,
   getCommentLikeUrl,
@@ -19,7 +18,7 @@ import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
 import { forgetFound } from '@/data/search/cache';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { t, type TextKey } from '@/i18n/translate';
+import { t } from '@/i18n/translate';
 
 import { hideComment, patchComment, showNewComment, showNewReply } from './cache';
 import { getRequestBody, type CommentText } from './getRequestBody';
@@ -37,11 +36,6 @@ const countFewer = (removed: number) => (copy: Post) => ({
   ...copy,
   comment_count: Math.max(0, (copy.comment_count ?? 0) - removed),
 });
-
-/** That the platform is down has been said already. */
-const tellFailure = (text: TextKey, error: Error) => {
-  if (!(error instanceof UnavailableError)) handleApiError({ errorMessage: t(text) });
-};
 
 export function useCommentAPostApi() {
   const communityId = useCommunityId();
@@ -68,7 +62,7 @@ export function useCommentAPostApi() {
       onError(error, { sgids }) {
         const message = `useCommentAPostApi, ${sgids.length} attachments`;
         addBreadcrumb({ category: 'comment a post', level: 'info', message });
-        tellFailure('errors.unableToCreateComment', error);
+        alertRefusal(error, 'errors.unableToCreateComment');
       },
     },
   );
@@ -91,7 +85,7 @@ export function useReplyACommentApi() {
         if (reply?.id) showNewReply(communityId, post.id, commentId, reply);
       },
       refusal: false,
-      onError: (error) => tellFailure('errors.unableToCreateComment', error),
+      onError: (error) => alertRefusal(error, 'errors.unableToCreateComment'),
     },
   );
   return { replyAComment: mutateAsync, isLoading };
@@ -151,7 +145,7 @@ export function useDeleteCommentApi({ postId }: { postId: number }) {
         // The first comment of each later page has moved to the page before.
         void apiClient.refetchQueries(['get-comments', String(communityId), postId]);
       },
-      onError: (error) => tellFailure('errors.unableToDeleteComment', error),
+      onError: (error) => alertRefusal(error, 'errors.unableToDeleteComment'),
     },
   );
   return { deleteComment: mutateAsync, isLoading };
@@ -173,7 +167,7 @@ export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
         // As above, with the replies.
         void apiClient.refetchQueries(['get-replies', String(communityId), postId, commentId]);
       },
-      onError: (error) => tellFailure('errors.unableToDeleteComment', error),
+      onError: (error) => alertRefusal(error, 'errors.unableToDeleteComment'),
     },
   );
   return { deleteCommentReply: mutateAsync, isLoading };

@@ -5,11 +5,11 @@ import { getCommentLikeUrl } from '@/api/urls/comments';
 import { getEventAttendeesUrl } from '@/api/urls/events';
 import { getMembersUrl, searchMemberUrl, getMemberTagsUrl } from '@/api/urls/members';
 import { getPostLikeUrl } from '@/api/urls/posts';
+import type { MemberSummary } from '@/data/members/records';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { CommunityMemberTag } from '@/data/session/records';
 import { useCommunityList } from '@/data/session/useCommunityQuery';
-import type { MemberSummary } from '@/data/spaces/records';
 
 import type { ListedMember } from './records';
 

@@ -1,5 +1,16 @@
 import type { CommunityMemberTag, GamificationStats, MemberRoles } from '@/data/session/records';
 
+/** One member as the member lists receive it. */
+export type MemberSummary = {
+  id: number;
+  community_member_id: number;
+  name: string;
+  avatar_url?: string | null;
+  headline?: string | null;
+  messaging_enabled?: boolean;
+  can_receive_dm_from_current_member?: boolean;
+};
+
 /** One member as a list of likes, votes or reactions receives it. */
 export type ListedMember = {
   /** Without it the member's profile can't be opened. */

@@ -1,12 +1,10 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import { handleApiError } from '@/api/handleApiError';
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
-import { UnavailableError } from '@/api/UnavailableError';
+import { alertRefusal } from '@/api/sayRefusal';
 import { getArchiveNotificationUrl, getMarkNotificationAsReadUrl } from '@/api/urls/notifications';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { t } from '@/i18n/translate';
 
 import { showAsRead } from './cache';
 import type { Notification, NotificationGroup } from './records';
@@ -32,11 +30,7 @@ export function useArchiveNotificationsApi() {
         ),
       ],
       refusal: false,
-      onError(error) {
-        // That the platform is down has been said already.
-        if (error instanceof UnavailableError) return;
-        handleApiError({ errorMessage: t('errors.unableToArchiveNotification') });
-      },
+      onError: (error) => alertRefusal(error, 'errors.unableToArchiveNotification'),
       // Also after a refusal: the notification may have been marked read before it.
       onSettled() {
         void apiClient.refetchQueries(['get-notifications', communityId]);

@@ -90,14 +90,3 @@ export type WelcomeData = {
     };
   };
 };
-
-/** One member as the member lists receive it. */
-export type MemberSummary = {
-  id: number;
-  community_member_id: number;
-  name: string;
-  avatar_url?: string | null;
-  headline?: string | null;
-  messaging_enabled?: boolean;
-  can_receive_dm_from_current_member?: boolean;
-};

@@ -4,7 +4,7 @@ import { useCallback, useRef } from 'react';
 import { sayRefusal } from '@/api/sayRefusal';
 import { RetryView } from '@/components/containers/RetryView';
 import { type BookmarkType, useDeleteBookmarkApi } from '@/data/bookmarks/mutations';
-import { useBookmarksApi } from '@/data/bookmarks/useBookmarksApi';
+import { useBookmarksApi } from '@/data/bookmarks/queries';
 
 import { BookmarksTemplate } from './BookmarksTemplate';
 import type { BookmarksTab } from './tabTexts';

@@ -3,8 +3,8 @@ import { useAtomValue } from 'jotai';
 import { useCallback, useState } from 'react';
 
 import { useDebouncedValue } from '@/components/inputs/useDebouncedValue';
-import { useGetAgentChats, useGetUnreadMemberAgentChatsCount } from '@/data/agents/inbox';
 import { useLiveAgentChats } from '@/data/agents/live';
+import { useGetAgentChats, useGetUnreadMemberAgentChatsCount } from '@/data/agents/queries';
 import { useChatRoomListWebsocket } from '@/data/chat/queries';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 

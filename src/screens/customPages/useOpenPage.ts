@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import type { LinkTarget } from '@/data/customPages/records';
-import { isValidUrl } from '@/data/home/customPages';
+import { isValidUrl } from '@/data/customPages/typedValues';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 import type { AppNavigation } from '@/routes/routes';
 

@@ -1,8 +1,8 @@
+import { alertRefusal } from '@/api/sayRefusal';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { SkeletonRow } from '@/components/skeleton/Skeleton';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import { useGetAgentChatDetails } from '@/data/agents/chat';
 import { useAgentChatWebSocket } from '@/data/agents/live';
 import {
   useAgentChatPauseAi,
@@ -10,13 +10,13 @@ import {
   useCreateAgentChat,
   useMarkAgentChatAsReadApi,
 } from '@/data/agents/mutations';
+import { useGetAgentChatDetails } from '@/data/agents/queries';
 import { useSendAgentChatMessage } from '@/data/agents/sending';
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
 
 import { ChatRoomHeader } from '../room/ChatRoomHeader';
-import { sayFailure } from '../sayFailure';
 import { useReadMark } from '../useReadMark';
 import { AgentChatActionsMenu } from './AgentChatActionsMenu';
 import { AgentChatRoomTemplate } from './AgentChatRoomTemplate';
@@ -49,7 +49,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
       haptics.success();
       showNewChatRoom(chat);
     };
-    createAgentChat({ agentId: agent.id }).then(open, sayFailure);
+    createAgentChat({ agentId: agent.id }).then(open, alertRefusal);
   };
 
   return (
@@ -74,8 +74,8 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
             agentChatDetails && (
               <AgentChatActionsMenu
                 chatRoom={agentChatDetails}
-                onPauseAgentChat={() => void pauseAgentChatAi({ chatId }).catch(sayFailure)}
-                onResumeAgentChat={() => void resumeAgentChatAi({ chatId }).catch(sayFailure)}
+                onPauseAgentChat={() => void pauseAgentChatAi({ chatId }).catch(alertRefusal)}
+                onResumeAgentChat={() => void resumeAgentChatAi({ chatId }).catch(alertRefusal)}
               />
             )
           }

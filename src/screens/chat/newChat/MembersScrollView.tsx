@@ -5,7 +5,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import type { MemberSummary } from '@/data/spaces/records';
+import type { MemberSummary } from '@/data/members/records';
 
 type MembersScrollViewProps = {
   members: MemberSummary[];

@@ -1,18 +1,18 @@
 import { useAtom } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
 
+import { alertRefusal } from '@/api/sayRefusal';
 import { useHaptics } from '@/components/sheets/useHaptics';
-import { useGetCommunityBotProfiles } from '@/data/agents/inbox';
 import { useCreateAgentChat } from '@/data/agents/mutations';
+import { useGetCommunityBotProfiles } from '@/data/agents/queries';
 import type { ChatRoom, CommunityBotProfile } from '@/data/chat/records';
 import { useCreateChatRoom } from '@/data/chat/roomMutations';
 import { useGetMembers } from '@/data/members/queries';
+import type { MemberSummary } from '@/data/members/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import type { MemberSummary } from '@/data/spaces/records';
 import type { AppNavigation } from '@/routes/routes';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
 
-import { sayFailure } from '../sayFailure';
 import { NewChatHeaderRight } from './NewChatHeaderRight';
 import { newChatTabAtom } from './newChatTab';
 import { NewChatTemplate } from './NewChatTemplate';
@@ -43,9 +43,9 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
         kind: selectedMembers.length > 1 ? 'group_chat' : 'direct',
         community_member_ids: selectedMembers.map(({ community_member_id: id }) => id),
       },
-    }).then((answer) => finish(answer.chat_room), sayFailure);
+    }).then((answer) => finish(answer.chat_room), alertRefusal);
   const startAgentChat = ({ id }: CommunityBotProfile) =>
-    createAgentChat({ agentId: id }).then(finish, sayFailure);
+    createAgentChat({ agentId: id }).then(finish, alertRefusal);
 
   const pickMember = (member: MemberSummary) =>
     setSelectedMembers(isGroupMessagingEnabled ? toggle(selectedMembers, member) : [member]);

@@ -4,7 +4,7 @@ import { SearchField } from '@/components/inputs/SearchField';
 import type { Tab } from '@/components/tabBars/TabBar';
 import { useTheme } from '@/components/theme/useTheme';
 import type { CommunityBotProfile } from '@/data/chat/records';
-import type { MemberSummary } from '@/data/spaces/records';
+import type { MemberSummary } from '@/data/members/records';
 import { t } from '@/i18n/translate';
 import { MembersList } from '@/screens/shared/memberList/MembersList';
 

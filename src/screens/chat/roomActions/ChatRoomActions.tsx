@@ -6,7 +6,7 @@ import { UnmuteIcon } from '@/components/icons/UnmuteIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
-import { useDeleteAgentChat } from '@/data/agents/inbox';
+import { useDeleteAgentChat } from '@/data/agents/mutations';
 import type { ChatRoom } from '@/data/chat/records';
 import { useMarkMessageAsUnread, useMuteChatRoom } from '@/data/chat/roomMutations';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';

@@ -8,7 +8,7 @@ import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
 import { DATE_THEN_HOUR, getDrippedDateInfo } from '@/data/courses/getDrippedDateInfo';
 import type { CourseSection } from '@/data/courses/records';
-import { useGetNotificationPreferences } from '@/data/notifications/useGetNotificationPreferences';
+import { useGetNotificationPreferences } from '@/data/notifications/preferences';
 import { t } from '@/i18n/translate';
 
 type DripLessonBottomSheetProps = {

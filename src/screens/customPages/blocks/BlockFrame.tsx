@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Length } from '@/data/customPages/records';
-import { parsePixelValue } from '@/data/home/customPages';
+import { parsePixelValue } from '@/data/customPages/typedValues';
 
 /** A length that says nothing counts as none. */
 export const toPoints = (length: unknown) => parsePixelValue(length) || 0;

@@ -6,7 +6,7 @@ import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { useTheme } from '@/components/theme/useTheme';
 import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
 import { useSearchMembers } from '@/data/members/queries';
-import type { MemberSummary } from '@/data/spaces/records';
+import type { MemberSummary } from '@/data/members/records';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 import { MemberListItem } from '@/screens/shared/memberList/MemberListItem';

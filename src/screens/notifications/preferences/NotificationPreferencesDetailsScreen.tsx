@@ -2,10 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect } from 'react';
 
 import { RetryView } from '@/components/containers/RetryView';
+import {
+  useGetNotificationPreferences,
+  useUpdateNotificationPreferences,
+  useUpdateNotificationPreferencesForSpace,
+} from '@/data/notifications/preferences';
 import type { NotificationMedium } from '@/data/notifications/records';
-import { useUpdateNotificationPreferencesForSpace } from '@/data/notifications/spacePreferences';
-import { useGetNotificationPreferences } from '@/data/notifications/useGetNotificationPreferences';
-import { useUpdateNotificationPreferences } from '@/data/notifications/useUpdateNotificationPreferences';
 import { t, type TextKey } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
 

@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 
 import { ListItem } from '@/components/lists/ListItem';
 import { useTheme } from '@/components/theme/useTheme';
+import { useUpdateNotificationPreferencesForSpace } from '@/data/notifications/preferences';
 import type { NotificationChoice } from '@/data/notifications/records';
-import { useUpdateNotificationPreferencesForSpace } from '@/data/notifications/spacePreferences';
 import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
-import { handleApiError } from '@/api/handleApiError';
-import { UnavailableError } from '@/api/UnavailableError';
+import { alertRefusal } from '@/api/sayRefusal';
 import { ConfirmModal } from '@/components/sheets/ConfirmModal';
 import { useTheme } from '@/components/theme/useTheme';
 import { useDeactivateAccountApi } from '@/data/members/account';
@@ -16,17 +15,10 @@ export function DeleteAccount({ logout }: { logout: () => Promise<void> }) {
   const { deactivateAccount, isLoading } = useDeactivateAccountApi();
 
   const confirm = () =>
-    deactivateAccount().then(
-      () => {
-        setIsConfirming(false);
-        return logout();
-      },
-      (error: Error) => {
-        // An outage has been said by the request itself.
-        if (error instanceof UnavailableError) return;
-        handleApiError({ errorMessage: t('errors.somethingWentWrong') });
-      },
-    );
+    deactivateAccount().then(() => {
+      setIsConfirming(false);
+      return logout();
+    }, alertRefusal);
 
   return (
     <>

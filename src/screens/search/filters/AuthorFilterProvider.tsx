@@ -6,7 +6,7 @@ import { PickerSheet } from '@/components/sheets/PickerSheet';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { scale } from '@/components/typography/scale';
 import { useGetMembers } from '@/data/members/queries';
-import type { MemberSummary } from '@/data/spaces/records';
+import type { MemberSummary } from '@/data/members/records';
 import { t } from '@/i18n/translate';
 import { MembersListEmptyWrapper } from '@/screens/shared/memberList/MembersList';
 import { MemberDirectoryTemplateSkeleton } from '@/screens/shared/memberList/skeletons';

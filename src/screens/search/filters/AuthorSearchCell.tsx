@@ -1,6 +1,6 @@
 import { CheckIcon } from '@/components/icons/CheckIcon';
 import { useTheme } from '@/components/theme/useTheme';
-import type { MemberSummary } from '@/data/spaces/records';
+import type { MemberSummary } from '@/data/members/records';
 import { MemberListItem } from '@/screens/shared/memberList/MemberListItem';
 
 type AuthorSearchCellProps = {

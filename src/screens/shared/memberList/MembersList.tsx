@@ -8,7 +8,7 @@ import { RetryView } from '@/components/containers/RetryView';
 import { List } from '@/components/lists/List';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
-import type { MemberSummary } from '@/data/spaces/records';
+import type { MemberSummary } from '@/data/members/records';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 

@@ -1,4 +1,4 @@
-import type { MemberSummary } from '@/data/spaces/records';
+import type { MemberSummary } from '@/data/members/records';
 
 type Messaging = Pick<MemberSummary, 'messaging_enabled' | 'can_receive_dm_from_current_member'>;
 

@@ -7,11 +7,11 @@ import { ListItem } from '@/components/lists/ListItem';
 import { HStack } from '@/components/stacks/HStack';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import type { NotificationMedium } from '@/data/notifications/records';
 import {
   useGetSpaceNotificationPreferences,
   useUpdateNotificationPreferencesForSpace,
-} from '@/data/notifications/spacePreferences';
+} from '@/data/notifications/preferences';
+import type { NotificationMedium } from '@/data/notifications/records';
 import type { Space } from '@/data/spaces/records';
 import { t, type TextKey } from '@/i18n/translate';
 

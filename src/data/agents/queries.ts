@@ -1,15 +1,12 @@
-import { fetchRequest } from '@/api/fetchRequest';
-import apiClient from '@/api/query/apiClient';
-import { useMutation } from '@/api/query/useMutation';
-import { sayRefusal } from '@/api/sayRefusal';
 import {
+  getAgentChatDetailsUrl,
+  getAgentChatMessagesUrl,
   getAgentChatsUrl,
   getCommunityBotProfilesUrl,
-  getDeleteAgentChatUrl,
   getUnreadMemberAgentChatsCountUrl,
 } from '@/api/urls/agentChats';
-import type { AgentChat, CommunityBotProfile } from '@/data/chat/records';
-import { useCommunityId } from '@/data/session/useCommunityId';
+import { withQuery } from '@/api/urls/build';
+import type { AgentChat, AgentChatMessage, CommunityBotProfile } from '@/data/chat/records';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 /** The member's chats with the community's agents. */
@@ -31,22 +28,6 @@ export function useGetUnreadMemberAgentChatsCount(ofCommunity?: number) {
   return { unreadMemberAgentChatsCount: data?.count ?? 0, refetch };
 }
 
-export function useDeleteAgentChat() {
-  const communityId = useCommunityId();
-  const { mutateAsync, isLoading } = useMutation(
-    ({ chatId }: { chatId: number }) =>
-      fetchRequest(getDeleteAgentChatUrl({ communityId, chatId }), { method: 'DELETE' }, true),
-    {
-      onSuccess() {
-        void apiClient.invalidateQueries(['get-agent-chats', communityId]);
-        void apiClient.invalidateQueries(['get-unread-member-agent-chats-count', communityId]);
-      },
-      onError: sayRefusal,
-    },
-  );
-  return { deleteAgentChat: mutateAsync, isLoading };
-}
-
 /** The community's agents, or those that a search text finds. */
 export function useGetCommunityBotProfiles({
   searchText = '',
@@ -61,4 +42,34 @@ export function useGetCommunityBotProfiles({
     { enabled },
   );
   return { botProfiles: records, ...list };
+}
+
+type Chat = { chatId: number; enabled?: boolean };
+
+/** Agents go on answering when their chat is closed, and nothing brings that in until it is opened. */
+const ASK_ANEW = { refetchOnMount: 'always' } as const;
+
+export function useGetAgentChatDetails({ chatId, enabled = true }: Chat) {
+  const { data, ...query } = useCommunityQuery<Partial<AgentChat>>(
+    ['get-agent-chat-details', chatId],
+    (communityId) => getAgentChatDetailsUrl({ communityId, chatId }),
+    { enabled: enabled && chatId !== 0, retry: 2, ...ASK_ANEW },
+  );
+  // While the platform is down the answer is an empty record.
+  return { agentChatDetails: data?.id ? (data as AgentChat) : undefined, ...query };
+}
+
+/** The messages in the order of the pages; when each was sent tells the order of the talk. */
+export function useAgentChatMessages({
+  chatId,
+  enabled = true,
+  perPage = 20,
+}: Chat & { perPage?: number }) {
+  const { records, ...list } = useCommunityList<AgentChatMessage>(
+    ['get-agent-chat-messages', chatId],
+    (communityId, page) =>
+      withQuery(getAgentChatMessagesUrl({ communityId, chatId }), { page, per_page: perPage }),
+    { enabled: enabled && chatId !== 0, ...ASK_ANEW },
+  );
+  return { messages: records, ...list };
 }

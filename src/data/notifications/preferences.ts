@@ -1,20 +1,70 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
 import { isEmptyAnswer } from '@/api/query/keepHeldData';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import {
+  getNotificationPreferences,
   getSpaceNotificationPreferences,
+  getUpdateNotificationPreferences,
   getUpdateNotificationPreferencesForSpace,
 } from '@/api/urls/notifications';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
-import type { NotificationChoice, NotificationMedium, SpacePreference } from './records';
+import type {
+  NotificationChoice,
+  NotificationMedium,
+  NotificationPreferences,
+  SpacePreference,
+} from './records';
+
+const MEDIUM_KEY = 'get-notifications-preferences';
+const SPACE_KEY = 'get-space-notification-preferences';
+
+/** What the member is told about by one medium. */
+export function useGetNotificationPreferences({ medium }: { medium: NotificationMedium }) {
+  const communityId = String(useCommunityId());
+  const { data, isLoading, refetch, isRefetching } = useCommunityQuery<NotificationPreferences>(
+    [MEDIUM_KEY, medium],
+    () => getNotificationPreferences({ communityId, medium }),
+    { communityId, enabled: Boolean(medium) },
+  );
+  return { data, isLoading, refetch, isRefetching };
+}
+
+type ActivityUpdate = { enabled: boolean; medium: NotificationMedium; type: string };
+
+/** Switches one kind of activity on or off for a medium. */
+export function useUpdateNotificationPreferences() {
+  const communityId = String(useCommunityId());
+  const { mutateAsync, isLoading } = useMutation(
+    (update: ActivityUpdate) =>
+      fetchRequest(
+        getUpdateNotificationPreferences({ communityId, ...update }),
+        { method: 'PUT' },
+        true,
+      ),
+    {
+      scope: ({ medium }) => `notifications-${medium}`,
+      optimistic: ({ medium, type, enabled }) =>
+        patchRecord<NotificationPreferences & { id?: undefined }>(
+          [[MEDIUM_KEY, communityId, medium]],
+          () => true,
+          ({ notification_preferences: activities = [] }) => ({
+            notification_preferences: activities.map((activity) =>
+              activity.type === type ? { ...activity, enabled } : activity,
+            ),
+          }),
+        ),
+      onSettled: () => void apiClient.invalidateQueries([MEDIUM_KEY]),
+    },
+  );
+  return { updateNotificationPreferences: mutateAsync, isLoading };
+}
 
 /** How much of a space reaches the member, by medium. */
 export type SpaceNotificationPreferences = Record<NotificationMedium, NotificationChoice>;
-
-const NAME = 'get-space-notification-preferences';
 
 type Options = { spaceMemberId: number | null | undefined; enabled?: boolean };
 
@@ -23,19 +73,15 @@ export function useGetSpaceNotificationPreferences({ spaceMemberId, enabled = tr
   const communityId = String(useCommunityId());
   const { data, isLoading, isError, refetch, isRefetching } =
     useCommunityQuery<SpaceNotificationPreferences>(
-      [NAME, spaceMemberId],
-      (community) =>
-        getSpaceNotificationPreferences({
-          communityId: community,
-          spaceMemberId: spaceMemberId ?? '',
-        }),
+      [SPACE_KEY, spaceMemberId],
+      () => getSpaceNotificationPreferences({ communityId, spaceMemberId }),
       { communityId, enabled: enabled && Boolean(spaceMemberId), gcTime: 0, staleTime: 0 },
     );
   const hasFailed = data ? isEmptyAnswer(data) : isError;
   return { data, isLoading, hasFailed, refetch, isRefetching };
 }
 
-type Update = {
+type SpaceUpdate = {
   choice: NotificationChoice;
   /** The member's membership of the space. */
   id: string;
@@ -45,7 +91,7 @@ type Update = {
 export function useUpdateNotificationPreferencesForSpace() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
-    (update: Update) =>
+    (update: SpaceUpdate) =>
       fetchRequest(
         getUpdateNotificationPreferencesForSpace({ communityId, ...update }),
         { method: 'PUT' },
@@ -55,12 +101,12 @@ export function useUpdateNotificationPreferencesForSpace() {
       scope: ({ id, medium }) => `space-notifications-${id}-${medium}`,
       optimistic: ({ id, medium, choice }) => [
         patchRecord<Partial<SpaceNotificationPreferences> & { id?: undefined }>(
-          [[NAME, String(communityId), Number(id)]],
+          [[SPACE_KEY, String(communityId), Number(id)]],
           () => true,
           () => ({ [medium]: choice }),
         ),
         patchRecord<SpacePreference>(
-          [['get-notifications-preferences', String(communityId), medium]],
+          [[MEDIUM_KEY, String(communityId), medium]],
           (space) => String(space.id) === id,
           () => ({ choice }),
           { within: 'space_preferences' },
