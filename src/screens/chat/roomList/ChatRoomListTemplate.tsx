@@ -94,7 +94,7 @@ export function ChatRoomListTemplate({
             <ChatRoomListSkeleton />
           ) : hasFailed ? (
             <RetryView onRetry={onRetry} />
-          ) : (
+          ) : isInbox && chatRoomList.length > 0 ? null : (
             <ChatRoomEmptyList
               isInbox={isInbox}
               isMessagingEnabled={isMessagingEnabled}

@@ -60,7 +60,6 @@ export function CommentActions({ comment, onLike, onReply }: CommentActionsProps
 
 /** Leads to those who liked the comment. */
 function LikesCount({ comment: { id, user_likes_count: count = 0 } }: { comment: Comment }) {
-  const { labels } = useTheme();
   const navigation = useNavigation<AppNavigation>();
   if (!(count > 0)) return null;
   return (
@@ -76,7 +75,7 @@ function LikesCount({ comment: { id, user_likes_count: count = 0 } }: { comment:
       }
       style={styles.count}
     >
-      <Display type="subhead" color={labels.tertiary} accessibilityLabel="Total Likes">
+      <Display type="subhead" accessibilityLabel="Total Likes">
         {`${count} ${t(count === 1 ? 'post.like' : 'post.likes').toLowerCase()}`}
       </Display>
     </Pressable>
