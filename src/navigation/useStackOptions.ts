@@ -3,14 +3,20 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { useTheme } from '@/components/theme/useTheme';
 import { getFontFamily } from '@/components/typography/getFontFamily';
 
-/** A phone keeps this space by itself; its stacks don't know the option, which is for browsers. */
-const rightEnd = { headerRightContainerStyle: { paddingEnd: 16 } };
+/**
+ * A phone keeps this space by itself, and a long title off the buttons; its stacks don't know the
+ * options, which are for browsers.
+ */
+const browserHeader = {
+  headerRightContainerStyle: { paddingEnd: 16, minWidth: 'min-content' },
+  headerTitleContainerStyle: { flexShrink: 1 },
+};
 
 /** The look that the headers of all stacks share. */
 export function useStackOptions(): NativeStackNavigationOptions {
   const { background, labels } = useTheme();
   return {
-    ...rightEnd,
+    ...browserHeader,
     headerStyle: { backgroundColor: background.primary },
     headerShadowVisible: false,
     headerBackButtonDisplayMode: 'minimal',
