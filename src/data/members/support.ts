@@ -53,6 +53,7 @@ export function useCreateSupportTicket() {
         },
         true,
       ),
+    { refusal: 'errors.somethingWentWrong' },
   );
   return { createSupportTicket: mutateAsync, isLoading };
 }

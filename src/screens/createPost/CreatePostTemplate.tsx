@@ -18,9 +18,9 @@ import { t } from '@/i18n/translate';
 import { InputWithMentions } from '@/richText/composer/mentionInput/InputWithMentions';
 import { openVoiceNote } from '@/richText/composer/voiceNote/openVoiceNote';
 import { VoiceNoteBar } from '@/richText/composer/voiceNote/VoiceNoteBar';
+import { SpacePickerSheet } from '@/screens/shared/createPost/SpacePickerSheet';
+import { SpaceRow } from '@/screens/shared/createPost/SpaceRow';
 
-import { SpacePickerSheet } from '../shared/createPost/SpacePickerSheet';
-import { SpaceRow } from '../shared/createPost/SpaceRow';
 import { AttachmentBar } from './AttachmentBar';
 import { CreatePostHeader } from './CreatePostHeader';
 

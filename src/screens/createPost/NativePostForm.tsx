@@ -7,9 +7,9 @@ import { useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import type { AppNavigation } from '@/routes/routes';
+import { leaveForPost } from '@/screens/shared/createPost/leaveForPost';
+import { sayPostFailure } from '@/screens/shared/createPost/sayPostFailure';
 
-import { leaveForPost } from '../shared/createPost/leaveForPost';
-import { sayPostFailure } from '../shared/createPost/sayPostFailure';
 import { CreatePostTemplate } from './CreatePostTemplate';
 import { getPostMarkup } from './postMarkup';
 import { useDraftedPost } from './useDraftedPost';

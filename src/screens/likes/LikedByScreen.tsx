@@ -13,7 +13,7 @@ import { CountTitle, CountTitleSkeleton } from '@/screens/shared/header/CountTit
 export function LikedByScreen({ navigation, route }: ScreenProps<'LikedByScreen'>) {
   const { contentId, contentType, firstThreeMembers, totalCount } = route.params;
   const { memberList, fetchNextPage, ...list } = useMemberListApi({ contentId, contentType });
-  const { isLoading, hasNextPage } = list;
+  const { isLoading } = list;
 
   useLayoutEffect(() => {
     const title = <LikesTitle isEvent={contentType === 'event'} count={totalCount} />;
@@ -24,7 +24,7 @@ export function LikedByScreen({ navigation, route }: ScreenProps<'LikedByScreen'
     <ReactionListTemplate
       {...list}
       memberList={memberList.length > 0 ? memberList : firstThreeMembers}
-      loadMore={() => hasNextPage && void fetchNextPage()}
+      loadMore={fetchNextPage}
       onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
     />
   );

@@ -37,7 +37,7 @@ export function VotedByScreen({ navigation, route }: ScreenProps<'VotedByScreen'
     <ReactionListTemplate
       {...list}
       memberList={pollResponseVotes.flatMap(({ community_member }) => community_member ?? [])}
-      loadMore={() => list.hasNextPage && void fetchNextPage()}
+      loadMore={fetchNextPage}
       onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
       emptyComponent={
         <EmptyMessage

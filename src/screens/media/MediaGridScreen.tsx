@@ -6,16 +6,18 @@ import { List } from '@/components/lists/List';
 import { ImageRenderer } from '@/richText/view/ImageRenderer';
 import { VideoPreviewRendererWithBottomSheet } from '@/richText/view/VideoPreviewRendererWithBottomSheet';
 import type { MediaEntry, ModalScreenProps } from '@/routes/routes';
+import { DoneButton } from '@/screens/shared/header/DoneButton';
 
-import { DoneButton } from './gallery/DoneButton';
 import { HEADER_HEIGHT } from './gallery/GalleryHeader';
 import { isVideo } from './gallery/isVideo';
 import { useDarkSystemBars } from './gallery/useDarkSystemBars';
+import { useInkOnBlack } from './gallery/useInkOnBlack';
 
 /** All pictures and videos side by side; each opens the gallery. */
 export function MediaGridScreen({ route, navigation }: ModalScreenProps<'ModalMediaGridScreen'>) {
   const { media } = route.params;
   const { top } = useSafeAreaInsets();
+  const ink = useInkOnBlack();
   useDarkSystemBars();
   return (
     <View style={styles.screen}>
@@ -25,7 +27,7 @@ export function MediaGridScreen({ route, navigation }: ModalScreenProps<'ModalMe
         keyExtractor={(_, index) => String(index)}
         ListHeaderComponent={
           <View style={[styles.header, { height: top + HEADER_HEIGHT, paddingTop: top }]}>
-            <DoneButton onPress={() => navigation.goBack()} />
+            <DoneButton color={ink.secondary} onPress={() => navigation.goBack()} />
           </View>
         }
         renderItem={({ item, index }) => (

@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { useGetPostApi } from '@/data/posts/queries';
 import { CommunityScope } from '@/data/session/CommunityScope';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
@@ -16,7 +17,6 @@ import { usePostHeader } from '@/screens/shared/posts/usePostHeader';
 import { PostDetailsSkeleton } from './PostDetailsSkeleton';
 import { PostHead } from './PostHead';
 import { PostNotFound } from './PostNotFound';
-import { usePostRefresh } from './usePostRefresh';
 import { usePostView } from './usePostView';
 
 /** One post or event with its comments. */
@@ -38,7 +38,7 @@ function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
   const { data: post, refetch, error } = useGetPostApi({ postId, spaceId });
   const thread = usePostComments({ postId: Number(postId), post });
   const confirmationSheet = useRef<BottomSheetModal>(null);
-  const { isRefreshing, refresh } = usePostRefresh(refetch, thread.refetchComments);
+  const pull = usePullToRefresh(() => Promise.all([refetch(), thread.refetchComments()]));
   useEffect(() => panWindowOverKeyboard(), []);
   usePostHeader({ post, refetchPost: refetch, ...origin });
   usePostView(post);
@@ -52,8 +52,7 @@ function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
       <ModerationProvider>
         <CommentList
           thread={thread}
-          refreshing={isRefreshing}
-          onRefresh={refresh}
+          {...pull}
           ListHeaderComponent={
             post?.id ? (
               <PostHead

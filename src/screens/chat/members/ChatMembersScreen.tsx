@@ -19,7 +19,7 @@ export function ChatMembersScreen({ route }: ScreenProps<'ChatMembers'>) {
       isRefetching={list.isRefetching}
       hasFailed={list.hasFailed}
       refetch={list.refetch}
-      loadMore={() => void fetchNextPage()}
+      loadMore={fetchNextPage}
     />
   );
 }

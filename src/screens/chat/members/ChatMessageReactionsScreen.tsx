@@ -33,7 +33,7 @@ export function ChatMessageReactionsScreen({
       {...list}
       memberList={messageReactions}
       isLoading={isLoading}
-      loadMore={() => void fetchNextPage()}
+      loadMore={fetchNextPage}
       onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
     />
   );

@@ -6,12 +6,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { downloadFileFromUrl } from '@/richText/view/downloadFileFromUrl';
 import type { ModalScreenProps } from '@/routes/routes';
+import { DoneButton } from '@/screens/shared/header/DoneButton';
 
-import { DoneButton } from './DoneButton';
 import { GalleryArrows } from './GalleryArrows';
 import { GalleryHeader, HEADER_HEIGHT } from './GalleryHeader';
 import { MediaPager, type MediaPagerHandle } from './MediaPager';
 import { useDarkSystemBars } from './useDarkSystemBars';
+import { useInkOnBlack } from './useInkOnBlack';
 
 /** The screen glides in first; pictures that load meanwhile would make it stutter. */
 const FEEDING_DELAY_MS = 500;
@@ -29,6 +30,7 @@ export function MediaGalleryScreen({
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
+  const ink = useInkOnBlack();
   useDarkSystemBars();
 
   const isFirstScreen = navigation.getState().index === 0;
@@ -71,7 +73,9 @@ export function MediaGalleryScreen({
                 : undefined
             }
             done={
-              shouldShowDoneButton && <DoneButton onPress={isFirstScreen ? close : closeStack} />
+              shouldShowDoneButton && (
+                <DoneButton color={ink.secondary} onPress={isFirstScreen ? close : closeStack} />
+              )
             }
           />
           <GalleryArrows

@@ -28,7 +28,7 @@ export function AccountCommentListScreen({
     <AccountCommentListTemplate
       comments={comments}
       isFetchingNextPage={list.isFetchingNextPage}
-      fetchNextPage={() => list.hasNextPage && void list.fetchNextPage()}
+      fetchNextPage={list.fetchNextPage}
       onPressComment={openComment}
     />
   );

@@ -9,7 +9,7 @@ import { useCommentOptions } from '@/screens/shared/comments/useCommentOptions';
 type AccountCommentListTemplateProps = {
   comments: Comment[];
   isFetchingNextPage: boolean;
-  fetchNextPage: () => void;
+  fetchNextPage: () => unknown;
   onPressComment: (comment: Comment) => void;
 };
 

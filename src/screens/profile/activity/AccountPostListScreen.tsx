@@ -31,7 +31,7 @@ export function AccountPostListScreen({ route }: ScreenProps<'AccountPostListScr
       contentContainerStyle={{ paddingBottom: bottom }}
       ListEmptyComponent={hasNextPage ? null : NoPosts}
       ListFooterComponent={isMoreComing ? Footer : null}
-      onEndReached={() => hasNextPage && void fetchNextPage()}
+      onEndReached={fetchNextPage}
       onEndReachedThreshold={0.3}
       refreshing={isRefetching}
       onRefresh={() => !isRefetching && void refetch()}

@@ -14,7 +14,7 @@ export function AccountSpaceListScreen({ route }: ScreenProps<'AccountSpaceListS
     <AccountSpaceListTemplate
       spaces={spaces}
       isFetchingNextPage={list.isFetchingNextPage}
-      fetchNextPage={() => list.hasNextPage && void list.fetchNextPage()}
+      fetchNextPage={list.fetchNextPage}
     />
   );
 }

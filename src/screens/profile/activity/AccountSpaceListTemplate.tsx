@@ -14,7 +14,7 @@ import type { AppNavigation } from '@/routes/routes';
 type AccountSpaceListTemplateProps = {
   spaces: Space[];
   isFetchingNextPage: boolean;
-  fetchNextPage: () => void;
+  fetchNextPage: () => unknown;
 };
 
 export function AccountSpaceListTemplate({

@@ -1,4 +1,3 @@
-import { UnavailableError } from '@/api/UnavailableError';
 import { useCreateSupportTicket } from '@/data/members/support';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { showToast } from '@/device/toast/showToast';
@@ -18,10 +17,7 @@ export function ContactScreen({ navigation }: ScreenProps<'ContactScreen'>) {
         showToast(t('contact.success'));
         if (navigation.isFocused()) navigation.goBack();
       },
-      (error: Error) => {
-        // An outage has been said by the request itself.
-        if (!(error instanceof UnavailableError)) showToast(t('errors.somethingWentWrong'));
-      },
+      () => {}, // The mutation has said so.
     );
 
   return <ContactTemplate uploads={uploads} isSending={isLoading} onSubmit={send} />;

@@ -3,12 +3,9 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Pressable } from '@/components/buttons/Pressable';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
-import { useTheme } from '@/components/theme/useTheme';
-import { Display } from '@/components/typography/Display';
-import { t } from '@/i18n/translate';
 
+import { DoneButton } from '../header/DoneButton';
 import { SheetPage } from './SheetPage';
 
 type CustomHtmlBottomSheetProps = {
@@ -47,22 +44,16 @@ export function CustomHtmlBottomSheet({ html, isOpen, onClose }: CustomHtmlBotto
 }
 
 function SheetHeader({ onClose }: { onClose: () => void }) {
-  const { labels } = useTheme();
   const { dismissAll } = useBottomSheetModal();
   return (
     <View style={styles.header}>
-      <Pressable
-        accessibilityLabel={t('modal.done')}
+      <DoneButton
         style={styles.done}
         onPress={() => {
           onClose();
           dismissAll();
         }}
-      >
-        <Display type="subhead-semibold" color={labels.primary} textAlign="right">
-          {t('modal.done')}
-        </Display>
-      </Pressable>
+      />
     </View>
   );
 }

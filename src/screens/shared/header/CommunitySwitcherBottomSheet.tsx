@@ -3,10 +3,8 @@ import type { RefObject } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Pressable } from '@/components/buttons/Pressable';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { useTheme } from '@/components/theme/useTheme';
-import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
 import { getCommunityLogoSource } from '@/data/session/communityLogo';
 import type { Community } from '@/data/session/records';
@@ -14,6 +12,7 @@ import { useUserSession } from '@/data/session/UserSessionContext';
 import { t } from '@/i18n/translate';
 
 import { CommunityCard } from './CommunityCard';
+import { DoneButton } from './DoneButton';
 
 type CommunitySwitcherProps = { bottomSheetRef: RefObject<BottomSheetModal | null> };
 
@@ -71,16 +70,7 @@ function SheetHeader({ onDone }: { onDone: () => void }) {
         {t('communitySwitcher.title')}
       </Headline>
       <View style={[styles.column, styles.end]}>
-        <Pressable
-          testID="done-btn"
-          accessibilityLabel={t('modal.done')}
-          hitSlop={12}
-          onPress={onDone}
-        >
-          <Display type="subhead-semibold" color={labels.primary} textAlign="right">
-            {t('modal.done')}
-          </Display>
-        </Pressable>
+        <DoneButton testID="done-btn" onPress={onDone} />
       </View>
     </View>
   );

@@ -4,18 +4,17 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { Skeleton } from '@/components/skeleton/Skeleton';
 import type { Theme } from '@/components/theme/theme';
-import { Display } from '@/components/typography/Display';
 import { t } from '@/i18n/translate';
+
+import { DoneButton } from './DoneButton';
 
 /** Whichever navigation is passed goes back: a modal's own one closes the modal as a whole. */
 type Navigation = { goBack: () => void };
 
-const HIT_SLOP = 12;
-
 export const renderHeaderLeftModal = (navigation: Navigation, { labels }: Theme) => (
   <Pressable
     accessibilityLabel={t('modal.cancel')}
-    hitSlop={HIT_SLOP}
+    hitSlop={12}
     onPress={() => navigation.goBack()}
   >
     <CloseSmIcon size={24} color={labels.primary} />
@@ -23,15 +22,7 @@ export const renderHeaderLeftModal = (navigation: Navigation, { labels }: Theme)
 );
 
 export const renderHeaderRightModal = (navigation: Navigation, { labels }: Theme) => (
-  <Pressable
-    accessibilityLabel={t('modal.done')}
-    hitSlop={HIT_SLOP}
-    onPress={() => navigation.goBack()}
-  >
-    <Display type="subhead-semibold" color={labels.primary} textAlign="right">
-      {t('modal.done')}
-    </Display>
-  </Pressable>
+  <DoneButton color={labels.primary} onPress={() => navigation.goBack()} />
 );
 
 /** Holds the place of a post's buttons until the post is there. */

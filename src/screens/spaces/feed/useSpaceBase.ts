@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { dropLaterPages } from '@/api/query/dropLaterPages';
 import { RefusedError } from '@/api/RefusedError';
+import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { useGetPostsApi } from '@/data/posts/useGetPostsApi';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getListedSpace } from '@/data/spaces/getListedSpace';
@@ -24,7 +25,6 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
   const spaceId = Number(id);
   const navigation = useNavigation();
   const communityId = useCommunityId();
-  const [isRefreshing, setIsRefreshing] = useState(false);
 
   const spaceQuery = useGetSpaceApi(spaceId);
   const { space: answer, isLoading: isLoadingSpace, refetch: refetchSpace } = spaceQuery;
@@ -64,16 +64,12 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     },
   });
 
-  const onRefresh = async () => {
-    if (isRefreshing) return;
-    setIsRefreshing(true);
+  const { refreshing: isRefreshing, onRefresh } = usePullToRefresh(() => {
     dropLaterPages(['get-posts', communityId, spaceId], { isShown: true });
-    const newPosts = refetchPosts();
     void refetchTopics();
     void refetchSpace();
-    await newPosts;
-    setIsRefreshing(false);
-  };
+    return refetchPosts();
+  });
 
   const goToCreatePost = () => {
     if (!space) return;
@@ -109,7 +105,7 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     isSpaceUnreachable: !space && !isLoadingSpace && !(spaceQuery.error instanceof RefusedError),
     shouldShowLockScreen: Boolean(space && hasLockScreen(space)) && !isRefreshing,
     onEndReached: () => {
-      if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+      if (!isFetchingNextPage) void fetchNextPage();
     },
     onRefresh,
     unlockSpaceContent,
