@@ -12,6 +12,10 @@ function getPages(data: unknown) {
 export const isEmptyAnswer = (answer: unknown) =>
   answer === EMPTY_ANSWER || Boolean(getPages(answer)?.includes(EMPTY_ANSWER));
 
+/** Whether nothing is known of a resource: it must not pass for an empty one. */
+export const hasNoAnswer = ({ data, isError }: { data: unknown; isError: boolean }) =>
+  data ? isEmptyAnswer(data) : isError;
+
 /** A refetch during an outage leaves what is held; another page is added, empty as it is. */
 export function keepHeldData(held: unknown, answer: unknown): unknown {
   const isAnotherPage = (getPages(answer)?.length ?? 0) > (getPages(held)?.length ?? 0);

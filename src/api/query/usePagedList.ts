@@ -1,6 +1,6 @@
 import { fetchRequest, type RequestOptions } from '@/api/fetchRequest';
 
-import { isEmptyAnswer } from './keepHeldData';
+import { hasNoAnswer } from './keepHeldData';
 import { type PagedResponse, flattenPages } from './paging';
 import type { QueryKey } from './queryKey';
 import { useInfiniteQuery, type InfiniteQueryOptions } from './useInfiniteQuery';
@@ -34,6 +34,6 @@ export function usePagedList<T extends { id?: unknown }>(
     ...query,
     records,
     /** Nothing is known of the list: it must not pass for an empty one. */
-    hasFailed: records.length === 0 && (query.data ? isEmptyAnswer(query.data) : query.isError),
+    hasFailed: records.length === 0 && hasNoAnswer(query),
   };
 }

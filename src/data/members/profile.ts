@@ -1,4 +1,4 @@
-import { isEmptyAnswer } from '@/api/query/keepHeldData';
+import { hasNoAnswer } from '@/api/query/keepHeldData';
 import { RefusedError } from '@/api/RefusedError';
 import { getMemberPublicProfileUrl } from '@/api/urls/members';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
@@ -18,7 +18,7 @@ export function useMemberPublicProfile({ memberId = '', enabled = true }: Member
     data,
     isLoading,
     /** Nothing is known of the member. */
-    hasFailed: data ? isEmptyAnswer(data) : error !== null,
+    hasFailed: hasNoAnswer({ data, isError: error !== null }),
     /** Why the platform won't tell, such as that there is no such member. */
     refusal: error instanceof RefusedError ? error.message : undefined,
     refetch,

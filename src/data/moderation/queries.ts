@@ -1,4 +1,4 @@
-import { isEmptyAnswer } from '@/api/query/keepHeldData';
+import { hasNoAnswer } from '@/api/query/keepHeldData';
 import { getFlaggedContentsUrl } from '@/api/urls/moderation';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
@@ -17,6 +17,6 @@ export function useGetFlaggedContents({
     { enabled: Boolean(postId || commentId) },
   );
   const flaggedContents = Array.isArray(data?.records) ? data.records : [];
-  const hasFailed = data ? isEmptyAnswer(data) : isError;
+  const hasFailed = hasNoAnswer({ data, isError });
   return { flaggedContents, isLoading, hasFailed, refetch, isRefetching, isError, error };
 }

@@ -1,6 +1,6 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
-import { isEmptyAnswer } from '@/api/query/keepHeldData';
+import { hasNoAnswer } from '@/api/query/keepHeldData';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import {
@@ -77,7 +77,7 @@ export function useGetSpaceNotificationPreferences({ spaceMemberId, enabled = tr
       () => getSpaceNotificationPreferences({ communityId, spaceMemberId }),
       { communityId, enabled: enabled && Boolean(spaceMemberId), gcTime: 0, staleTime: 0 },
     );
-  const hasFailed = data ? isEmptyAnswer(data) : isError;
+  const hasFailed = hasNoAnswer({ data, isError });
   return { data, isLoading, hasFailed, refetch, isRefetching };
 }
 

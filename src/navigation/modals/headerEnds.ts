@@ -1,6 +1,6 @@
 import { createElement } from 'react';
 
-import { CloseModalButton } from '@/screens/shared/header/CloseModalButton';
+import { CloseModalButton } from './CloseModalButton';
 
 /** A phone keeps this space by itself; the option is for browsers. */
 export const leftEnd = { headerLeftContainerStyle: { paddingStart: 16 } };

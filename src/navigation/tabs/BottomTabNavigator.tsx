@@ -14,13 +14,13 @@ import { useGetUnreadChatRoomsCount } from '@/data/chat/queries';
 import { useNotificationBadge } from '@/data/notifications/badges';
 import { useGetNewNotificationsCount } from '@/data/notifications/queries';
 import type { TabRoutes } from '@/routes/routes';
-import { useBadgeStyle } from '@/screens/shared/useBadgeStyle';
 
 import { ChatRoomListNavigationScreen } from './ChatRoomListNavigationScreen';
 import { HomeStackNavigator } from './HomeStackNavigator';
 import { NotificationsNavigationScreen } from './NotificationsNavigationScreen';
 import { SearchIcon } from './SearchIcon';
 import { SearchNavigationScreen } from './SearchNavigationScreen';
+import { useBadgeStyle } from './useBadgeStyle';
 import { useCreateContentBottomSheet } from './useCreateContentBottomSheet';
 import { useHomeBadge } from './useHomeBadge';
 

@@ -4,8 +4,8 @@ import { SearchInput } from '@/components/inputs/SearchInput';
 import { useTheme } from '@/components/theme/useTheme';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { t } from '@/i18n/translate';
-import { SearchResultsScrollView } from '@/screens/shared/search/SearchResultsScrollView';
-import { SearchTemplate } from '@/screens/shared/search/SearchTemplate';
+import { SearchResultsScrollView } from '@/screens/live/search/SearchResultsScrollView';
+import { SearchTemplate } from '@/screens/live/search/SearchTemplate';
 
 type AddMembersTemplateProps = {
   isLoading: boolean;

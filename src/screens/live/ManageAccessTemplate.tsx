@@ -9,7 +9,7 @@ import { getFontFamily } from '@/components/typography/getFontFamily';
 import { Title } from '@/components/typography/Title';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { t } from '@/i18n/translate';
-import { SearchCard } from '@/screens/shared/search/SearchCard';
+import { SearchCard } from '@/screens/live/search/SearchCard';
 
 import { useLiveAppName } from './useLiveAppName';
 

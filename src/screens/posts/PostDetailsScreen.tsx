@@ -8,7 +8,6 @@ import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 import type { EmbeddableScreenProps, PostDetailsParams } from '@/routes/routes';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
 import { CommentList } from '@/screens/shared/comments/CommentList';
-import { usePostComments } from '@/screens/shared/comments/usePostComments';
 import { ModerationProvider } from '@/screens/shared/moderation/ModerationProvider';
 import { EventConfirmationBottomSheet } from '@/screens/shared/posts/EventConfirmationBottomSheet';
 import { usePostFailure } from '@/screens/shared/posts/usePostFailure';
@@ -17,6 +16,7 @@ import { usePostHeader } from '@/screens/shared/posts/usePostHeader';
 import { PostDetailsSkeleton } from './PostDetailsSkeleton';
 import { PostHead } from './PostHead';
 import { PostNotFound } from './PostNotFound';
+import { usePostComments } from './usePostComments';
 import { usePostView } from './usePostView';
 
 /** One post or event with its comments. */

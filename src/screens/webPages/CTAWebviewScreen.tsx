@@ -1,8 +1,8 @@
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
 import { postToApp } from '@/screens/shared/webPage/pageScripts';
-import { PlainPage } from '@/screens/shared/webPage/PlainPage';
 
+import { PlainPage } from './PlainPage';
 import { useRefreshCurrentSpace } from './useRefreshCurrentSpace';
 
 /** The outside page behind a space's call-to-action button. */

@@ -4,8 +4,8 @@ import apiClient from '@/api/query/apiClient';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
 import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
-import { PlainPage } from '@/screens/shared/webPage/PlainPage';
 
+import { PlainPage } from './PlainPage';
 import { useCheckoutUrl } from './useCheckoutUrl';
 import { useRefreshCurrentSpace } from './useRefreshCurrentSpace';
 

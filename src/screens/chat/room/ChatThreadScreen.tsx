@@ -6,9 +6,9 @@ import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
-import { renderChatThreadTitle } from '@/screens/shared/header/chatThreadTitle';
 
 import { ChatThreadTemplate } from './ChatThreadTemplate';
+import { renderChatThreadTitle } from './chatThreadTitle';
 import { useThreadReadMark } from './useThreadReadMark';
 
 type Props = ScreenProps<'ChatThreadScreen'>;

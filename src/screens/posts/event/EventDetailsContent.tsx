@@ -9,13 +9,13 @@ import { Title } from '@/components/typography/Title';
 import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
-import { EventCurrencyLabel } from '@/screens/shared/posts/EventCurrencyLabel';
 import { RSVPButton } from '@/screens/shared/posts/RSVPButton';
 import type { ConfirmationSheetRef } from '@/screens/shared/posts/useAttendance';
 import { type EventData, useEventPostData } from '@/screens/shared/posts/useEventPostData';
 
 import { PostAndEventDetailsBody } from '../PostAndEventDetailsBody';
 import { SpaceName } from '../SpaceName';
+import { EventCurrencyLabel } from './EventCurrencyLabel';
 import { EventFacts } from './EventFacts';
 
 type EventDetailsContentProps = { post: Post; bottomSheetRef: ConfirmationSheetRef };

@@ -8,9 +8,9 @@ import { Title } from '@/components/typography/Title';
 import { isBrandedApp } from '@/config/brandedApp';
 import type { MemberPublicProfile } from '@/data/members/records';
 import { t } from '@/i18n/translate';
-import { CurrentLevelStats } from '@/screens/shared/levels/CurrentLevelStats';
 
 import { ContentBlock } from './ContentBlock';
+import { CurrentLevelStats } from './CurrentLevelStats';
 import { LevelUpAnimation } from './LevelUpAnimation';
 import { OtherMemberRows } from './OtherMemberRows';
 import { OwnAccountRows } from './OwnAccountRows';

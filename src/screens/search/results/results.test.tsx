@@ -3,7 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import type { AdvancedSearchRecord } from '@/data/search/records';
-import { SearchCard } from '@/screens/shared/search/SearchCard';
+import { SearchCard } from '@/screens/live/search/SearchCard';
 
 import { AdvancedSearchCard } from './AdvancedSearchCard';
 

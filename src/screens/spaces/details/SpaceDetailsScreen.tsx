@@ -1,28 +1,23 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { asList } from '@/api/query/asList';
 import { ChevronRight } from '@/components/icons/ChevronRight';
-import { JoinIcon } from '@/components/icons/JoinIcon';
-import { LeaveIcon } from '@/components/icons/LeaveIcon';
 import { PeopleIcon } from '@/components/icons/PeopleIcon';
 import { SpaceEmoji } from '@/components/images/SpaceEmoji';
 import { ListItem } from '@/components/lists/ListItem';
-import { ConfirmModal } from '@/components/sheets/ConfirmModal';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useGetSpaceApi, useGetSpaceLinks } from '@/data/spaces/queries';
-import type { Space } from '@/data/spaces/records';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-import { DividerWithBorder } from '@/screens/shared/spaceHeader/DividerWithBorder';
 
+import { DividerWithBorder } from './DividerWithBorder';
+import { Membership } from './Membership';
 import { SpaceLink } from './SpaceLink';
 import { SpaceNotifications } from './SpaceNotifications';
-import { useSpaceActions } from './useSpaceActions';
 
 /** About a space: what it is, what the member hears of it, who is in it, and the way in or out. */
 export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDetails'>) {
@@ -92,48 +87,6 @@ export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDeta
       )}
       <Membership space={space} />
     </ScrollView>
-  );
-}
-
-/** The way out of the space, or the way in. */
-function Membership({ space }: { space: Space }) {
-  const { messaging } = useTheme();
-  const { handleJoinSpace, handleLeaveSpace, isJoining, isLeaving } = useSpaceActions({ space });
-  const [isConfirming, setIsConfirming] = useState(false);
-  const closeQuestion = () => setIsConfirming(false);
-
-  // A join shows in the record before the server has agreed.
-  if (!space.is_member || isJoining) {
-    return space.policies?.can_view_space ? (
-      <ListItem
-        text={t('spaces.joinSpace')}
-        leftComponent={<JoinIcon />}
-        hasSeparator={false}
-        accessibilityLabel="join space"
-        isPressable={!isJoining}
-        onPress={() => void handleJoinSpace()}
-      />
-    ) : null;
-  }
-  return (
-    <>
-      <ListItem
-        text={t('spaces.leaveSpace')}
-        textColor={messaging.red}
-        leftComponent={<LeaveIcon color={messaging.red} />}
-        hasSeparator={false}
-        accessibilityLabel="leave space"
-        onPress={() => setIsConfirming(true)}
-      />
-      <ConfirmModal
-        isOpen={isConfirming}
-        title={t('leaveSpace.title')}
-        content={t('leaveSpace.content')}
-        isLoading={isLeaving}
-        onPressCancel={closeQuestion}
-        onPressConfirm={() => void handleLeaveSpace(closeQuestion)}
-      />
-    </>
   );
 }
 

@@ -5,8 +5,8 @@ import { RetryView } from '@/components/containers/RetryView';
 import { useTheme } from '@/components/theme/useTheme';
 import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
 import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
-import { PlainHeader } from '@/screens/shared/spaceHeader/PlainHeader';
 
+import { PlainHeader } from './PlainHeader';
 import { SpaceFeed, type SpaceFeedProps } from './SpaceFeed';
 
 /** The body of a space that is a feed: the feed, or what stands in its place for those outside. */

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Container } from '@/components/containers/Container';
 import { Title } from '@/components/typography/Title';
 import { t } from '@/i18n/translate';
-import { PlainHeader } from '@/screens/shared/spaceHeader/PlainHeader';
+
+import { PlainHeader } from './PlainHeader';
 
 /** For spaces of a type that this release doesn't know. */
 export function SpaceNotFoundScreen() {

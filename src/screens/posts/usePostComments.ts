@@ -2,8 +2,7 @@ import { useGetCommentsApi } from '@/data/comments/queries';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getCommentDraftKey } from '@/richText/composer/drafts';
-
-import { useCommentThread } from './useCommentThread';
+import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
 
 type Options = {
   postId: number;

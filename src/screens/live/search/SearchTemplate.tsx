@@ -2,11 +2,14 @@ import { FlatList, useWindowDimensions } from 'react-native';
 
 import { Container } from '@/components/containers/Container';
 import type { QuickSearchRecord } from '@/data/search/records';
+import {
+  NoSearchResults,
+  SearchEmptyDescriptionWrapper,
+} from '@/screens/shared/search/emptyFrames';
+import { SearchPrompt } from '@/screens/shared/search/SearchPrompt';
+import { SearchSkeleton } from '@/screens/shared/search/SearchSkeleton';
 
-import { NoSearchResults, SearchEmptyDescriptionWrapper } from './emptyFrames';
 import { SearchCard } from './SearchCard';
-import { SearchPrompt } from './SearchPrompt';
-import { SearchSkeleton } from './SearchSkeleton';
 
 type SearchTemplateProps = {
   isLoading: boolean;

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { useTheme } from '@/components/theme/useTheme';
-
-import { renderHeaderLeftModal } from './headerButtons';
+import { renderHeaderLeftModal } from '@/screens/shared/header/headerButtons';
 
 /** Closes the whole stack that stands over the app, whichever of its screens shows. */
 export function CloseModalButton() {

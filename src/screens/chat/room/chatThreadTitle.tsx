@@ -3,8 +3,7 @@ import { View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { t } from '@/i18n/translate';
-
-import { useTitleWidth } from './useTitleWidth';
+import { useTitleWidth } from '@/screens/shared/header/useTitleWidth';
 
 export function ChatThreadRoomDetailsTitle({ roomName }: { roomName: string }) {
   const { labels } = useTheme();

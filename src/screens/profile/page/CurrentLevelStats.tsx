@@ -3,9 +3,8 @@ import { useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 import type { GamificationStats } from '@/data/session/records';
-
-import { GamificationLevelBadge } from './GamificationLevelBadge';
-import { HowGamificationWorksBottomSheet } from './HowGamificationWorksBottomSheet';
+import { GamificationLevelBadge } from '@/screens/shared/levels/GamificationLevelBadge';
+import { HowGamificationWorksBottomSheet } from '@/screens/shared/levels/HowGamificationWorksBottomSheet';
 
 type CurrentLevelStatsProps = ViewProps & { gamificationStats?: GamificationStats | null };
 

@@ -2,10 +2,9 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { t } from '@/i18n/translate';
+import { getBodyText, transformSearchTextInBoldHtml } from '@/screens/shared/search/highlights';
+import { MarkedText } from '@/screens/shared/search/MarkedText';
 import { asText } from '@/utils/asText';
-
-import { getBodyText, transformSearchTextInBoldHtml } from './highlights';
-import { MarkedText } from './MarkedText';
 
 type SearchCardSubtitleProps = { record: QuickSearchRecord; searchText: string };
 

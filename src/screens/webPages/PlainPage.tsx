@@ -1,10 +1,9 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { WebView } from '@/device/webView/WebView';
-
-import { ForeignPage } from './ForeignPage';
-import { readPageMessage } from './pageMessage';
-import { useOwnPages } from './useOwnPages';
+import { ForeignPage } from '@/screens/shared/webPage/ForeignPage';
+import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
+import { useOwnPages } from '@/screens/shared/webPage/useOwnPages';
 
 type PlainPageProps = {
   url: string;

@@ -1,7 +1,6 @@
 import type { QuickSearchRecord } from '@/data/search/records';
+import { boldCapitalRuns, transformSearchTextInBoldHtml } from '@/screens/shared/search/highlights';
 import { asText } from '@/utils/asText';
-
-import { boldCapitalRuns, transformSearchTextInBoldHtml } from './highlights';
 
 /** The title of a quick search's result, for `renderHtml`. */
 export function getSearchTitle(

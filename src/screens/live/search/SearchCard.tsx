@@ -6,15 +6,15 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
 import type { QuickSearchRecord } from '@/data/search/records';
+import { getResultLabel } from '@/screens/shared/search/getResultLabel';
+import { MarkedText } from '@/screens/shared/search/MarkedText';
+import { useOpenResult } from '@/screens/shared/search/useOpenResult';
 
-import { getResultLabel } from './getResultLabel';
 import { getSearchTitle } from './getSearchTitle';
 import { getSearchTypeText } from './getSearchTypeText';
-import { MarkedText } from './MarkedText';
 import { SearchCardIcon } from './SearchCardIcon';
 import { SearchCardSubtitle } from './SearchCardSubtitle';
 import { toResult } from './toResult';
-import { useOpenResult } from './useOpenResult';
 
 type SearchCardProps = {
   searchRecord: QuickSearchRecord;
