@@ -8,6 +8,7 @@ import { getFontFamily } from '@/components/typography/getFontFamily';
  * options, which are for browsers.
  */
 const browserHeader = {
+  headerLeftContainerStyle: { minWidth: 'min-content' },
   headerRightContainerStyle: { paddingEnd: 16, minWidth: 'min-content' },
   headerTitleContainerStyle: { flexShrink: 1 },
 };

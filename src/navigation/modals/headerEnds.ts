@@ -3,7 +3,9 @@ import { createElement } from 'react';
 import { CloseModalButton } from './CloseModalButton';
 
 /** A phone keeps this space by itself; the option is for browsers. */
-export const leftEnd = { headerLeftContainerStyle: { paddingStart: 16 } };
+export const leftEnd = {
+  headerLeftContainerStyle: { paddingStart: 16, minWidth: 'min-content' },
+};
 
 /** Browsers know only the second way to leave the arrow out. */
 export const withoutBack = { headerBackVisible: false, headerLeft: () => null };
