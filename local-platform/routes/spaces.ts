@@ -17,9 +17,12 @@ export function visibleSpace({ community, member, params }: MemberCall): SpaceRo
   return space;
 }
 
-/** The room of a chat space. */
-const roomOf = ({ community }: MemberCall, { roomUuid }: SpaceRow) =>
-  community.rooms.find(({ uuid }) => uuid === roomUuid);
+/** The room of a chat space, or those below the lessons of a course. */
+const roomsOf = ({ community }: MemberCall, { id, roomUuid }: SpaceRow) => {
+  const lessons = community.lessons.filter(({ spaceId }) => spaceId === id);
+  const uuids = [roomUuid, ...lessons.map((lesson) => lesson.roomUuid)];
+  return community.rooms.filter(({ uuid }) => uuids.includes(uuid));
+};
 
 export function spaceRoutes({ member: routes }: Api) {
   const answer = (call: MemberCall, space: SpaceRow) =>
@@ -58,21 +61,23 @@ export function spaceRoutes({ member: routes }: Api) {
   routes.post('/v1/community/:communityId/spaces/:spaceId/join', (call) => {
     const space = visibleSpace(call);
     space.memberIds.add(call.member.id);
-    roomOf(call, space)?.participants.set(call.member.id, {
-      id: call.world.nextId(),
-      memberId: call.member.id,
-      isAdmin: false,
-      isModerator: call.member.roles.moderator,
-      isMuted: false,
-      pinnedAt: null,
-      lastReadId: 0,
-    });
+    for (const { participants } of roomsOf(call, space)) {
+      participants.set(call.member.id, {
+        id: call.world.nextId(),
+        memberId: call.member.id,
+        isAdmin: false,
+        isModerator: call.member.roles.moderator,
+        isMuted: false,
+        pinnedAt: null,
+        lastReadId: 0,
+      });
+    }
     return answer(call, space);
   });
   routes.post('/v1/community/:communityId/spaces/:spaceId/leave', (call) => {
     const space = visibleSpace(call);
     space.memberIds.delete(call.member.id);
-    roomOf(call, space)?.participants.delete(call.member.id);
+    for (const { participants } of roomsOf(call, space)) participants.delete(call.member.id);
     return answer(call, space);
   });
 
