@@ -6,6 +6,7 @@ import { HeaderLeft } from '@/screens/shared/header/HeaderLeft';
 import { HeaderRight } from '@/screens/shared/header/HeaderRight';
 import { lazyPart } from '@/utils/lazyPart';
 
+import { withoutBack } from '../headerEnds';
 import type { ScreenTable } from './registerScreens';
 
 const ModalNavigator = lazyPart(() => import('../modals/ModalNavigator'), 'ModalNavigator');
@@ -53,8 +54,7 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
       'CommunityNotAvailableScreen',
     ),
     title: 'communityNotAvailable.title',
-    // Browsers know only the second way to leave the arrow out.
-    options: { headerBackVisible: false, headerLeft: () => null },
+    options: withoutBack,
   },
   ModalNavigator: { screen: ModalNavigator, options: modal },
   CreateContentModalNavigator: {

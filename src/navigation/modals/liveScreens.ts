@@ -1,8 +1,8 @@
+import { withCloseButton, withoutBack } from '@/navigation/headerEnds';
 import type { CreateContentRoutes } from '@/routes/routes';
 import { lazyPart } from '@/utils/lazyPart';
 
 import type { ScreenTable } from '../groups/registerScreens';
-import { withCloseButton, withoutBack } from './headerEnds';
 
 /** The way into a live of one's own, step by step. */
 export const liveScreens: ScreenTable<CreateContentRoutes> = {

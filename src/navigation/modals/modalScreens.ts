@@ -1,12 +1,12 @@
 import { createElement } from 'react';
 
+import { leftEnd, withCloseButton, withoutBack } from '@/navigation/headerEnds';
 import type { ModalRoutes } from '@/routes/routes';
 import { NewChatCancelButton } from '@/screens/chat/newChat/NewChatCancelButton';
 import { NewChatTitle } from '@/screens/chat/newChat/NewChatTitle';
 import { lazyPart } from '@/utils/lazyPart';
 
 import type { ScreenTable } from '../groups/registerScreens';
-import { leftEnd, withCloseButton, withoutBack } from './headerEnds';
 
 const hidden = { headerShown: false };
 

@@ -1,6 +1,7 @@
 import { getSpaceScreenBySpaceId } from '@/data/spaces/getSpaceScreen';
 import { navigationRef } from '@/routes/navigationRef';
 import type { Target } from '@/routes/routes';
+import { toSpaceMessage } from '@/routes/toSpaceMessage';
 
 import { isRoomUuid } from '../deepLinks/isRoomUuid';
 import type { PushNotificationPayload } from './pushPayload';
@@ -11,7 +12,13 @@ export async function getPushTarget(push: PushNotificationPayload): Promise<Targ
 
   if (notifiable_type === 'Comment') return getCommentTarget(push);
   if (push.chat_room_uuid) return getRoomTarget(push);
-  if (notifiable_type === 'ChatRoomMessage') return getMessageTarget(push);
+  if (notifiable_type === 'ChatRoomMessage') {
+    return toSpaceMessage({
+      spaceId: space_id,
+      lessonId: push.lesson_id,
+      parentMessageId: push.parent_message_id,
+    });
+  }
 
   if (notifiable_type === 'Post' && post_id) {
     return {
@@ -76,26 +83,4 @@ function getRoomTarget(push: PushNotificationPayload): Target | undefined {
 function areTabsCovered() {
   const inFront = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1);
   return Boolean(inFront && inFront.name !== 'Root');
-}
-
-/** A message without a room belongs to the chat of a lesson or of a space. */
-function getMessageTarget(push: PushNotificationPayload): Target | undefined {
-  const { space_id, lesson_id, parent_message_id } = push;
-  if (!space_id) return undefined;
-  if (!lesson_id) {
-    return {
-      screen: 'ChatSpaceScreen',
-      params: { parentMessageId: parent_message_id, spaceId: space_id },
-    };
-  }
-  return {
-    screen: 'CourseLesson',
-    params: {
-      courseId: space_id,
-      lessonId: lesson_id,
-      lessonsLength: 0,
-      lessonsIndex: 0,
-      shouldDefaultToComments: true,
-    },
-  };
 }

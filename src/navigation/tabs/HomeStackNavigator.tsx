@@ -6,20 +6,15 @@ import { useCommunityContext } from '@/data/session/CommunityContext';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { LiveNowBanner } from '@/screens/home/live/LiveNowBanner';
 
-import { createAppStack } from '../createAppStack';
-import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
-import { SharedScreensGroup } from '../groups/SharedScreensGroup';
 import { NavigationSkeleton } from '../NavigationSkeleton';
-import { useStackOptions } from '../useStackOptions';
+import { Stack, TabStack } from './TabStack';
 import { useAdvertising } from './useAdvertising';
-
-const Stack = createAppStack();
 
 export function HomeStackNavigator({ onOpen }: { onOpen: () => void }) {
   useFreshHome();
   useAdvertising();
   return (
-    <Stack.Navigator screenOptions={{ ...useStackOptions(), headerTitleAlign: 'center' }}>
+    <TabStack>
       <Stack.Screen name="Home" options={{ headerShown: false }}>
         {() => (
           <>
@@ -31,9 +26,7 @@ export function HomeStackNavigator({ onOpen }: { onOpen: () => void }) {
           </>
         )}
       </Stack.Screen>
-      {SharedScreensGroup(Stack)}
-      {LinkingScreensGroup(Stack)}
-    </Stack.Navigator>
+    </TabStack>
   );
 }
 

@@ -4,25 +4,18 @@ import { NotificationSettingsIcon } from '@/screens/notifications/NotificationSe
 import { ReadAllNotificationsIcon } from '@/screens/notifications/ReadAllNotificationsIcon';
 import { lazyPart } from '@/utils/lazyPart';
 
-import { createAppStack } from '../createAppStack';
-import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
-import { SharedScreensGroup } from '../groups/SharedScreensGroup';
-import { useStackOptions } from '../useStackOptions';
-
-const Stack = createAppStack();
+import { leftEnd } from '../headerEnds';
+import { Stack, TabStack } from './TabStack';
 
 const NotificationTopBarNavigator = lazyPart(
   () => import('@/screens/notifications/NotificationTopBarNavigator'),
   'NotificationTopBarNavigator',
 );
 
-/** A phone keeps this space by itself; the option is for browsers. */
-const leftEnd = { headerLeftContainerStyle: { paddingStart: 16 } };
-
 export function NotificationsNavigationScreen() {
   const theme = useTheme();
   return (
-    <Stack.Navigator screenOptions={{ ...useStackOptions(), headerTitleAlign: 'center' }}>
+    <TabStack>
       <Stack.Screen
         name="Notifications"
         component={NotificationTopBarNavigator}
@@ -33,8 +26,6 @@ export function NotificationsNavigationScreen() {
           headerRight: () => <ReadAllNotificationsIcon theme={theme} />,
         }}
       />
-      {SharedScreensGroup(Stack)}
-      {LinkingScreensGroup(Stack)}
-    </Stack.Navigator>
+    </TabStack>
   );
 }

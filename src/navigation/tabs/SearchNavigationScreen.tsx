@@ -1,23 +1,14 @@
 import { lazyPart } from '@/utils/lazyPart';
 
-import { createAppStack } from '../createAppStack';
-import { LinkingScreensGroup } from '../groups/LinkingScreensGroup';
-import { SharedScreensGroup } from '../groups/SharedScreensGroup';
-import { useStackOptions } from '../useStackOptions';
-
-const Stack = createAppStack();
+import { Stack, TabStack } from './TabStack';
 
 const SearchWithFilters = lazyPart(
   () => import('@/screens/search/SearchWithFilters'),
   'SearchWithFilters',
 );
 
-export function SearchNavigationScreen() {
-  return (
-    <Stack.Navigator screenOptions={{ ...useStackOptions(), headerTitleAlign: 'center' }}>
-      <Stack.Screen name="Search" component={SearchWithFilters} options={{ headerShown: false }} />
-      {SharedScreensGroup(Stack)}
-      {LinkingScreensGroup(Stack)}
-    </Stack.Navigator>
-  );
-}
+export const SearchNavigationScreen = () => (
+  <TabStack>
+    <Stack.Screen name="Search" component={SearchWithFilters} options={{ headerShown: false }} />
+  </TabStack>
+);

@@ -1,6 +1,7 @@
 import type { Notification } from '@/data/notifications/records';
 import { getSpaceScreenBySpaceId } from '@/data/spaces/getSpaceScreen';
 import type { Target } from '@/routes/routes';
+import { toSpaceMessage } from '@/routes/toSpaceMessage';
 
 import { getPostSlugFromWebLink, getSpaceSlugFromWebLink } from './webLinkSlugs';
 
@@ -34,7 +35,12 @@ export async function getNotificationTarget(
     case 'SpaceMember':
       return about.space_id ? getSpaceScreenBySpaceId(about.space_id, communityId) : undefined;
     case 'ChatRoomMessage':
-      return toMessage(about, space_id);
+      // Those of other rooms aren't notified here.
+      return toSpaceMessage({
+        spaceId: space_id,
+        lessonId: about.lesson_id,
+        parentMessageId: about.parent_message_id,
+      });
     case 'Poll':
       if (!notification.notifiable || !url) return undefined;
       return {
@@ -77,24 +83,5 @@ function toComment(
   return {
     screen: 'SingleCommentScreen',
     params: { commentId, postId: post_id, spaceId: space_id, replyIdToScroll },
-  };
-}
-
-/** Messages stand in the chat of a lesson or of a space; those of other rooms aren't notified here. */
-function toMessage({ lesson_id, parent_message_id }: About, spaceId: MaybeId): Destination {
-  if (!spaceId) return undefined;
-  if (!lesson_id) {
-    const parentMessageId = parent_message_id || undefined;
-    return { screen: 'ChatSpaceScreen', params: { spaceId, parentMessageId } };
-  }
-  return {
-    screen: 'CourseLesson',
-    params: {
-      courseId: spaceId,
-      lessonId: Number(lesson_id),
-      lessonsLength: 0,
-      lessonsIndex: 0,
-      shouldDefaultToComments: true,
-    },
   };
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { useTheme } from '@/components/theme/useTheme';
 import type { Comment } from '@/data/posts/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { CardHighlight } from '@/screens/shared/chat/card/CardHighlight';
 
 import { CommentContent } from './CommentContent';
 import { useIsFlagged } from './useIsFlagged';
@@ -30,12 +30,7 @@ export function ReplyCard({ reply, shouldHighlight = false, ...actions }: ReplyC
       : background.primary;
   return (
     <View accessibilityLabel="Reply Card" style={[styles.card, { backgroundColor }]}>
-      {shouldHighlight && (
-        <Animated.View
-          pointerEvents="none"
-          style={[styles.highlight, fadingOut, { backgroundColor: highlight.secondary }]}
-        />
-      )}
+      {shouldHighlight && <CardHighlight />}
       <CommentContent
         {...actions}
         comment={reply}
@@ -48,14 +43,6 @@ export function ReplyCard({ reply, shouldHighlight = false, ...actions }: ReplyC
   );
 }
 
-const fadingOut = {
-  animationName: { from: { opacity: 1 }, to: { opacity: 0 } },
-  animationDelay: '4s',
-  animationDuration: '500ms',
-  animationFillMode: 'both',
-} as const;
-
 const styles = StyleSheet.create({
   card: { marginLeft: 30, paddingHorizontal: 20, paddingVertical: 10 },
-  highlight: { ...StyleSheet.absoluteFill },
 });

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 
 import { useTheme } from '@/components/theme/useTheme';
 
-/** Lies behind a message that the member was led to, for four seconds, and fades away. */
+/** Lies behind what the member was led to, for four seconds, and fades away. */
 export function CardHighlight() {
   const { highlight } = useTheme();
   return (

@@ -1,6 +1,6 @@
 import { createElement } from 'react';
 
-import { CloseModalButton } from './CloseModalButton';
+import { CloseModalButton } from '@/navigation/modals/CloseModalButton';
 
 /** A phone keeps this space by itself; the option is for browsers. */
 export const leftEnd = {
