@@ -10,6 +10,17 @@ export const getPathFromUrl = (url: string) => /^https?:\/\/[^/?#]*([^#]*)/.exec
 
 export const removeQueryParamsFromUrl = (url: string) => url.split('?', 1)[0] ?? '';
 
+export const isWebAddress = (text: string) => /^https?:\/\//i.test(text);
+
+/**
+ * The address of a page to be framed, with its protocol. Undefined for anything but a web page: it
+ * comes from somebody who wants to do more than show one.
+ */
+export function getFrameAddress(address: string): string | undefined {
+  const url = address.replace(/^\/\//, 'https://');
+  return isWebAddress(url) ? url : undefined;
+}
+
 /** A link as typed, made one that opens: "acme.org" becomes "https://acme.org". */
 export const getLinkWithProtocol = (link: string) =>
   /^(https?:\/\/|mailto:|tel:)/i.test(link) ? link : `https://${link}`;

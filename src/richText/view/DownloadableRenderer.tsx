@@ -1,27 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
-import { downloadFileFromUrl } from './downloadFileFromUrl';
 import { readAttribute, type TagProps } from './tagProps';
+import { useOpenFile } from './useOpenFile';
 
 type FileNameProps = TagProps<'file'> & { space: { marginTop: number; marginBottom?: number } };
 
 function FileName({ tnode, space }: FileNameProps) {
-  const src = readAttribute(tnode.attributes.src);
-  const name = readAttribute(tnode.attributes.name);
+  const url = readAttribute(tnode.attributes.src);
+  const filename = readAttribute(tnode.attributes.name);
+  const contentType = filename.endsWith('.pdf') ? 'application/pdf' : undefined;
   const { background } = useTheme();
-  const navigation = useNavigation();
-
-  const open = () => {
-    if (name.endsWith('.pdf')) {
-      const params = { filename: name, pdfSource: { uri: src } };
-      navigation.navigate('ModalNavigator', { screen: 'ModalPdfScreen', params });
-    } else {
-      void downloadFileFromUrl(src, name);
-    }
-  };
+  const openFile = useOpenFile();
   return (
     <Display
       accessibilityRole="link"
@@ -30,9 +20,9 @@ function FileName({ tnode, space }: FileNameProps) {
       textAlign="left"
       textDecoration="underline"
       style={space}
-      onPress={open}
+      onPress={() => openFile({ url, filename, contentType })}
     >
-      {name}
+      {filename}
     </Display>
   );
 }

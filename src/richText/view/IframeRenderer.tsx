@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { getFrameAddress } from '@/config/addresses/urlParts';
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
 import { WebView } from '@/device/webView/WebView';
 
+import { getAspectRatio } from './aspectRatio';
 import { FillWidth } from './FillWidth';
 import { readAttribute, type TagProps } from './tagProps';
 
@@ -11,11 +13,10 @@ const DEFAULT_RATIO = 16 / 9;
 /** A page that the server's own HTML frames. */
 export function IframeRenderer({ tnode }: TagProps<'iframe'>) {
   const { width, height } = tnode.attributes;
-  const src = readAttribute(tnode.attributes.src).replace(/^\/\//, 'https://');
-  if (!/^https?:\/\//i.test(src)) return null;
+  const src = getFrameAddress(readAttribute(tnode.attributes.src));
+  if (!src) return null;
 
-  const ratio = Number(width) / Number(height);
-  const aspectRatio = Number.isFinite(ratio) && ratio > 0 ? ratio : DEFAULT_RATIO;
+  const aspectRatio = getAspectRatio(width, height, DEFAULT_RATIO);
   // Some players answer only pages of the platform.
   const headers = { Referer: webDomainOrigin };
   return (

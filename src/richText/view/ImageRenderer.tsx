@@ -4,14 +4,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { LazyImage } from '@/components/images/LazyImage';
 import { useTheme } from '@/components/theme/useTheme';
 
+import { getAspectRatio } from './aspectRatio';
 import { FillWidth } from './FillWidth';
 import { useScreenName } from './screenName';
 import { readAttribute, type TagProps } from './tagProps';
-
-const getAspectRatio = (width: string | undefined, height: string | undefined) => {
-  const ratio = Number(width) / Number(height);
-  return Number.isFinite(ratio) && ratio > 0 ? ratio : 1;
-};
 
 /** A picture as wide as its place. Only a post opens it; elsewhere taps belong to what is around. */
 export function ImageRenderer({ tnode }: TagProps<'img'>) {

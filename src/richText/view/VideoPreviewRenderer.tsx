@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { LazyImage } from '@/components/images/LazyImage';
 import { useTheme } from '@/components/theme/useTheme';
 import { VideoBadge } from '@/richText/view/video/VideoBadge';
-import { getAspectRatio } from '@/richText/view/video/videoSize';
 
+import { getAspectRatio } from './aspectRatio';
 import { FillWidth } from './FillWidth';
 import { readAttribute, type TagProps } from './tagProps';
 

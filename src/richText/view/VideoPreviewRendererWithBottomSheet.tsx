@@ -7,8 +7,8 @@ import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 import { useVideoFrame } from '@/richText/view/video/useVideoFrame';
 import { VideoBadge } from '@/richText/view/video/VideoBadge';
-import { getAspectRatio } from '@/richText/view/video/videoSize';
 
+import { getAspectRatio } from './aspectRatio';
 import { FillWidth } from './FillWidth';
 import { useLongPress } from './longPress';
 import { useScreenName } from './screenName';

@@ -1,3 +1,4 @@
+import { isWebAddress } from '@/config/addresses/urlParts';
 import type { Notification } from '@/data/notifications/records';
 import { getSpaceScreenBySpaceId } from '@/data/spaces/getSpaceScreen';
 import type { Target } from '@/routes/routes';
@@ -60,7 +61,7 @@ export async function getNotificationTarget(
         ? { screen: 'ChatRoomScreen', params: { chatId: about.chat_id } }
         : undefined;
     default:
-      return /^https?:\/\//i.test(url) ? { url } : undefined;
+      return isWebAddress(url) ? { url } : undefined;
   }
 }
 

@@ -11,7 +11,7 @@ import { usePlayerLinks } from '@/richText/view/usePlayerLinks';
 import { embedPageScript, styleFrameScript } from './embedPageScripts';
 import { EmbedRendererSkeleton } from './EmbedRendererSkeleton';
 import {
-  getAspectRatio,
+  getEmbedRatio,
   getStartHeight,
   heightToBeApplied,
   isHeightKnown,
@@ -35,7 +35,7 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { 
   const [isLoading, setIsLoading] = useState(true);
   const skeletonWidth = useWindowDimensions().width - SIDE_SPACE;
   const handleNavigation = usePlayerLinks(webView);
-  const aspectRatio = isVideo ? getAspectRatio(attributes, height) : undefined;
+  const aspectRatio = isVideo ? getEmbedRatio(attributes, height) : undefined;
   // Once the video's frame is styled, the page's height only follows from it: heeding further reports
   // would shrink the video step by step.
   const isFinal = isVideo && (isHeightKnown(attributes) || reportedHeight !== undefined);
@@ -53,7 +53,7 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { 
     const reported = readReportedHeight(message);
     if (!reported || isFinal) return;
     setReportedHeight(reported);
-    if (isVideo) styleFrame(getAspectRatio(attributes, reported));
+    if (isVideo) styleFrame(getEmbedRatio(attributes, reported));
   };
 
   const size = aspectRatio ? { aspectRatio } : { height: heightToBeApplied(attributes, height) };

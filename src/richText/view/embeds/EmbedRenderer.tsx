@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { getFrameAddress } from '@/config/addresses/urlParts';
 import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
 import { readAttribute, type TagProps } from '@/richText/view/tagProps';
 
@@ -16,8 +17,6 @@ export function EmbedRenderer({ tnode }: TagProps<'embed'>) {
   }, [type, url]);
 
   if (type === 'link' || is_typeform === 'true') return <EmbedLinkCard tnode={tnode} />;
-  const src = readAttribute(tnode.attributes.src).replace(/^\/\//, 'https://');
-  // Any other address comes from somebody who wants to do more than show a page.
-  if (!/^https?:\/\//i.test(src)) return null;
-  return <EmbedPage key={src} src={src} tnode={tnode} />;
+  const src = getFrameAddress(readAttribute(tnode.attributes.src));
+  return src ? <EmbedPage key={src} src={src} tnode={tnode} /> : null;
 }

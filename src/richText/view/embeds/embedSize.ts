@@ -1,4 +1,5 @@
 import { namesVideoSite } from '@/richText/document/videoSites';
+import { getAspectRatio } from '@/richText/view/aspectRatio';
 import { readAttribute, type TagProps } from '@/richText/view/tagProps';
 
 type Attributes = TagProps<'embed'>['tnode']['attributes'];
@@ -16,10 +17,9 @@ export const getStartHeight = (attributes: Attributes) =>
 /** A server that knows only the width of a video leaves its height to the page. */
 export const isHeightKnown = ({ height }: Attributes) => readAttribute(height) !== '';
 
-export function getAspectRatio(attributes: Attributes, pageHeight: number): number {
-  const height = isHeightKnown(attributes) ? Number(attributes.height) : pageHeight;
-  const ratio = Number(attributes.width) / height;
-  return Number.isFinite(ratio) && ratio > 0 ? ratio : 1;
+export function getEmbedRatio(attributes: Attributes, pageHeight: number): number {
+  const height = isHeightKnown(attributes) ? attributes.height : pageHeight;
+  return getAspectRatio(attributes.width, height);
 }
 
 /** A feed keeps the height that the server gave, so that its rows don't grow while it scrolls. */

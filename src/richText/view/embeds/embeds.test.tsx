@@ -8,7 +8,7 @@ import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import type { WebViewProps } from '@/device/webView/types';
 
 import { EmbedRenderer } from './EmbedRenderer';
-import { getAspectRatio, heightToBeApplied } from './embedSize';
+import { getEmbedRatio, heightToBeApplied } from './embedSize';
 
 const mockOpenUrl = jest.fn();
 const mockPage = { goBack: jest.fn(), injectJavaScript: jest.fn(), stopLoading: jest.fn() };
@@ -47,7 +47,7 @@ test.each([
   [{ width: 'undefined', height: 'undefined' }, 200, 1],
   [{ width: '640', height: '0' }, 200, 1],
 ])('a video of %p in a page %p high', (attributes, height, ratio) => {
-  expect(getAspectRatio(attributes, height)).toBeCloseTo(ratio);
+  expect(getEmbedRatio(attributes, height)).toBeCloseTo(ratio);
 });
 
 test.each([

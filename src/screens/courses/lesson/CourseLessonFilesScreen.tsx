@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import { List } from '@/components/lists/List';
 import { useGetCourseLessonFiles } from '@/data/courses/queries';
 import type { LessonFile } from '@/data/courses/records';
-import { downloadFileFromUrl } from '@/richText/view/downloadFileFromUrl';
 import { FileItem } from '@/richText/view/FileItem';
+import { useOpenFile } from '@/richText/view/useOpenFile';
 import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
 import { asText } from '@/utils/asText';
 
@@ -21,18 +20,10 @@ export function CourseLessonFilesScreen(lesson: FilesTabProps) {
 type FileTemplateProps = { files: LessonFile[]; fetchNextPageFiles: () => void };
 
 function CourseLessonFileTemplate({ files, fetchNextPageFiles }: FileTemplateProps) {
-  const navigation = useNavigation();
+  const openFile = useOpenFile();
 
-  const open = ({ url, filename, content_type }: LessonFile) => {
-    if (!content_type?.includes('/pdf')) {
-      void downloadFileFromUrl(url, asText(filename), content_type ?? undefined);
-      return;
-    }
-    navigation.navigate('ModalNavigator', {
-      screen: 'ModalPdfScreen',
-      params: { filename, pdfSource: { uri: url } },
-    });
-  };
+  const open = ({ url, filename, content_type }: LessonFile) =>
+    openFile({ url, filename: asText(filename), contentType: content_type ?? undefined });
 
   return (
     <List

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { getFrameAddress } from '@/config/addresses/urlParts';
 import type { EmbedProps } from '@/data/customPages/records';
 import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
 import { asText } from '@/utils/asText';
@@ -16,7 +17,6 @@ export function Embed({ embed }: EmbedProps) {
 
   const html = asText(embed?.html);
   if (html) return <Iframely key={html} html={html} />;
-  const url = asText(embed?.url).replace(/^\/\//, 'https://');
-  // Any other address comes from somebody who wants to do more than show a page.
-  return /^https?:\/\//i.test(url) ? <UrlWebView key={url} url={url} /> : null;
+  const url = getFrameAddress(asText(embed?.url));
+  return url ? <UrlWebView key={url} url={url} /> : null;
 }

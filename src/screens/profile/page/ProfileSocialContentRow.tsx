@@ -8,6 +8,7 @@ import { TwitterIcon } from '@/components/icons/TwitterIcon';
 import { WebsiteIcon } from '@/components/icons/WebsiteIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { isWebAddress } from '@/config/addresses/urlParts';
 import { openLink } from '@/device/linkOpener/linkOpener';
 
 const icons = {
@@ -20,9 +21,6 @@ const icons = {
 
 export type SocialKind = keyof typeof icons;
 
-/** Members write these links themselves: other schemes start whatever the device has for them. */
-const isWebAddress = (href: string) => /^https?:\/\//i.test(href);
-
 /** One of the member's own pages, which opens outside the app. */
 export function ProfileSocialContentRow({ href, social }: { href: string; social: SocialKind }) {
   const { background, border, labels } = useTheme();
@@ -31,6 +29,7 @@ export function ProfileSocialContentRow({ href, social }: { href: string; social
     <TouchableHighlight
       accessibilityRole="link"
       onPress={() => {
+        // Members write these links: another scheme starts whatever the device has for it.
         if (isWebAddress(href)) openLink(href).catch(() => {});
       }}
       testID={`${social}-social-link`}

@@ -16,7 +16,7 @@ import { getCanMessageMember } from './getCanMessageMember';
 import { type ListedPerson, MemberListItem } from './MemberListItem';
 import { MemberDirectoryTemplateSkeleton } from './skeletons';
 
-export type ListedMember = ListedPerson & {
+type ShownMember = ListedPerson & {
   community_member_id?: number | string;
 } & Partial<Pick<MemberSummary, 'messaging_enabled' | 'can_receive_dm_from_current_member'>>;
 
@@ -44,7 +44,7 @@ const ROOM_BELOW = 80;
 /** Always the same: a new list would draw every row again. */
 const NOBODY: never[] = [];
 
-export function MembersList<Member extends ListedMember>({
+export function MembersList<Member extends ShownMember>({
   members,
   isLoading = false,
   isFetchingNextPage = false,
