@@ -14,7 +14,7 @@ import { toDate } from 'date-fns/toDate';
 import { getLanguage, t } from './translate';
 
 /** A date, or the text of one as the server writes it. */
-export type Instant = Date | string | number;
+type Instant = Date | string | number;
 type Maybe<Value> = Value | null | undefined;
 
 const CLOCK_TIME = 'h:mm aa';

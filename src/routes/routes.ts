@@ -185,10 +185,10 @@ export type CreateContentRoutes = {
 };
 
 /** The first screens of the tabs' stacks. */
-export type HomeRoutes = { Home: undefined };
-export type SearchRoutes = { Search: undefined };
-export type NotificationsRoutes = { Notifications: { notificationGroup?: string } | undefined };
-export type MessagesRoutes = { ChatRoomListScreen: undefined };
+type HomeRoutes = { Home: undefined };
+type SearchRoutes = { Search: undefined };
+type NotificationsRoutes = { Notifications: { notificationGroup?: string } | undefined };
+type MessagesRoutes = { ChatRoomListScreen: undefined };
 
 type StackOf<FirstRoute> = NavigatorScreenParams<FirstRoute & SharedRoutes & LinkingRoutes>;
 

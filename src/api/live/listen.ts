@@ -4,7 +4,7 @@ import type { QueryKey } from '@/api/query/queryKey';
 import type { ChannelIdentifier, LiveMessage, TypingPayload } from './frames';
 import { openLine } from './openLine';
 
-export type LiveListener = {
+type LiveListener = {
   onMessage: (message: LiveMessage) => void;
   /** Keys of the cached lists that the messages keep current. */
   getFeeds: () => readonly QueryKey[];

@@ -11,7 +11,7 @@ import type { CommonOptions } from './useQuery';
 import { useQueryCallbacks, type QueryCallbacks } from './useQueryCallbacks';
 
 /** `pageParam` is absent for the first page. */
-export type PageContext<TPageParam> = Omit<QueryFunctionContext, 'pageParam'> & {
+type PageContext<TPageParam> = Omit<QueryFunctionContext, 'pageParam'> & {
   pageParam?: TPageParam;
 };
 
@@ -43,7 +43,7 @@ export type InfiniteQueryOptions<TPage, TPageParam> = Omit<
     pages?: number;
   };
 
-export type InfiniteQueryResult<TPage> = Pick<
+type InfiniteQueryResult<TPage> = Pick<
   UseInfiniteQueryResult<PagedQueryData<TPage>>,
   | 'data'
   | 'error'

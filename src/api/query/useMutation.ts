@@ -13,7 +13,7 @@ import { t, type TextKey } from '@/i18n/translate';
 import { UnavailableError } from '../UnavailableError';
 import { keepInSight, type Undo } from './earlyChanges';
 
-export type MutationOptions<TData, TVariables> = Pick<
+type MutationOptions<TData, TVariables> = Pick<
   MutationObserverOptions<TData, Error, TVariables>,
   'gcTime' | 'mutationKey' | 'retry' | 'retryDelay'
 > & {
@@ -34,7 +34,7 @@ export type MutationOptions<TData, TVariables> = Pick<
   scope?: (variables: TVariables) => string;
 };
 
-export type MutationResult<TData, TVariables> = Pick<
+type MutationResult<TData, TVariables> = Pick<
   MutationObserverResult<TData, Error, TVariables>,
   'data' | 'error' | 'isError' | 'isSuccess'
 > & {

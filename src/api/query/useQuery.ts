@@ -17,7 +17,7 @@ export type QueryOptions<TData> = Omit<
   QueryCallbacks<TData> &
   CommonOptions;
 
-export type QueryResult<TData> = Pick<
+type QueryResult<TData> = Pick<
   UseQueryResult<TData>,
   | 'data'
   | 'isLoading'

@@ -29,7 +29,7 @@ export enum ButtonSizes {
   xsmall,
 }
 
-export type ButtonProps = {
+type ButtonProps = {
   title?: string;
   shouldUseSentenceCase?: boolean;
   size?: ButtonSizes;

@@ -29,7 +29,7 @@ type ScreenSheetProps = Omit<InlineSheetProps, 'children'> & {
   bottomSheetRef?: Ref<ComponentRef<typeof InlineSheet>>;
 };
 
-export type BottomSheetProps = (ModalSheetProps | ScreenSheetProps) & { children?: ReactNode };
+type BottomSheetProps = (ModalSheetProps | ScreenSheetProps) & { children?: ReactNode };
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />

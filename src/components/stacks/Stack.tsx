@@ -8,7 +8,7 @@ import {
 } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-export type StackLayout = Pick<
+type StackLayout = Pick<
   ViewStyle,
   'flex' | 'alignItems' | 'justifyContent' | 'marginTop' | 'marginBottom'
 >;

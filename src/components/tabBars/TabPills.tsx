@@ -9,7 +9,7 @@ import { capitalizeFirstLetter } from '../buttons/capitalizeFirstLetter';
 import { Pill } from '../inputs/Pill';
 import { getBrandLabel } from '../theme/colors';
 
-export type TabPill = {
+type TabPill = {
   key: string;
   testID: string;
   name?: string;

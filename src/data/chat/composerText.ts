@@ -1,7 +1,7 @@
 import { splitAtMentionTokens } from '@/data/richText/mentionTokens';
 import type { RichTextBody, TipTapDoc, TipTapNode } from '@/data/richText/records';
 
-export type MentionPart =
+type MentionPart =
   | { type: 'text'; text: string }
   | { type: 'mention'; kovalo_ios_fallback_text: string; sgid: string };
 

@@ -39,7 +39,7 @@ type ListOptions = { enabled?: boolean; searchText?: string };
 export const useChatRoomListWebsocket = ({ enabled, searchText }: ListOptions) =>
   useChatRoomListApi({ enabled, query: searchText });
 
-export type UnreadChatRooms = { chat_rooms?: unknown[] };
+type UnreadChatRooms = { chat_rooms?: unknown[] };
 
 export function useGetUnreadChatRoomsCount(ofCommunity?: number) {
   const { data, isLoading, refetch } = useCommunityQuery<UnreadChatRooms>(

@@ -125,7 +125,7 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
   return { editChatRoomDetails: mutateAsync, isLoading };
 }
 
-export type NewChatRoom = { kind: 'direct' | 'group_chat'; community_member_ids: number[] };
+type NewChatRoom = { kind: 'direct' | 'group_chat'; community_member_ids: number[] };
 
 /** Opens the room that two members have already, or makes a new one. */
 export function useCreateChatRoom() {

@@ -57,7 +57,7 @@ export type QuizQuestion = {
   correct?: boolean;
 };
 
-export type QuizOption = {
+type QuizOption = {
   id: number;
   value: string;
   /** Only in an attempt's copy: the member chose it. */

@@ -17,7 +17,7 @@ export type WatchRecord = {
   latest?: Moment;
 };
 
-export type Moment = {
+type Moment = {
   /** In percent of the whole video. */
   progress: number;
   /** In seconds. */

@@ -13,7 +13,7 @@ export type CustomPage = {
 export type Length = number | string;
 
 /** Of the four corners that the server names, the app heeds one. */
-export type BorderRadius = { border_left_top_radius?: unknown };
+type BorderRadius = { border_left_top_radius?: unknown };
 
 export type LinkTarget = {
   url?: string;

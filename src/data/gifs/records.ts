@@ -9,4 +9,4 @@ export type GifResult = {
   };
 };
 
-export type GifRendition = { url: string; width: string; height: string };
+type GifRendition = { url: string; width: string; height: string };

@@ -12,7 +12,7 @@ export function useDeactivateAccountApi() {
   return { deactivateAccount: () => mutateAsync(), isLoading };
 }
 
-export type Invitations = {
+type Invitations = {
   community_members: { email: string }[];
   notify_in_email: boolean;
   give_admin_privileges: boolean;

@@ -16,7 +16,7 @@ export type Author = {
   rich_text_field_sgid?: string;
 };
 
-export type AuthorRole = 'admin' | 'moderator';
+type AuthorRole = 'admin' | 'moderator';
 
 export type PostType = 'basic' | 'image' | 'event';
 
@@ -93,9 +93,9 @@ export type GalleryImage = {
 /** `id` is the member's user id. */
 export type PostLiker = { id: number; name: string; avatar_url?: string | null };
 
-export type RsvpStatus = 'yes' | 'no' | null;
+type RsvpStatus = 'yes' | 'no' | null;
 
-export type EventAttendees = {
+type EventAttendees = {
   count: number;
   records: { id: number; name: string; avatar_url?: string | null }[];
 };

@@ -40,7 +40,7 @@ export interface TipTapMark {
   attrs?: LinkAttrs | null;
 }
 
-export interface LinkAttrs {
+interface LinkAttrs {
   href?: string | null;
   target?: string | null;
   rel?: string | null;
@@ -79,9 +79,9 @@ export interface Attachment {
   webvtt_file_url?: string | null;
 }
 
-export type ImageVariant = 'original' | 'thumbnail' | 'small' | 'medium' | 'large';
+type ImageVariant = 'original' | 'thumbnail' | 'small' | 'medium' | 'large';
 
-export interface AttachmentMetadata {
+interface AttachmentMetadata {
   identified?: boolean;
   analyzed?: boolean;
   width?: number | null;
@@ -91,7 +91,7 @@ export interface AttachmentMetadata {
   duration?: number | null;
 }
 
-export interface PollReference {
+interface PollReference {
   type: 'poll';
   sgid: string;
 }

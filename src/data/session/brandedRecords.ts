@@ -2,7 +2,7 @@ import type { Attachment } from '@/data/richText/records';
 
 import type { HomeTabKind } from './records';
 
-export type BrandedImage = { signed_id: string };
+type BrandedImage = { signed_id: string };
 
 /** The settings that the server keeps for a branded build. */
 export type BrandedMobileApp = {

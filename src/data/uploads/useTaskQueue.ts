@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-export type Task<Result> = {
+type Task<Result> = {
   action: () => Result | Promise<Result>;
   /** Receives what the action gives; an action that fails gives nothing. */
   callback?: (result: Result) => void;

@@ -1,4 +1,4 @@
-export type BareUrl = { start: number; end: number };
+type BareUrl = { start: number; end: number };
 
 /** Nothing on the line up to these is bare: it stands in a link's value or an anchor's text. */
 const linkMarks = ['a>', 'href=', 'src='];

@@ -1,5 +1,5 @@
 export const YOUTUBE_DOMAIN = 'youtube.com';
-export const YOUTUBE_SHORT_LINK_DOMAIN = 'youtu.be';
+const YOUTUBE_SHORT_LINK_DOMAIN = 'youtu.be';
 
 const YOUTUBE_EMBED_ADDRESS = 'https://www.youtube.com/embed/';
 

@@ -14,7 +14,7 @@ import { getRenderersProps, type OpenUrl, type ShowActionSheet } from './linkShe
 
 type TagStyles = Readonly<Record<string, MixedStyleDeclaration>>;
 
-export interface HtmlContentProps {
+interface HtmlContentProps {
   html: string;
   renderers: CustomTagRendererRecord;
   color: string;

@@ -20,7 +20,7 @@ import { usePlayerLinks } from './usePlayerLinks';
 
 const DEFAULT_HEIGHT = 200;
 
-export type WebViewVideoProps = {
+type WebViewVideoProps = {
   uri: string;
   /** Played when `uri` fails or does not load in time. */
   fallbackUri?: string;

@@ -1,6 +1,6 @@
 import { Parser } from 'htmlparser2';
 
-export type HtmlText = { content: string };
+type HtmlText = { content: string };
 
 export type HtmlElement = {
   tagName: string;

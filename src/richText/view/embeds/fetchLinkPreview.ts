@@ -1,6 +1,6 @@
 import { Parser } from 'htmlparser2';
 
-export type LinkPreview = { siteName?: string; favicons: string[] };
+type LinkPreview = { siteName?: string; favicons: string[] };
 
 const TIME_LIMIT_MS = 10_000;
 

@@ -1,4 +1,4 @@
-export type LessonTab = 'lesson' | 'comments' | 'files';
+type LessonTab = 'lesson' | 'comments' | 'files';
 
 export const lessonTabRoutes = {
   lesson: 'CourseLessonScreen',

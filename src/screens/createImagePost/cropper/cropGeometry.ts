@@ -9,7 +9,7 @@ export type ImageCropState = Size & {
   frame: Size;
 };
 
-export type CropRectangle = { originX: number; originY: number; width: number; height: number };
+type CropRectangle = { originX: number; originY: number; width: number; height: number };
 
 /** The smallest size of the picture's ratio that covers the frame. */
 export function getScale(image: Size, frame: Size): Size {

@@ -1,6 +1,6 @@
 import type { TopicData } from '@/data/spaces/lockScreenRecords';
 
-export const MOST_TOPICS = 5;
+const MOST_TOPICS = 5;
 
 export const isSelected = (selected: TopicData[], { id }: TopicData) =>
   selected.some((one) => one.id === id);

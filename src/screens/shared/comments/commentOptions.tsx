@@ -11,7 +11,7 @@ import type { Comment } from '@/data/posts/records';
 import type { CommunityMember } from '@/data/session/records';
 import type { TextKey } from '@/i18n/translate';
 
-export type CommentOption =
+type CommentOption =
   | 'bookmark'
   | 'unbookmark'
   | 'editComment'

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { getStorageData, setStorageData } from '@/api/storage';
 
-export type ReplyTarget = {
+type ReplyTarget = {
   /** The comment that is answered; absent while a new one is written. */
   commentId?: number;
   /** Whose name the text begins with. */

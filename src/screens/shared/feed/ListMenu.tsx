@@ -1,6 +1,6 @@
 import { PillMenu } from './PillMenu';
 
-export type ListTab<Key extends string = string> = { key: Key; name: string };
+type ListTab<Key extends string = string> = { key: Key; name: string };
 
 type ListMenuProps<Tab extends ListTab> = {
   tabs: readonly Tab[];

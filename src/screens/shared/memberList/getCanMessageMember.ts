@@ -2,7 +2,7 @@ import type { MemberSummary } from '@/data/members/records';
 
 type Messaging = Pick<MemberSummary, 'messaging_enabled' | 'can_receive_dm_from_current_member'>;
 
-export type MessagingStatus = {
+type MessagingStatus = {
   canMessage: boolean;
   /** "group_disabled": takes messages from this member, but no part in groups. */
   status: 'enabled' | 'disabled' | 'group_disabled';

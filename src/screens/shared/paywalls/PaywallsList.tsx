@@ -97,7 +97,7 @@ export function PaywallsList({ paywallsData, unlockSpaceContent }: PaywallsListP
 /** By the number of packages, from none to six and more. */
 const sheetHeights = [undefined, '55%', '55%', '65%', '75%', '85%', '95%'];
 
-export function getSnapPoints(paywall?: OfferedPaywall) {
+function getSnapPoints(paywall?: OfferedPaywall) {
   const count = paywall?.offering?.availablePackages.length ?? 0;
   const height = sheetHeights[Math.min(count, sheetHeights.length - 1)];
   return height ? [height] : [];

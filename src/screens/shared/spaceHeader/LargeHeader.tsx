@@ -7,7 +7,7 @@ import { Title } from '@/components/typography/Title';
 
 import { SpaceCoverImage } from './SpaceCoverImage';
 
-export type LargeHeaderProps = {
+type LargeHeaderProps = {
   /** Without one a placeholder stands in its place. */
   title?: ReactNode;
   thumbnailImageUrl?: string | null;

@@ -9,7 +9,7 @@ import { Headline } from '@/components/typography/Headline';
 
 const BAR_HEIGHT = 60;
 
-export type SmallHeaderProps = {
+type SmallHeaderProps = {
   /** Fades in as the large header leaves the list. */
   title?: ReactNode;
   shouldHideTitle?: boolean;

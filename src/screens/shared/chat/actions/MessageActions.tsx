@@ -40,7 +40,7 @@ export type MessageActionsConfig = {
 };
 
 /** The height of the whole sheet, with its handle and without the inset below. */
-export const getSheetHeight = ({
+const getSheetHeight = ({
   options,
   canDelete,
   shouldShowReactionBar,
