@@ -22,25 +22,18 @@ type SpaceParams = { spaceId: Id };
 /** The community of a record, when it isn't the current one. */
 type OfCommunity = { communityId?: Id };
 
-export type PostDetailsParams = {
+export type PostDetailsParams = OfCommunity & {
   postId: Id;
   spaceId?: Id;
-  /** The community of the post, when it isn't the current one. */
-  communityId?: Id;
   /** Going back then returns to the current community's start. */
   hasToChangeCommunity?: boolean;
   isComingFromPushNotification?: boolean;
 };
 
-export type SingleCommentParams = {
+export type SingleCommentParams = PostDetailsParams & {
   commentId: Id;
-  postId: Id;
-  spaceId?: Id;
   /** The reply to scroll to. */
   replyIdToScroll?: Id;
-  communityId?: Id;
-  hasToChangeCommunity?: boolean;
-  isComingFromPushNotification?: boolean;
 };
 
 type LessonParams = { courseId: Id; lessonId: Id; lessonsIndex?: number; lessonsLength?: number };
@@ -185,19 +178,23 @@ export type CreateContentRoutes = {
 };
 
 /** The first screens of the tabs' stacks. */
-type HomeRoutes = { Home: undefined };
-type SearchRoutes = { Search: undefined };
-type NotificationsRoutes = { Notifications: { notificationGroup?: string } | undefined };
-type MessagesRoutes = { ChatRoomListScreen: undefined };
+type FirstRoutes = {
+  Home: undefined;
+  Search: undefined;
+  Notifications: { notificationGroup?: string } | undefined;
+  ChatRoomListScreen: undefined;
+};
 
-type StackOf<FirstRoute> = NavigatorScreenParams<FirstRoute & SharedRoutes & LinkingRoutes>;
+type StackFrom<First extends keyof FirstRoutes> =
+  | NavigatorScreenParams<Pick<FirstRoutes, First> & SharedRoutes & LinkingRoutes>
+  | undefined;
 
 export type TabRoutes = {
-  HomeTab: StackOf<HomeRoutes> | undefined;
-  SearchTab: StackOf<SearchRoutes> | undefined;
+  HomeTab: StackFrom<'Home'>;
+  SearchTab: StackFrom<'Search'>;
   CreatePostBottomSheet: undefined;
-  NotificationsTab: StackOf<NotificationsRoutes> | undefined;
-  MessagesTab: StackOf<MessagesRoutes> | undefined;
+  NotificationsTab: StackFrom<'Notifications'>;
+  MessagesTab: StackFrom<'ChatRoomListScreen'>;
 };
 
 /** The screens above the tabs. */
@@ -221,12 +218,7 @@ export type RootOnlyRoutes = {
 export type RootRoutes = RootOnlyRoutes & LinkingRoutes & SharedRoutes;
 
 /** Every route that a screen may ask for by name; the nearest stack that has it takes it. */
-export type AppRoutes = RootRoutes &
-  TabRoutes &
-  HomeRoutes &
-  SearchRoutes &
-  NotificationsRoutes &
-  MessagesRoutes;
+export type AppRoutes = RootRoutes & TabRoutes & FirstRoutes;
 
 /** `useNavigation<AppNavigation>()` also offers `push`, `replace`, `pop` and the like. */
 export type AppNavigation = NativeStackNavigationProp<AppRoutes>;
