@@ -42,7 +42,10 @@ test('what narrows the lists of a community is left behind with it', async ({ pa
     await page.getByTestId(`${community}-community-card`).click();
     await expect(page.getByTestId('post-feed-flatlist')).toContainText(space);
   };
+  // The last tab: the bar moves to the side.
+  await open('Spaces');
   await goTo('Rooftop Growers', 'Balcony talk');
+  await expect(page.getByTestId('tab-Feed').filter({ visible: true })).toBeInViewport({ ratio: 1 });
   await open('Members');
   await expect(members).toContainText('Otto Brandt');
   await goTo('Makers Loft', 'Workbench');

@@ -5,11 +5,14 @@ import type { FeedSortTab } from '@/data/posts/feedSort';
 import type { HomeTabDescriptor } from './homeTabs';
 
 // What the member chooses on the home screen holds for the whole run of the app, in every community;
-// only a topic is left behind with its own.
+// only a topic and the place in the tab bar are left behind with their own.
 
 export const activeTabAtom = atom<HomeTabDescriptor>({ key: 'feed', kind: 'feed', name: 'Feed' });
 
 export const tabsAtom = atom<HomeTabDescriptor[]>([]);
+
+/** How far to the side the bar with the tabs stands, in points. */
+export const tabBarOffsetAtom = atom(0);
 
 /** New items by the tab's name. */
 export const tabCountMapAtom = atom<Record<string, number>>({});

@@ -1,8 +1,8 @@
 import { useSetAtom } from 'jotai';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
-import { activeTabAtom, tabsAtom } from '@/data/home/homeAtoms';
-import { getMemberHomeTabs, type HomeTabDescriptor } from '@/data/home/homeTabs';
+import { activeTabAtom, tabBarOffsetAtom, tabsAtom } from '@/data/home/homeAtoms';
+import { getMemberHomeTabs } from '@/data/home/homeTabs';
 import { useVaroHomeTabs } from '@/data/home/queries';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 
@@ -12,6 +12,7 @@ export function useHomeTabs() {
   const { data: settings, varoHomeTabs, isLoading } = useVaroHomeTabs();
   const setTabs = useSetAtom(tabsAtom);
   const setActiveTab = useSetAtom(activeTabAtom);
+  const setTabBarOffset = useSetAtom(tabBarOffsetAtom);
 
   const hasOwnTabs =
     settings?.enabled === true &&
@@ -21,14 +22,20 @@ export function useHomeTabs() {
     ? varoHomeTabs
     : getMemberHomeTabs(currentCommunityMember?.mobile_home_segments);
 
-  const install = useEffectEvent((change: (tabs: HomeTabDescriptor[]) => void) => {
-    if (tabs.length > 0) change(tabs);
+  const keepTabs = useEffectEvent(() => {
+    if (tabs.length > 0) setTabs(tabs);
+  });
+  const showFirst = useEffectEvent(() => {
+    const [first] = tabs;
+    if (!first) return;
+    setActiveTab(first);
+    setTabBarOffset(0);
   });
   // The pages of custom tabs change with every answer: their pictures have fresh addresses.
   const content = JSON.stringify(tabs);
-  useLayoutEffect(() => install(setTabs), [content, setTabs]);
+  useLayoutEffect(() => keepTabs(), [content]);
   const bar = JSON.stringify(tabs.map(({ key, kind, name }) => [key, kind, name]));
-  useLayoutEffect(() => install(([first]) => first && setActiveTab(first)), [bar, setActiveTab]);
+  useLayoutEffect(() => showFirst(), [bar]);
 
   // Lists drawn before that would be those of other tabs.
   const [isReady, setIsReady] = useState(false);

@@ -1,13 +1,11 @@
-import { atom, useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { TabBar } from '@/components/tabBars/TabBar';
-import { activeTabAtom, tabCountMapAtom, tabsAtom } from '@/data/home/homeAtoms';
+import { activeTabAtom, tabBarOffsetAtom, tabCountMapAtom, tabsAtom } from '@/data/home/homeAtoms';
 import type { HomeTabDescriptor } from '@/data/home/homeTabs';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
-
-const offsetAtom = atom(0);
 
 /** Every list has a bar of its own. They stand as far to the side as the one that was pressed last. */
 export function HomeTabBar({ ownTab }: { ownTab: HomeTabDescriptor }) {
@@ -16,7 +14,7 @@ export function HomeTabBar({ ownTab }: { ownTab: HomeTabDescriptor }) {
   const [pressedTab, setPressedTab] = useState<HomeTabDescriptor>();
   const bar = useRef<ScrollView>(null);
   const ownOffset = useRef(0);
-  const [offset, setOffset] = useAtom(offsetAtom);
+  const [offset, setOffset] = useAtom(tabBarOffsetAtom);
   useLayoutEffect(() => bar.current?.scrollTo({ x: offset, animated: false }), [offset]);
 
   // The bar answers at once, and a list that is opened for the first time takes longer.
