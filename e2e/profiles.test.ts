@@ -43,6 +43,7 @@ test('the own page leads to everything that the member has written and joined', 
   await expect(page.getByText('The big saw is out until Thursday').last()).toBeVisible();
   await goBack(page);
 
+  const written = Number((await row(page, 'Comments').textContent())?.replace(/\D/g, ''));
   await row(page, 'Comments').click();
   const comment = page.getByLabel('Comment Card').filter({ hasText: 'Can we see the friends?' });
   await comment.getByRole('button', { name: 'Comment Options' }).click();
@@ -53,8 +54,13 @@ test('the own page leads to everything that the member has written and joined', 
   await page.getByText('Cancel', { exact: true }).click();
   await comment.getByText('Beatrice opened this morning').click();
   await expect.poll(() => readPlace(page)).toBe('makers SingleCommentScreen');
+  await comment.last().getByRole('button', { name: 'Comment Options' }).click();
+  await page.getByText('Delete comment').click();
+  await page.getByText('Delete comment').last().click();
+  await expect.poll(() => readPlace(page)).toBe('makers AccountCommentListScreen');
+  await expect(comment).toHaveCount(0);
   await goBack(page);
-  await goBack(page);
+  await expect(row(page, 'Comments')).toContainText(String(written - 1));
 
   await row(page, 'Spaces').click();
   await page.getByText('Your first chair').filter({ visible: true }).last().click();

@@ -34,9 +34,9 @@ function patchBookmarked(
 ) {
   if (place.bookmarkType === 'comment') {
     const getFields = () => ({ bookmark_id });
-    patchRecord([['get-comments-by-member-id', communityId]], isMeant, getFields);
     // Lists of bookmarks know no post, and load themselves again.
     if (place.postId) patchComment(communityId, place.postId, isMeant, getFields);
+    else patchRecord([['get-comments-by-member-id', communityId]], isMeant, getFields);
   } else {
     patchRecord<Bookmarkable>(
       getRecordKeys(communityId, place),

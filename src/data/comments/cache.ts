@@ -3,14 +3,22 @@ import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers, type Undo } from '@/api/query/earlyChanges';
 import { withoutRepeats } from '@/api/query/paging';
 import { patchRecord } from '@/api/query/patchRecord';
+import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Comment } from '@/data/posts/records';
+import { forgetFound } from '@/data/search/cache';
 
 /**
  * Where the comments of a post stand: in its thread, in entries of their own when they were opened by
- * themselves, and their replies inside them and in pages.
+ * themselves, their replies inside them and in pages, and among all that a member has written.
  */
-const getKeys = (communityId: number, postId: number) =>
-  ['get-comments', 'get-comment', 'get-replies'].map((name) => [name, String(communityId), postId]);
+const getKeys = (communityId: number, postId: number) => [
+  ...['get-comments', 'get-comment', 'get-replies'].map((name) => [
+    name,
+    String(communityId),
+    postId,
+  ]),
+  ['get-comments-by-member-id', communityId],
+];
 
 const inReplies = { within: 'replies' };
 
@@ -56,10 +64,29 @@ export const showNewReply = (
     ),
   );
 
-export function hideComment(communityId: number, postId: number, id: number) {
+type Forgotten = Pick<Comment, 'id' | 'parent_comment_id' | 'replies_count'>;
+
+/** Takes a comment or a reply, and the replies to it, out of all that shows or counts it. */
+export function forgetComment(
+  communityId: number,
+  postId: number,
+  { id, parent_comment_id: parentId, replies_count }: Forgotten,
+) {
   const keys = getKeys(communityId, postId);
   keepThroughOlderAnswers([
     removeRecord<Comment>(keys, id),
     removeRecord<Comment>(keys, id, inReplies),
   ]);
+  if (parentId) {
+    patchComment(communityId, postId, parentId, ({ replies_count: count }) => ({
+      replies_count: Math.max(0, (count ?? 0) - 1),
+    }));
+  }
+  forgetFound(communityId, ['comment'], id);
+  void apiClient.invalidateQueries(['get-member-public-profile', communityId]);
+  const removed = (replies_count ?? 0) + 1;
+  updatePostEverywhere({ communityId, postId }, (post) => ({
+    ...post,
+    comment_count: Math.max(0, (post.comment_count ?? 0) - removed),
+  }));
 }

@@ -16,11 +16,10 @@ import {
 } from '@/data/members/UserEngagementContext';
 import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
-import { forgetFound } from '@/data/search/cache';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
 
-import { hideComment, patchComment, showNewComment, showNewReply } from './cache';
+import { forgetComment, patchComment, showNewComment, showNewReply } from './cache';
 import { getRequestBody, type CommentText } from './getRequestBody';
 
 /** One more comment than the member saw; a newer copy of the post may count it already. */
@@ -31,11 +30,6 @@ const countOneMore = ({ comment_count }: Post) => {
     comment_count: Math.max(copy.comment_count ?? 0, count),
   });
 };
-
-const countFewer = (removed: number) => (copy: Post) => ({
-  ...copy,
-  comment_count: Math.max(0, (copy.comment_count ?? 0) - removed),
-});
 
 export function useCommentAPostApi() {
   const communityId = useCommunityId();
@@ -136,10 +130,7 @@ export function useDeleteCommentApi({ postId }: { postId: number }) {
       sendDeletion(getDeleteCommentUrl({ communityId, postId, commentId: comment.id })),
     {
       onSuccess(_answer, { comment }) {
-        hideComment(communityId, postId, comment.id);
-        forgetFound(communityId, ['comment'], comment.id);
-        const removed = (comment.replies_count ?? 0) + 1;
-        updatePostEverywhere({ communityId, postId }, countFewer(removed));
+        forgetComment(communityId, postId, comment);
         // Others may have replied since the post was loaded.
         void apiClient.invalidateQueries(['get-post', communityId, postId]);
         // The first comment of each later page has moved to the page before.
@@ -158,12 +149,7 @@ export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
       sendDeletion(getDeleteCommentReplyUrl({ communityId, commentId, replyId })),
     {
       onSuccess(_answer, { commentId, replyId }) {
-        hideComment(communityId, postId, replyId);
-        forgetFound(communityId, ['comment'], replyId);
-        patchComment(communityId, postId, commentId, ({ replies_count }) => ({
-          replies_count: Math.max(0, (replies_count ?? 0) - 1),
-        }));
-        updatePostEverywhere({ communityId, postId }, countFewer(1));
+        forgetComment(communityId, postId, { id: replyId, parent_comment_id: commentId });
         // As above, with the replies.
         void apiClient.refetchQueries(['get-replies', String(communityId), postId, commentId]);
       },

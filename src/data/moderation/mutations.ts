@@ -6,10 +6,9 @@ import {
   getRejectFlaggedContentUrl,
   getReportContentUrl,
 } from '@/api/urls/moderation';
-import { patchComment, hideComment } from '@/data/comments/cache';
-import { removePostEverywhere, updateGetPostCache } from '@/data/posts/cache';
+import { forgetComment, patchComment } from '@/data/comments/cache';
+import { forgetPost, updateGetPostCache } from '@/data/posts/cache';
 import type { Comment, Post } from '@/data/posts/records';
-import { forgetFound } from '@/data/search/cache';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { REPORT_REASON_TYPES, type ReportReason } from './records';
@@ -91,15 +90,13 @@ export function useRejectFlaggedContent() {
     {
       onSuccess(_answer, { post, comment }) {
         if (post) {
-          removePostEverywhere({ communityId, postId: post.id });
-          forgetFound(communityId, ['post', 'event'], post.id);
+          forgetPost({ communityId, postId: post.id });
           if (post.space?.id)
             void apiClient.refetchQueries(['get-posts', communityId, post.space.id]);
         }
         if (comment) {
-          hideComment(communityId, comment.post_id, comment.id);
-          forgetFound(communityId, ['comment'], comment.id);
-          // Its count has changed.
+          forgetComment(communityId, comment.post_id, comment);
+          // Others may have commented since the post was loaded.
           void apiClient.invalidateQueries(['get-post', communityId, comment.post_id]);
         }
       },

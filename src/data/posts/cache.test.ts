@@ -1,6 +1,6 @@
 import { queryClient } from '@/api/query/queryClient';
 
-import { removePostEverywhere, updateGetPostCache, updatePostEverywhere } from './cache';
+import { forgetPost, updateGetPostCache, updatePostEverywhere } from './cache';
 import type { Post } from './records';
 
 const post = (id: number) => ({ id, comment_count: 1 }) as Post;
@@ -64,6 +64,6 @@ test('the details know their ids as texts, too; nothing is created', () => {
 
 test('a removed post leaves its page in place', () => {
   queryClient.setQueryData(['get-home', 5, undefined], feed([1], [1, 2]));
-  removePostEverywhere({ communityId: 5, postId: 1 });
+  forgetPost({ communityId: 5, postId: 1 });
   expect(counts(['get-home', 5, undefined])).toEqual([[], [[2, 1]]]);
 });

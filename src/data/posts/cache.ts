@@ -1,6 +1,8 @@
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
+import apiClient from '@/api/query/apiClient';
 import type { Undo } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
+import { forgetFound } from '@/data/search/cache';
 
 import type { Post } from './records';
 
@@ -49,6 +51,9 @@ export const updatePostEverywhere = ({ communityId, postId }: CachedPost, update
     getChanges(updater),
   );
 
-/** Takes the post out of every list. */
-export const removePostEverywhere = ({ communityId, postId }: CachedPost): Undo =>
+/** Takes a post that is gone out of all that lists or counts it. */
+export function forgetPost({ communityId, postId }: CachedPost) {
   removeRecord<Post>(listKeys(communityId), postId);
+  forgetFound(communityId, ['post', 'event'], postId);
+  void apiClient.invalidateQueries(['get-member-public-profile', communityId]);
+}

@@ -6,10 +6,9 @@ import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
-import { forgetFound } from '@/data/search/cache';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
-import { removePostEverywhere, updateGetPostCache, updatePostEverywhere } from './cache';
+import { forgetPost, updateGetPostCache, updatePostEverywhere } from './cache';
 import type { Post } from './records';
 
 /** Likes a post, or takes the like back. */
@@ -90,8 +89,7 @@ export function useDeletePostApi({ postId, spaceId }: { postId: number; spaceId:
       onSuccess({ success }) {
         if (!success) return;
         void apiClient.refetchQueries(['get-space', communityId, spaceId]);
-        removePostEverywhere({ communityId, postId });
-        forgetFound(communityId, ['post', 'event'], postId);
+        forgetPost({ communityId, postId });
       },
     },
   );

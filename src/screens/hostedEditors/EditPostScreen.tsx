@@ -42,6 +42,8 @@ function PostEditor({ navigation, route }: EditPostProps) {
 
 /** The details are asked for again; the feeds take the new text over from them. */
 async function refreshPost(communityId: number, { id: postId, space }: Post) {
+  // The post may have been opened from a search.
+  void apiClient.invalidateQueries(['advanced-search', String(communityId)]);
   const key = ['get-post', communityId, postId, space?.id];
   await apiClient.refetchQueries(key);
   const fresh = apiClient.getQueryData<Post>(key);
