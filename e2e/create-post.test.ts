@@ -4,6 +4,7 @@ import type { WorldClient } from '../local-platform/control/client';
 import type { PagedResponse } from '../src/api/query/paging';
 import type { Post } from '../src/data/posts/records';
 import { ANA, expect, readPlace, test } from './app';
+import { drawQuarters } from './quarters';
 
 const visible = { visible: true };
 const title = (page: Page) => page.getByLabel('Post Name Input');
@@ -157,6 +158,21 @@ test('what was written is there again after a closed app and after leaving the f
   await expect(body(page)).toBeHidden();
   await openForm(page);
   await expect(body(page)).toHaveValue('Half a text more');
+});
+
+test('a picture keeps its shape', async ({ page }) => {
+  await openForm(page);
+  await pickSpace(page, 'Workbench');
+  await body(page).fill('Twice as wide');
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Attach Image' }).click();
+  const picture = await drawQuarters(page, 'wide.png', { width: 800, height: 400 });
+  await (await choosing).setFiles([picture]);
+  await post(page).click();
+  const image = opened(page).locator('img').last();
+  await expect(image).toBeVisible();
+  const { width, height } = (await image.boundingBox())!;
+  expect(width / height).toBeCloseTo(2, 1);
 });
 
 test('a post waits for its files, also for one that has to be sent again', async ({

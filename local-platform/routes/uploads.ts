@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 
 import type { Attachment } from '../../src/data/richText/records';
+import { measurePicture } from '../content/measurePicture';
 import type { Api } from '../server/api';
 import { found, invalid, Refusal } from '../server/refusal';
 import { sendRange } from '../server/staticFiles';
@@ -73,6 +74,11 @@ export function storageRoutes(app: FastifyInstance) {
         if (headers.authorization) throw new Refusal(400, 'The address is authorization enough.');
         const digest = createHash('md5').update(content).digest('base64');
         if (digest !== expected['Content-MD5']) throw new Refusal(400, 'The file is damaged.');
+        if (expected['Content-Type']?.startsWith('image/')) {
+          Object.assign(found(world.attachments.get(params.id)), {
+            metadata: measurePicture(content),
+          });
+        }
         world.files.set(params.id, { contentType: expected['Content-Type'], content });
         return reply.code(204).send();
       },
