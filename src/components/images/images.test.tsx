@@ -1,10 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { onlineManager } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import { ThemeProvider } from '@/components/theme/useTheme';
 
 import { lightTheme } from '../theme/theme';
 import { FlexibleCoverImage } from './FlexibleCoverImage';
+import { LazyImage } from './LazyImage';
 import { SpaceEmoji } from './SpaceEmoji';
 
 const source = { uri: 'https://a.example/cover.png' };
@@ -34,6 +36,21 @@ test('a row that a list uses again takes the proportions of its new cover', () =
   render(cover('https://a.example/1.png', 200));
   screen.rerender(cover('https://a.example/2.png', 400));
   expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ aspectRatio: 4 });
+});
+
+test('a picture that failed is asked for again once the device finds a network', () => {
+  render(
+    <ThemeProvider theme={lightTheme}>
+      <LazyImage source={source} pictureTestID="picture" />
+    </ThemeProvider>,
+  );
+  const asked = () => screen.getByTestId('picture').props.source;
+  const drawn = asked();
+  fireEvent(screen.getByTestId('picture'), 'error', { nativeEvent: {} });
+  expect(asked()).not.toEqual(drawn);
+  act(() => onlineManager.setOnline(false));
+  act(() => onlineManager.setOnline(true));
+  expect(asked()).toEqual(drawn);
 });
 
 const locked = { policies: { can_view_space: false }, show_lock_icon_for_non_members: true };

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { onlineManager } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 
 import { getPictureKey, type PictureSource } from './pictureSource';
 
@@ -7,9 +8,15 @@ export function usePictureFailure(source?: PictureSource) {
   const picture = getPictureKey(source);
   const [failedPicture, setFailedPicture] = useState<typeof picture>();
   if (failedPicture !== undefined && failedPicture !== picture) setFailedPicture(undefined);
+  const hasFailed = picture !== undefined && picture === failedPicture;
 
-  return {
-    hasFailed: picture !== undefined && picture === failedPicture,
-    reportFailure: () => setFailedPicture(picture),
-  };
+  // What did not come in on the way through a tunnel is asked for again behind it.
+  useEffect(() => {
+    if (!hasFailed) return undefined;
+    return onlineManager.subscribe((isOnline) => {
+      if (isOnline) setFailedPicture(undefined);
+    });
+  }, [hasFailed]);
+
+  return { hasFailed, reportFailure: () => setFailedPicture(picture) };
 }
