@@ -40,10 +40,11 @@ function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
   const confirmationSheet = useRef<BottomSheetModal>(null);
   const pull = usePullToRefresh(() => Promise.all([refetch(), thread.refetchComments()]));
   useEffect(() => panWindowOverKeyboard(), []);
-  usePostHeader({ post, refetchPost: refetch, ...origin });
   usePostView(post);
 
   const isMissing = usePostFailure({ post, error, ...origin });
+  // One that was deleted may still be held.
+  usePostHeader({ post: isMissing ? undefined : post, refetchPost: refetch, ...origin });
   // A notification may leave the space out, without which no post can be asked for.
   if (isMissing || !Number(spaceId)) return <PostNotFound />;
 

@@ -27,7 +27,7 @@ export function usePostHeader({
   const navigation = useNavigation<AppNavigation>();
 
   const setButtons = useEffectEvent(() => {
-    if (!post?.id) return;
+    if (!post?.id) return navigation.setOptions({ headerRight: undefined });
     navigation.setOptions({
       headerRight: () => (
         <CommunityScope communityId={communityId}>
