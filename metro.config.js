@@ -19,10 +19,14 @@ const entry = { kit: './kit/index', empty: './emptyApp' }[process.env.APP_ENTRY]
 // The parser of HTML would be packed twice: as modules for the app, as scripts for its renderer.
 const HTML_LIBRARIES = /^(htmlparser2|entities|dom[a-z-]+)(\/|$)/;
 
+// Two of the renderer's files name a whole library of 350 modules for the sake of two functions.
+const replacements = { ramda: `${__dirname}/scripts/lib/ramdaParts` };
+if (entry) replacements['./app/index'] = entry;
+
 config.resolver.resolveRequest = (context, name, platform) =>
   context.resolveRequest(
     HTML_LIBRARIES.test(name) ? { ...context, isESMImport: false } : context,
-    entry && name === './app/index' ? entry : name,
+    replacements[name] ?? name,
     platform,
   );
 

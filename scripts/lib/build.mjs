@@ -11,6 +11,7 @@ const inputs = [
   'babel.config.js',
   'metro.config.js',
   'scripts/lib/packPage.js',
+  'scripts/lib/ramdaParts.js',
   'scripts/lib/finishPage.mjs',
   'scripts/lib/holdBack.mjs',
   'package-lock.json',
