@@ -186,6 +186,37 @@ test('a notification arrives in the open list and leads to its post', async ({ a
   await expect(notificationsTab(page)).toHaveText(String(unread));
 });
 
+test('an answer in a thread is told where the threads are, until it is read', async ({
+  app,
+  page,
+}) => {
+  const rooms = '/v3/community/1/messages';
+  const { records } = await app.world.as<{
+    records: { uuid: string; chat_room_name: string }[];
+  }>(ANA, 'GET', `${rooms}?page=1&per_page=20`);
+  const { uuid } = records.find(({ chat_room_name }) => chat_room_name === 'Coffee corner')!;
+  const messages = `${rooms}/${uuid}/chat_room_messages`;
+  const { records: latest } = await app.world.as<{
+    records: { id: number; replies_count: number }[];
+  }>(ANA, 'GET', `${messages}?per_page=50`);
+  const parent = latest.find(({ replies_count }) => replies_count > 0)!;
+  const threads = page.getByTestId('tab-AllChatThreadScreen');
+  await notificationsTab(page).click();
+  await threads.click();
+  await expect(page.getByRole('button', { name: 'Reply' }).last()).toBeVisible();
+  await expect(threads).toHaveText('Threads');
+
+  const content = [{ type: 'paragraph', content: [{ type: 'text', text: 'So am I' }] }];
+  await app.world.as(BEN, 'POST', messages, {
+    rich_text_body: { body: { type: 'doc', content } },
+    parent_message_id: parent.id,
+  });
+  await expect(threads).toHaveText('Threads1');
+  await page.getByText('So am I').filter({ visible: true }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
+  await expect(threads).toHaveText('Threads');
+});
+
 test('each kind of notification leads to what it is about', async ({ app, page }) => {
   const ofAna = <Answer>(path: string) => app.world.as<Answer>(ANA, 'GET', path);
   const spaces = await ofAna<{ id: number; slug: string }[]>('/v3/community/1/spaces');

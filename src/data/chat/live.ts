@@ -14,12 +14,19 @@ const getFeeds = (communityId: number) => [
   ['get-unread-chat-rooms', communityId],
 ];
 
-/** Keeps the member's lists of chat rooms and the count of the unread ones current. Mounted once. */
+/** The threads that concern the member, and the counts of the new ones. */
+const getThreadFeeds = (communityId: number) => [
+  ['get-chat-threads', communityId],
+  ['get-unread-chat-threads', communityId],
+  ['get-new-notifications-count', communityId],
+];
+
+/** Keeps the member's lists of chat rooms and threads and the counts of the unread ones current. Mounted once. */
 export function useLiveRoomList() {
   const communityId = useCommunityId();
   useWebsocket({
     channel: 'ChatRoomChannel',
-    feeds: getFeeds(communityId),
+    feeds: [...getFeeds(communityId), ...getThreadFeeds(communityId)],
     onMessageReceived: (event) => handleRoomListEvent(communityId, event),
   });
 }
@@ -41,6 +48,9 @@ export function handleRoomListEvent(communityId: number, event: SocketEvent) {
       chatMessage: message,
       communityId,
     });
+  }
+  if (message.parent_message_id) {
+    for (const key of getThreadFeeds(communityId)) void apiClient.invalidateQueries(key);
   }
   if (isRoomInFront(message.chat_room_uuid)) return;
   // The room may stand further down than the lists are loaded.
