@@ -86,16 +86,15 @@ export function useInfiniteQuery<TPage, TPageParam = number>(
   });
 
   // At its end another page would set the list back to its last answer.
-  const fetchNextPage = async () => query.hasNextPage && query.fetchNextPage();
-  const fetchPreviousPage = async () => query.hasPreviousPage && query.fetchPreviousPage();
+  const { hasNextPage, hasPreviousPage, fetchNextPage, fetchPreviousPage } = query;
 
   return {
     data: query.data,
     error: query.error,
-    fetchNextPage,
-    fetchPreviousPage,
-    hasNextPage: query.hasNextPage,
-    hasPreviousPage: query.hasPreviousPage,
+    fetchNextPage: async () => hasNextPage && fetchNextPage(),
+    fetchPreviousPage: async () => hasPreviousPage && fetchPreviousPage(),
+    hasNextPage,
+    hasPreviousPage,
     isError: query.isError,
     isFetching: query.isFetching,
     isFetchingNextPage: query.isFetchingNextPage,

@@ -34,10 +34,10 @@ export function TabBar<T extends Tab>({
 }: TabBarProps<T>) {
   const haptics = useHaptics();
 
-  const pressTab = (tab: T) => {
-    if (tab.key === activeTab.key) return;
+  const pressTab = (key: string) => {
     haptics.light();
-    onTabPress(tab);
+    const tab = tabs.find((one) => one.key === key);
+    if (tab) onTabPress(tab);
   };
 
   const pills = tabs.map((tab) => ({
@@ -48,7 +48,6 @@ export function TabBar<T extends Tab>({
     testID: `tab-${tab.name}`,
     isActive: tab.key === activeTab.key,
     count: tabCountMap?.[tab.name],
-    onPress: () => pressTab(tab),
   }));
-  return <TabPills pills={pills} badgeStyle={badgeStyle} {...scrolling} />;
+  return <TabPills pills={pills} onPress={pressTab} badgeStyle={badgeStyle} {...scrolling} />;
 }

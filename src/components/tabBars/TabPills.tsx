@@ -1,4 +1,4 @@
-import type { ReactElement, Ref } from 'react';
+import { memo, type ReactElement, type Ref } from 'react';
 import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
@@ -20,13 +20,14 @@ type TabPill = {
   /** Takes the badge's place. */
   iconRight?: ReactElement;
   accessibilityLabel?: string;
-  onPress: () => void;
   onLongPress?: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;
 };
 
 type TabPillsProps = {
   pills: TabPill[];
+  /** With the key of a pill that isn't active yet. */
+  onPress: (key: string) => void;
   badgeStyle?: BadgeStyle;
   scrollRef?: Ref<ScrollView>;
   onScroll?: (x: number) => void;
@@ -36,10 +37,7 @@ type TabPillsProps = {
 const ROOM_AROUND_PILLS = 5;
 
 /** The scrollable row that both tab bars draw. */
-export function TabPills({ pills, badgeStyle, scrollRef, onScroll }: TabPillsProps) {
-  const theme = useTheme();
-  const { background, grays } = theme;
-  const activeColor = background.button || background.brand;
+export function TabPills({ pills, onPress, badgeStyle, scrollRef, onScroll }: TabPillsProps) {
   return (
     <ScrollView
       ref={scrollRef}
@@ -50,28 +48,47 @@ export function TabPills({ pills, badgeStyle, scrollRef, onScroll }: TabPillsPro
       style={{ flexGrow: 0, marginVertical: -ROOM_AROUND_PILLS }}
       contentContainerStyle={{ paddingHorizontal: 20, paddingVertical: ROOM_AROUND_PILLS }}
     >
-      {pills.map(({ key, name, isActive, count = 0, onLayout, ...pill }) => (
+      {pills.map(({ key, onLayout, ...pill }) => (
         <View key={key} onLayout={onLayout}>
-          <Pill
-            testID={pill.testID}
-            accessibilityLabel={pill.accessibilityLabel}
-            text={capitalizeFirstLetter(name)}
-            isActive={isActive}
-            activeColor={activeColor}
-            inactiveColor={grays.senary}
-            activeTextColor={getBrandLabel(theme, activeColor)}
-            useBorders={false}
-            marginRight={8}
-            iconLeft={pill.icon}
-            iconRight={
-              pill.iconRight ??
-              (count > 0 ? <Badge quantity={count} badgeStyle={badgeStyle} /> : undefined)
-            }
-            onPress={pill.onPress}
-            onLongPress={pill.onLongPress}
-          />
+          <PillOfTab {...pill} tabKey={key} badgeStyle={badgeStyle} onPress={onPress} />
         </View>
       ))}
     </ScrollView>
   );
 }
+
+type PillOfTabProps = Omit<TabPill, 'key' | 'onLayout'> &
+  Pick<TabPillsProps, 'onPress' | 'badgeStyle'> & { tabKey: string };
+
+/** A tap changes two pills, and only those are drawn: it has to show at once. */
+const PillOfTab = memo(function PillOfTab({
+  tabKey,
+  name,
+  isActive,
+  count = 0,
+  icon,
+  iconRight,
+  badgeStyle,
+  onPress,
+  ...pill
+}: PillOfTabProps) {
+  const theme = useTheme();
+  const { background, grays } = theme;
+  const activeColor = background.button || background.brand;
+  const badge = count > 0 ? <Badge quantity={count} badgeStyle={badgeStyle} /> : undefined;
+  return (
+    <Pill
+      {...pill}
+      text={capitalizeFirstLetter(name)}
+      isActive={isActive}
+      activeColor={activeColor}
+      inactiveColor={grays.senary}
+      activeTextColor={getBrandLabel(theme, activeColor)}
+      useBorders={false}
+      marginRight={8}
+      iconLeft={icon}
+      iconRight={iconRight ?? badge}
+      onPress={() => !isActive && onPress(tabKey)}
+    />
+  );
+});

@@ -37,8 +37,9 @@ export function TopTabBar({
     bar.current?.scrollTo({ x, animated: true });
   };
 
-  const pressTab = ({ key, name, params }: (typeof state.routes)[number], index: number) => {
-    if (index === state.index) return;
+  const pressTab = (key: string) => {
+    const index = state.routes.findIndex((route) => route.key === key);
+    const { name, params } = state.routes[index]!;
     const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
     if (event.defaultPrevented) return;
 
@@ -56,7 +57,6 @@ export function TopTabBar({
     isActive: index === state.index,
     count: tabCountMap?.[route.name],
     accessibilityLabel: descriptors[route.key]?.options.tabBarAccessibilityLabel,
-    onPress: () => pressTab(route, index),
     onLongPress: () => navigation.emit({ type: 'tabLongPress', target: route.key }),
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       tabOffsets.current[route.key] = nativeEvent.layout.x;
@@ -65,7 +65,7 @@ export function TopTabBar({
 
   return (
     <View style={{ width: '100%', paddingVertical: 10, backgroundColor: 'transparent' }}>
-      <TabPills pills={pills} badgeStyle={badgeStyle} scrollRef={bar} />
+      <TabPills pills={pills} onPress={pressTab} badgeStyle={badgeStyle} scrollRef={bar} />
     </View>
   );
 }

@@ -16,14 +16,15 @@ import { HomeLargeHeader } from './header/HomeLargeHeader';
 import { HomeLargeHeaderSubtitle } from './header/HomeLargeHeaderSubtitle';
 import type { HomeTabListConfig } from './tabs/HomeTabListConfig';
 
-type HomeListProps<Item> = HomeTabListConfig<Item> & {
+type HomeListProps<Item> = {
+  config: HomeTabListConfig<Item>;
   tab: HomeTabDescriptor;
   /** Whether the large header has left the list. */
   noteScrolling: (tab: HomeTabDescriptor, isScrolled: boolean) => void;
 };
 
 /** What all home tabs have in common: the headers above their rows, and what shows without rows. */
-export function HomeList<Item>({ tab, noteScrolling, ...config }: HomeListProps<Item>) {
+export function HomeList<Item>({ config, tab, noteScrolling }: HomeListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
   const setListHeight = useSetAtom(listHeightAtom);
   useScrollToTop(list);

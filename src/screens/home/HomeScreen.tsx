@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { tabCountMapAtom } from '@/data/home/homeAtoms';
 import { useGetUnreadSpaceNotifications } from '@/data/spaces/queries';
+import { formatMoney } from '@/i18n/money';
 import type { TabRoutes } from '@/routes/routes';
 import { SpaceFilterProvider } from '@/screens/shared/memberFilters/SpaceFilterProvider';
 
@@ -14,8 +15,8 @@ import { useHomeTabs } from './useHomeTabs';
 import { useRequestStoreReview } from './useRequestStoreReview';
 import { useWelcomeNavigationFlow } from './useWelcomeNavigationFlow';
 
-/** The messages tab is built while the member still reads. */
-const MESSAGES_DELAY_MS = 2000;
+/** What comes next is made ready while the member still reads. */
+const PREPARATION_DELAY_MS = 2000;
 
 type HomeScreenProps = {
   onOpen?: () => void;
@@ -37,7 +38,12 @@ export function HomeScreen({ onOpen, placeholder }: HomeScreenProps) {
 
   useEffect(() => {
     const tabs = navigation.getParent<NavigationProp<TabRoutes>>();
-    const timer = setTimeout(() => tabs?.preload('MessagesTab'), MESSAGES_DELAY_MS);
+    const prepare = () => {
+      tabs?.preload('MessagesTab');
+      // The first price of all takes a slow phone a tenth of a second; events would wait for it.
+      formatMoney(0);
+    };
+    const timer = setTimeout(prepare, PREPARATION_DELAY_MS);
     return () => clearTimeout(timer);
   }, [navigation]);
 

@@ -89,14 +89,14 @@ const TabList = memo(function TabList(props: TabProps) {
     case 'spaces':
       return <Spaces {...props} />;
     default:
-      return <HomeList {...props} {...getWholeScreenConfig(props.tab)} />;
+      return <HomeList {...props} config={getWholeScreenConfig(props.tab)} />;
   }
 });
 
-const Feed = (props: TabProps) => <HomeList {...props} {...useHomeFeedConfig()} />;
-const Courses = (props: TabProps) => <HomeList {...props} {...useCoursesDirectoryConfig()} />;
-const Events = (props: TabProps) => <HomeList {...props} {...useEventsDirectoryConfig()} />;
-const Members = (props: TabProps) => <HomeList {...props} {...useMembersDirectoryConfig()} />;
-const Spaces = (props: TabProps) => <HomeList {...props} {...useSpacesDirectoryConfig()} />;
+const Feed = (props: TabProps) => <HomeList {...props} config={useHomeFeedConfig()} />;
+const Courses = (props: TabProps) => <HomeList {...props} config={useCoursesDirectoryConfig()} />;
+const Events = (props: TabProps) => <HomeList {...props} config={useEventsDirectoryConfig()} />;
+const Members = (props: TabProps) => <HomeList {...props} config={useMembersDirectoryConfig()} />;
+const Spaces = (props: TabProps) => <HomeList {...props} config={useSpacesDirectoryConfig()} />;
 
 const styles = StyleSheet.create({ lists: { flex: 1 } });

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RetryView } from '@/components/containers/RetryView';
@@ -21,11 +22,15 @@ type RankingProps = {
   onRetry: () => void;
 };
 
+/** As many as a screen shows; the rest doesn't hold them up. */
+const FIRST_ROWS = 8;
+
 export function Ranking({ entries, period, ownId, isLoading, hasFailed, onRetry }: RankingProps) {
+  const rowCount = useDeferredValue(Infinity, FIRST_ROWS);
   if (entries.length > 0) {
     return (
       <View style={styles.rows}>
-        {entries.map((entry, index) => (
+        {entries.slice(0, rowCount).map((entry, index) => (
           <RankingRow
             key={entry.community_member_id}
             entry={entry}

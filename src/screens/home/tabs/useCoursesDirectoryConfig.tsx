@@ -20,7 +20,7 @@ export function useCoursesDirectoryConfig(): HomeTabListConfig<CourseSummary> {
     activeTopicId: useAtomValue(activeTopicAtom),
     enabled: useIsActiveKind('courses'),
   });
-  const { spaceSearch: courses } = list;
+  const { spaceSearch: courses, hasNextPage, fetchNextPage } = list;
   const { refreshing, onRefresh } = usePullToRefresh(list.refetch);
 
   return {
@@ -41,7 +41,7 @@ export function useCoursesDirectoryConfig(): HomeTabListConfig<CourseSummary> {
     shouldShowEmptyMessage: courses.length === 0 && !list.isLoading,
     emptyMessage: { title: t('home.noCourses') },
     onEndReached() {
-      if (list.hasNextPage) void list.fetchNextPage();
+      if (hasNextPage) void fetchNextPage();
     },
     onRefresh,
     testID: 'courses-directory-flatlist',

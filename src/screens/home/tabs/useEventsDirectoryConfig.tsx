@@ -16,11 +16,12 @@ export function useEventsDirectoryConfig(): HomeTabListConfig<Post> {
   const showPastEvents = useAtomValue(activeUpcomingPastTabAtom)?.key === 'past';
   const displayView = useAtomValue(activeViewTypeTabAtom)?.key ?? 'list';
   const list = useGetAllEvents({ showPastEvents, enabled: useIsActiveKind('events') });
+  const { events, hasNextPage, fetchNextPage } = list;
   const { refreshing, onRefresh } = usePullToRefresh(list.refetch);
   const emptyState = showPastEvents ? 'events.pastEmptyState' : 'events.emptyState';
 
   return {
-    data: list.events,
+    data: events,
     renderItem: ({ item }) => (
       <PostItem post={item} postType="event" allowPinnedPost={false} displayView={displayView} />
     ),
@@ -30,13 +31,13 @@ export function useEventsDirectoryConfig(): HomeTabListConfig<Post> {
     isRefetching: refreshing,
     isFetchingNextPage: list.isFetchingNextPage,
     hasFailed: list.hasFailed,
-    shouldShowEmptyMessage: list.events.length === 0 && !list.isLoading,
+    shouldShowEmptyMessage: events.length === 0 && !list.isLoading,
     emptyMessage: {
       title: t(`${emptyState}.title`),
       description: t(`${emptyState}.description`),
     },
     onEndReached() {
-      if (list.hasNextPage) void list.fetchNextPage();
+      if (hasNextPage) void fetchNextPage();
     },
     onRefresh,
     testID: 'events-directory',

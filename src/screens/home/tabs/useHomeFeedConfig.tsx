@@ -17,13 +17,14 @@ import { useIsActiveKind } from './useIsActiveKind';
 export function useHomeFeedConfig(): HomeTabListConfig<Post> {
   const sort = useAtomValue(activeFeedSortTabAtom)?.key;
   const feed = useGetHomeApi({ sort, enabled: useIsActiveKind('feed') });
+  const { posts, hasNextPage, isFetching, fetchNextPage, refetch } = feed;
   const { refreshing: isPulled, onRefresh } = usePullToRefresh(() => {
     dropLaterPages('get-home', { isShown: true });
-    return feed.refetch();
+    return refetch();
   });
 
   return {
-    data: isPulled ? [] : feed.posts,
+    data: isPulled ? [] : posts,
     renderItem: ({ item }) => (
       <PostItem post={item} allowPinnedPost={false} displayView="home-feed" />
     ),
@@ -34,10 +35,10 @@ export function useHomeFeedConfig(): HomeTabListConfig<Post> {
     isRefetching: isPulled,
     isFetchingNextPage: feed.isFetchingNextPage,
     hasFailed: feed.hasFailed,
-    shouldShowEmptyMessage: feed.posts.length === 0 && !feed.isLoading,
+    shouldShowEmptyMessage: posts.length === 0 && !feed.isLoading,
     emptyMessage: { title: t('post.noPosts'), description: t('post.noPostsDescription') },
     onEndReached() {
-      if (feed.hasNextPage && !feed.isFetching) void feed.fetchNextPage();
+      if (hasNextPage && !isFetching) void fetchNextPage();
     },
     onRefresh,
     canPullToRefresh: true,

@@ -21,6 +21,7 @@ export function useMembersDirectoryConfig(): HomeTabListConfig<MemberSummary> {
   const navigation = useNavigation<AppNavigation>();
   const filters = useAtomValue(memberDirectoryFiltersAtom);
   const list = useSearchMembers({ filters, enabled: useIsActiveKind('members') });
+  const { members, hasNextPage, fetchNextPage } = list;
   const { refreshing, onRefresh } = usePullToRefresh(list.refetch);
 
   const openProfile = ({ community_member_id: id }: MemberSummary) => {
@@ -28,7 +29,7 @@ export function useMembersDirectoryConfig(): HomeTabListConfig<MemberSummary> {
   };
 
   return {
-    data: list.members,
+    data: members,
     renderItem: ({ item: member }) => (
       <MemberListItem
         member={member}
@@ -43,13 +44,13 @@ export function useMembersDirectoryConfig(): HomeTabListConfig<MemberSummary> {
     isRefetching: refreshing,
     isFetchingNextPage: list.isFetchingNextPage,
     hasFailed: list.hasFailed,
-    shouldShowEmptyMessage: list.members.length === 0 && !list.isLoading,
+    shouldShowEmptyMessage: members.length === 0 && !list.isLoading,
     emptyMessage: {
       title: t('chat.noMembers'),
       description: t('chat.tryADifferentSearchTerm'),
     },
     onEndReached() {
-      if (list.hasNextPage) void list.fetchNextPage();
+      if (hasNextPage) void fetchNextPage();
     },
     onRefresh,
     testID: 'members-directory-flatlist',
