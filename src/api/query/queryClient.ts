@@ -1,6 +1,7 @@
 import {
   focusManager,
   MutationCache,
+  notifyManager,
   onlineManager,
   QueryCache,
   QueryClient,
@@ -27,6 +28,8 @@ declare module '@tanstack/react-query' {
 // By itself the library listens to a browser's window, which a phone doesn't have.
 focusManager.setEventListener(onAppStateChange);
 onlineManager.setEventListener(onNetworkChange);
+// By itself it waits for a timer, behind whatever else a tap has set off.
+notifyManager.setScheduler(queueMicrotask);
 
 const queryCache = new QueryCache({
   onSuccess(answer, query) {

@@ -56,8 +56,12 @@ export function MessageList<Message>({
   const [isReady, setIsReady] = useState(false);
   const list = useRef<LegendListRef>(null);
   useImperativeHandle(ref, () => ({
-    // Not animated: a message that comes in on the way would leave the list short of its end for good.
-    scrollToNewest: () => void list.current?.scrollToEnd({ animated: false }),
+    scrollToNewest() {
+      // The list goes along by itself, and is spared a drawing.
+      if (list.current?.getState().isFollowingEnd) return;
+      // Not animated: a message that comes in on the way would leave the list short of its end for good.
+      void list.current?.scrollToEnd({ animated: false });
+    },
   }));
   if (rows.length === 0 && isLoading) {
     return (
