@@ -28,6 +28,36 @@ test('two members talk, see each other type, and edit', async ({ ana, ben }) => 
   await expect(ben.message('Or the oven?')).toBeVisible();
 });
 
+test('an edit leaves the draft and its files alone, given up or sent', async ({ ana }) => {
+  await ana.send('Is the kiln on?');
+  await ana.write('A plan');
+  const choosing = ana.page.waitForEvent('filechooser');
+  await ana.page.getByRole('button', { name: 'attach-outline' }).last().click();
+  const name = 'plan.pdf';
+  const buffer = Buffer.from('%PDF-1.4');
+  await (await choosing).setFiles({ name, mimeType: 'application/pdf', buffer });
+  const file = ana.page.getByText(name);
+  await expect(file).toBeVisible();
+
+  const edit = async () => {
+    await ana.hold('Is the kiln on?');
+    await ana.page.getByText('Edit Message').click();
+    await expect(ana.text).toHaveText('Is the kiln on?');
+    await expect(file).toBeHidden();
+  };
+  const expectDraft = async () => {
+    await expect(ana.text).toHaveText('A plan');
+    await expect(file).toBeVisible();
+  };
+  await edit();
+  await ana.page.getByRole('button', { name: 'Cancel' }).click();
+  await expectDraft();
+  await edit();
+  await ana.send(' Or the oven?');
+  await expect(ana.message('Or the oven?')).toContainText('(edited)');
+  await expectDraft();
+});
+
 test('a reply stands in the thread and counts in the room', async ({ app, ana, ben }) => {
   const readNews = () =>
     app.world.as(BEN, 'GET', '/v3/community/1/chat_threads/unread_chat_threads');
@@ -146,6 +176,12 @@ test('the list opens at a message, and is left with a new one', async ({ app: { 
   await ana.send('The newest');
   await expect(ana.message('The newest')).toBeInViewport();
   await expect(ana.message('Board 99.')).toBeInViewport();
+
+  await ana.message('The newest').hover();
+  await ana.page.mouse.wheel(0, -1500);
+  await expect(ana.message('The newest')).not.toBeInViewport();
+  await ana.send('Newer still');
+  await expect(ana.message('Newer still')).toBeInViewport();
 });
 
 const paragraph = (text: string) => ({ type: 'paragraph', content: [{ type: 'text', text }] });

@@ -162,11 +162,12 @@ test('an answer to an older text changes nothing', async ({ editor, page }) => {
 });
 
 test('lines come in above what is being written', async ({ editor, page }) => {
-  await editor.run('putBefore', '<div>First</div>');
+  await editor.run('putBefore', '<div>First</div>', 0);
   await editor.expectHtml('<div>First</div>');
   await editor.run('setContent', '');
   await page.keyboard.type('Thi');
-  await editor.run('putBefore', '<div>First</div><div>Second</div>');
+  await editor.run('putBefore', '<div>First</div>', 0);
+  await editor.run('putBefore', '<div>Second</div>', 1);
   await page.keyboard.type('rd');
   await editor.expectHtml('<div>First</div><div>Second</div><div>Third</div>');
 });

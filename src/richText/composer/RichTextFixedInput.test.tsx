@@ -38,6 +38,7 @@ const open = async (props: Partial<ComponentProps<typeof RichTextFixedInput>> = 
       onInputSubmit={onInputSubmit}
       forwardRef={editor}
       draftKey={ROOM}
+      canAttach
       {...props}
     />,
   );
@@ -75,9 +76,26 @@ test('a message that could not be sent comes back in front of what was written s
   await send();
   type('<div>Second</div>');
   await act(async () => refuse(new Error('Request failed.')));
-  expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>');
+  expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>', 0);
   expect(uploads.putBack).toHaveBeenCalledWith([picture]);
   expect(await readDraft()).toBe('<div>First</div><div>Second</div>');
+});
+
+test('messages that could not be sent come back in their order', async () => {
+  const refusals: (() => void)[] = [];
+  onInputSubmit.mockImplementation(
+    () => new Promise((_resolve, reject) => refusals.push(() => reject(new Error('No')))),
+  );
+  await open();
+  for (const text of ['First', 'Second']) {
+    type(`<div>${text}</div>`);
+    await send();
+  }
+  onInputSubmit.mockReset();
+  type('<div>Third</div>');
+  for (const refuse of refusals) await act(async () => refuse());
+  expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>Second</div>', 1);
+  expect(await readDraft()).toBe('<div>First</div><div>Second</div><div>Third</div>');
 });
 
 test.each([
@@ -100,7 +118,7 @@ test.each([
       await fail();
     }
     expect(await readDraft()).toBe(`<div>First</div>${isBack ? '<div>Second</div>' : ''}`);
-    if (isBack) expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>');
+    if (isBack) expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>', 0);
     else expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('<div>First</div>');
     expect(uploads.putBack).toHaveBeenCalledWith([picture]);
   },
@@ -116,7 +134,7 @@ test('with a second composer closed again, a refused message comes back into the
   await act(async () => {});
   type('<div>First</div>');
   await send();
-  expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>');
+  expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>', 0);
 });
 
 test('the member is asked before everyone is notified, and may go on writing instead', async () => {

@@ -35,6 +35,7 @@ type RichTextFixedInputProps = {
   draftKey?: string;
   /** Asked before everyone is notified. */
   confirmModalText?: string;
+  /** While it is false, what is attached stays aside and goes with none of the messages. */
   canAttach?: boolean;
   canRecordAudio?: boolean;
   showRichTextToolbar?: boolean;
@@ -58,6 +59,7 @@ export function RichTextFixedInput({
   forwardRef,
   draftKey,
   confirmModalText,
+  canAttach = false,
   attachmentKeyToUse = 'attached',
   isLoading = false,
   setIsLoading,
@@ -71,7 +73,8 @@ export function RichTextFixedInput({
   const ownRef = useRef<EditorHandle>(null);
   const editor = forwardRef ?? ownRef;
   const text = useComposerText(editor, draftKey);
-  const uploads = useUploadAttachments(attachmentKeyToUse);
+  const allUploads = useUploadAttachments(attachmentKeyToUse);
+  const uploads = canAttach ? allUploads : { ...allUploads, ...NOTHING_ATTACHED };
   const options = useComposerOptions(editor, uploads);
   const noticeTyping = useTypingNotices(sendTypingEvent, sendStopTypingEvent);
   /** Waits for the answer whether everyone shall be notified. */
@@ -148,6 +151,7 @@ export function RichTextFixedInput({
         <Animated.View entering={FadeInRight.delay(200).duration(200)} style={styles.input}>
           <RichTextInput
             {...inputProps}
+            canAttach={canAttach}
             forwardRef={editor}
             onChange={(html, isTyped) => {
               if (!isTyped) return text.keep(html);
@@ -176,6 +180,14 @@ export function RichTextFixedInput({
     </View>
   );
 }
+
+const NOTHING_ATTACHED = {
+  attachments: [],
+  sgidsToUpload: [],
+  isUploading: false,
+  uploadingGifsCount: 0,
+  reset() {},
+};
 
 type Message = { body: EditorHtml; attachments: ComposerAttachment[]; uploadIds: string[] };
 

@@ -17,8 +17,8 @@ export type EditorHandle = {
   getContentHTML: () => EditorHtml;
   /** Replaces everything and puts the cursor at the end. */
   setContentHTML: (html: EditorHtml) => void;
-  /** Puts lines above what is written, where the cursor stays. */
-  putBefore: (html: EditorHtml) => void;
+  /** Puts lines above what is written, where the cursor stays, but below so many that are there. */
+  putBefore: (html: EditorHtml, linesAbove: number) => void;
   /** Puts the text in at the cursor, where writing goes on. */
   insertText: (text: string) => void;
   insertHTML: (html: EditorHtml) => void;

@@ -13,6 +13,7 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
   const [isBlank, setIsBlank] = useState(true);
   const hasTyped = useRef(false);
   const draftReading = useRef<Promise<void>>(Promise.resolve());
+  const cameBack = useRef<EditorHtml>('');
 
   const hold = (html: EditorHtml) => {
     body.current = html;
@@ -49,13 +50,18 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
     body,
     isBlank,
     show,
-    /** Puts a text in front of what is written, the draft included. */
+    /**
+     * Puts a text in front of what is written, the draft included. Several come to stand in the order
+     * in which they are put back.
+     */
     putBefore: (html: EditorHtml) =>
       void draftReading.current.then(() => {
         if (!html) return;
-        keep(html + body.current);
+        const above = body.current.startsWith(cameBack.current) ? cameBack.current : '';
+        cameBack.current = above + html;
+        keep(cameBack.current + body.current.slice(above.length));
         // The editor may be a letter ahead.
-        editor.current?.putBefore(html);
+        editor.current?.putBefore(html, above.split('</div>').length - 1);
       }),
     keep,
     type(html: EditorHtml) {

@@ -12,7 +12,7 @@ export const useEditorHandle = (
   useImperativeHandle(handle, () => ({
     getContentHTML,
     setContentHTML,
-    putBefore: (html) => run('putBefore', html),
+    putBefore: (html, linesAbove) => run('putBefore', html, linesAbove),
     insertText(text) {
       run('insertText', text);
       focus();

@@ -48,11 +48,13 @@ const commands = {
     view.dispatch(tr.scrollIntoView());
   },
   /** Puts lines above what is written, and is not in the way of who is writing. */
-  putBefore(html: EditorHtml) {
+  putBefore(html: EditorHtml, linesAbove: number) {
     const { tr, doc } = view.state;
     const { content } = fromHtml(html);
+    const above = doc.children.slice(0, linesAbove);
+    const place = above.reduce((size, line) => size + line.nodeSize, 0);
     view.dispatch(
-      isEmpty(doc) ? tr.replaceWith(0, doc.content.size, content) : tr.insert(0, content),
+      isEmpty(doc) ? tr.replaceWith(0, doc.content.size, content) : tr.insert(place, content),
     );
   },
   insertText(text: string) {

@@ -6,6 +6,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
 
+import { EditNotice } from './EditNotice';
 import type { ChatRoomActions } from './useChatRoom';
 import type { MessageEditing } from './useMessageEditing';
 
@@ -25,7 +26,7 @@ type MessageComposerProps = {
 /** Writes new messages, and edits the one that the member has chosen. */
 export function MessageComposer({
   room: { handleSendNewMessage },
-  editing: { editor, submitEdit },
+  editing: { editor, submitEdit, cancelEdit },
   draftKey,
   placeholder,
   sendTypingEvent,
@@ -47,6 +48,7 @@ export function MessageComposer({
   }
   return (
     <AnimatedKeyboardAwareView>
+      {submitEdit && <EditNotice onCancel={cancelEdit} />}
       <RichTextFixedInput
         forwardRef={editor}
         onInputSubmit={submit}

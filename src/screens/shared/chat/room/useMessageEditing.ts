@@ -26,6 +26,8 @@ export function useMessageEditing(
       const contents = chatMessage.rich_text_body?.body?.content ?? [];
       edit(chatMessage, convertTipTapContentToHtml({ contents }));
     },
+    /** The draft comes back into the composer by itself. */
+    cancelEdit: () => setChatMessageToEdit(undefined),
     /** Absent while nothing is edited. What is refused goes on where it was, apart from the draft. */
     submitEdit:
       chatMessageToEdit &&
