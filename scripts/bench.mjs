@@ -2,11 +2,12 @@
 // text stands on the screen: signed out, and as a member who comes back, each against an empty app
 // of the same framework; once straight from this machine and once over a phone's line. The runs
 // alternate, so that whatever else the machine does meets all alike. Then, how a large feed opens
-// and scrolls.
+// and scrolls, and how soon a message that one sends stands in its room.
 import { bundle } from './lib/build.mjs';
 import { openBrowser } from './lib/devtools.mjs';
 import { installDependencies } from './lib/install.mjs';
 import { measureFeed } from './lib/measureFeed.mjs';
+import { measureSending } from './lib/measureSending.mjs';
 import { measureStart, PHONE_LINE } from './lib/measureStart.mjs';
 import { servePlatform } from './lib/platform.mjs';
 
@@ -78,6 +79,11 @@ try {
       'longest task (ms)': Math.round(ofFeed('longestTask')),
       'rows drawn at most': ofFeed('rows'),
     },
+  });
+
+  const messages = await measureSending(browser, APP_PORT);
+  console.table({
+    'a chat room': { 'own message after the press (ms)': Math.round(median(messages)) },
   });
 } finally {
   await browser.close();

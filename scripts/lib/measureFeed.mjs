@@ -1,16 +1,6 @@
-const SLOWDOWN = 4;
-const FEED = '[data-testid="post-feed-list"]';
+import { openLargeWorld } from './largeWorld.mjs';
 
-/** Runs in the page: signs in to the large world and opens its start. */
-async function signIn() {
-  const answer = await fetch('/control/sign-in', {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ email: 'ana@kovalo.example' }),
-  });
-  localStorage.setItem('secure:auth-token', JSON.stringify((await answer.json()).token));
-  location.href = '/';
-}
+const FEED = '[data-testid="post-feed-list"]';
 
 /** Runs in the page: gives the milliseconds from the tap on a space until its first post stands. */
 async function openSpace(name, feed) {
@@ -57,30 +47,7 @@ async function scroll(seconds, selector) {
 
 /** How a feed of thousands of posts opens and scrolls with the processor slowed. */
 export const measureFeed = (browser, port) =>
-  browser.withFreshPage(async (send) => {
-    const run = async (task, ...values) => {
-      const expression = `(${task})(${values.map((value) => JSON.stringify(value)).join()})`;
-      const { result } = await send('Runtime.evaluate', {
-        expression,
-        awaitPromise: true,
-        returnByValue: true,
-      });
-      return result.value;
-    };
-    const pause = (milliseconds) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
-    await send('Emulation.setDeviceMetricsOverride', {
-      width: 393,
-      height: 852,
-      deviceScaleFactor: 1,
-      mobile: false,
-    });
-    await send('Page.enable');
-    await send('Page.navigate', { url: `http://large-bench.localhost:${port}/mailbox` });
-    await pause(2000);
-    await run(signIn);
-    await pause(5000);
-    await send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  openLargeWorld(browser, port, async ({ run, pause }) => {
     const firstPosts = await run(openSpace, 'Workbench', FEED);
     await pause(2000);
     return { firstPosts, ...(await run(scroll, 15, FEED)) };
