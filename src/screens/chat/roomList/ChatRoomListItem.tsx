@@ -54,7 +54,7 @@ export function ChatRoomListItem({
               {name}
             </Display>
           </View>
-          <Display type="footnote" color={labels.tertiary} numberOfLines={1}>
+          <Display type="footnote" color={labels.tertiary} numberOfLines={1} style={styles.time}>
             {getChatRoomMessageTime(lastMessage?.created_at)}
           </Display>
           <ChatRoomMarks chatRoom={chatRoom} />
@@ -114,5 +114,7 @@ const styles = StyleSheet.create({
   faces: { width: scale(40) },
   texts: { flex: 1, gap: 4 },
   topLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flex: 1 },
+  // In large letters "Yesterday, 11:00pm" would leave no room for it.
+  name: { flex: 1, minWidth: '40%' },
+  time: { flexShrink: 1 },
 });
