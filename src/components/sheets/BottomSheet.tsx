@@ -16,6 +16,7 @@ import { useBackRequest } from '@/device/backRequest/useBackRequest';
 import { useScreenReaderFocus } from '@/device/screenReaderFocus/useScreenReaderFocus';
 
 import { useCoverPage } from './PageBehindSheets';
+import { getSheetMargin, topCorners } from './sheetShape';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
 
 type ModalSheetProps = Omit<BottomSheetModalProps, 'children'> & {
@@ -50,9 +51,6 @@ function OpenModalContent({ canClose, style, ...viewProps }: ViewProps & { canCl
   return <View ref={content} tabIndex={-1} {...viewProps} style={[styles.focused, style]} />;
 }
 
-/** On a tablet a sheet from edge to edge is hard to take in. */
-const LARGEST_WIDTH = 480;
-
 /** By default a sheet is one slider to screen readers, which hides the controls in it. */
 const transparentToScreenReaders = {
   accessible: false,
@@ -76,10 +74,10 @@ export function BottomSheet({ children, ...sheetProps }: BottomSheetProps) {
     enablePanDownToClose: true,
     enableOverDrag: false,
     backdropComponent: Backdrop,
-    backgroundStyle: [styles.topCorners, surface],
-    handleStyle: [styles.topCorners, surface],
+    backgroundStyle: [topCorners, surface],
+    handleStyle: [topCorners, surface],
     handleIndicatorStyle: [styles.indicator, { backgroundColor: labels.tertiary }],
-    style: { marginHorizontal: Math.max(0, (width - LARGEST_WIDTH) / 2) },
+    style: { marginHorizontal: getSheetMargin(width) },
   };
 
   const contentStyle = [styles.content, surface];
@@ -118,7 +116,6 @@ export function BottomSheet({ children, ...sheetProps }: BottomSheetProps) {
 }
 
 const styles = StyleSheet.create({
-  topCorners: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   // A browser would frame the whole content.
   focused: { outlineStyle: 'solid', outlineWidth: 0 },
   indicator: { height: 5, opacity: 0.4 },

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/components/theme/useTheme';
 
 import { getFontFamily } from '../typography/getFontFamily';
+import { getSheetMargin, topCorners } from './sheetShape';
 
 const fontFamily = getFontFamily('400');
 
@@ -25,10 +26,8 @@ export function useCustomActionSheet() {
       paddingBottom: bottom,
       // Within the screen the choices scroll.
       maxHeight: height - top - 24,
-      marginHorizontal: Math.max(0, (width - 480) / 2),
-      // As the other sheets.
-      borderTopLeftRadius: 24,
-      borderTopRightRadius: 24,
+      marginHorizontal: getSheetMargin(width),
+      ...topCorners,
     },
     titleTextStyle: { fontFamily, color: labels.primary, width: '100%' },
     messageTextStyle: { fontFamily, color: labels.tertiary, width: '100%' },

@@ -27,6 +27,9 @@ export function useChatRoomParticipants({ chatRoomUuid, communityId, enabled }: 
   return { chatRoomParticipants: records, ...list };
 }
 
+export const isGroupRoom = (room: Pick<ChatRoom, 'chat_room_participants_count'>) =>
+  room.chat_room_participants_count > 2;
+
 /** Whether the member moderates the room and nobody else does. */
 export async function isOnlyModerator(communityId: number, chatRoom: ChatRoom): Promise<boolean> {
   const {

@@ -21,6 +21,10 @@ type NewMessage = {
   parentMessageId?: number;
 };
 
+const PREFIX = 'pending-';
+
+export const isBeingSent = ({ id }: { id: number | string }) => String(id).startsWith(PREFIX);
+
 let lastTime = 0;
 
 export function generatePendingMessage({
@@ -31,7 +35,7 @@ export function generatePendingMessage({
   // Two within a millisecond are two messages, too.
   lastTime = Math.max(Date.now(), lastTime + 1);
   return {
-    id: `pending-${lastTime}`,
+    id: PREFIX + lastTime,
     sent_at: new Date(lastTime).toUTCString(),
     sender,
     reactions: [],

@@ -1,5 +1,5 @@
 import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
-import { isOnlyModerator } from '@/data/chat/participants';
+import { isGroupRoom, isOnlyModerator } from '@/data/chat/participants';
 import { useLeaveChatRoom, useMuteChatRoom } from '@/data/chat/roomMutations';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { showAlert } from '@/device/alert/alert';
@@ -37,7 +37,7 @@ export function ChatRoomDetailsScreen({ navigation, route }: ScreenProps<'ChatRo
       chatRoom={chatRoom}
       isAdmin={own?.admin === true}
       isMuted={isMuted}
-      shouldShowGroupOptions={chatRoom.chat_room_participants_count > 2}
+      shouldShowGroupOptions={isGroupRoom(chatRoom)}
       handleSeeMembers={() => navigation.push('ChatMembers', { chatRoomUuid })}
       onPressEditChatRoom={() => navigation.push('EditChatRoomDetails', { chatRoom })}
       onPressMuteChatRoom={() => void muteChatRoom({ body: { muted: !isMuted } }).catch(ignore)}

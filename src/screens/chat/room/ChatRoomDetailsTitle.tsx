@@ -5,6 +5,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { ChevronDown } from '@/components/icons/ChevronDown';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { isGroupRoom } from '@/data/chat/participants';
 import type { ChatRoom } from '@/data/chat/records';
 import { t } from '@/i18n/translate';
 
@@ -12,8 +13,8 @@ import { t } from '@/i18n/translate';
 export function ChatRoomDetailsTitle({ chatRoom }: { chatRoom: ChatRoom }) {
   const navigation = useNavigation();
   const { labels } = useTheme();
-  const { chat_room_participants_count: count = 0, other_participants_preview: others } = chatRoom;
-  const isGroup = count > 2;
+  const { chat_room_participants_count: count, other_participants_preview: others } = chatRoom;
+  const isGroup = isGroupRoom(chatRoom);
 
   const open = () => {
     if (isGroup) return navigation.navigate('ChatRoomDetailsScreen', { chatRoom });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { isBeingSent } from '@/data/chat/pendingMessages';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
@@ -56,11 +57,7 @@ export function ChatThreadTemplate({
         {...paging}
         rows={getMessageRows(chatMessages, { hasDayTitles: false })}
         renderMessage={(reply) => (
-          <ChatCard
-            chatMessage={reply}
-            isSending={String(reply.id).startsWith('pending-')}
-            {...cardProps}
-          />
+          <ChatCard chatMessage={reply} isSending={isBeingSent(reply)} {...cardProps} />
         )}
         head={
           <>

@@ -7,6 +7,7 @@ import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
 import { useDeleteAgentChat } from '@/data/agents/mutations';
+import { isGroupRoom } from '@/data/chat/participants';
 import type { ChatRoom } from '@/data/chat/records';
 import { useMarkMessageAsUnread, useMuteChatRoom } from '@/data/chat/roomMutations';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
@@ -36,7 +37,7 @@ export function ChatRoomActions({ room, onClose }: ChatRoomActionsProps) {
     <>
       {!isAgentChat && <MuteItem room={room} onClose={onClose} />}
       {!isAgentChat && <MarkUnreadItem room={room} onClose={onClose} />}
-      {room.chat_room_participants_count > 2 && (
+      {isGroupRoom(room) && (
         <ActionItem onPress={() => void leave()}>
           <LeaveIcon stroke={messaging.red} />
           <Headline type="semibold" color={messaging.red}>

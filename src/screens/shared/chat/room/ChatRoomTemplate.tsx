@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { asList } from '@/api/query/asList';
 import { useTheme } from '@/components/theme/useTheme';
+import { isBeingSent } from '@/data/chat/pendingMessages';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
@@ -103,7 +104,7 @@ export function ChatRoomTemplate({
             handleEditChatMessage={editing.handleEditChatMessage}
             inputRef={editing.editor}
             isMember={isMember}
-            isSending={String(message.id).startsWith('pending-')}
+            isSending={isBeingSent(message)}
             roomName={roomName}
             shouldEnableBookmarks={shouldEnableBookmarks}
             shouldGroupMessage={isGrouped}
