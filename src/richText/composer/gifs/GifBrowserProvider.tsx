@@ -1,7 +1,6 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 
-import { useHaptics } from '@/components/sheets/useHaptics';
+import { useSheet } from '@/components/sheets/useSheet';
 import type { GifResult } from '@/data/gifs/records';
 
 import { GifBrowserSheet } from './GifBrowserSheet';
@@ -22,26 +21,20 @@ export function useGifBrowser() {
   return browser;
 }
 
-const OPENING_DELAY_MS = 200;
-
 /** Brings the GIF browser to a screen: its composer opens it and takes what is picked there. */
 export function GifBrowserProvider({ children }: { children: ReactNode }) {
-  const sheet = useRef<BottomSheetModal>(null);
+  const { sheet, open, close } = useSheet();
   const [selectedGif, setSelectedGif] = useState<GifResult | null>(null);
-  const haptics = useHaptics();
 
   const browser: GifBrowser = {
-    openGifBrowser() {
-      haptics.rigid();
-      setTimeout(() => sheet.current?.present(), OPENING_DELAY_MS);
-    },
-    closeGifBrowser: () => sheet.current?.dismiss(),
+    openGifBrowser: open,
+    closeGifBrowser: close,
     selectedGif,
     onClearSelectedGif: () => setSelectedGif(null),
   };
   const pick = (gif: GifResult) => {
     setSelectedGif(gif);
-    browser.closeGifBrowser();
+    close();
   };
   return (
     <GifBrowserContext value={browser}>

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 
 import { PickerRow } from '@/components/sheets/PickerRow';
 import { PickerSheet } from '@/components/sheets/PickerSheet';
-import { usePickerSheet } from '@/components/sheets/usePickerSheet';
+import { useSheet } from '@/components/sheets/useSheet';
 import type { SearchOrder } from '@/data/search/records';
 import { t } from '@/i18n/translate';
 
@@ -37,7 +37,7 @@ const [SearchOrderByContext, useSearchOrderBy] = createFilterContext<SearchOrder
 export { useSearchOrderBy };
 
 export function SearchOrderByProvider({ children }: { children: ReactNode }) {
-  const { sheet, open, close } = usePickerSheet();
+  const { sheet, open, close } = useSheet();
   const [type, setType] = useState<OrderedType>('general');
   const [selected, setSelected] = useState<SearchOrder | undefined>('relevance');
   return (

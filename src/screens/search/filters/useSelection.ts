@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { usePickerSheet } from '@/components/sheets/usePickerSheet';
+import { useSheet } from '@/components/sheets/useSheet';
 
 /** One option at most, and the sheet in which it is picked. */
 export function useSelection<Option>() {
-  const { sheet, open, close } = usePickerSheet();
+  const { sheet, open, close } = useSheet();
   const [selected, setSelected] = useState<Option | null>(null);
   return {
     sheet,

@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { PickerRow } from '@/components/sheets/PickerRow';
 import { PickerSheet } from '@/components/sheets/PickerSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
-import { usePickerSheet } from '@/components/sheets/usePickerSheet';
+import { useSheet } from '@/components/sheets/useSheet';
 import type { Space } from '@/data/spaces/records';
 import { t } from '@/i18n/translate';
 
@@ -33,7 +33,7 @@ const toggle = (selection: Space[], space: Space) =>
 
 /** Lends spaces as filters to the member directory inside it. */
 export function SpaceFilterProvider({ children }: { children: ReactNode }) {
-  const { sheet, open, close } = usePickerSheet();
+  const { sheet, open, close } = useSheet();
   const haptics = useHaptics();
   const [offered, setOffered] = useState<Space[]>([]);
   const [selected, setSelected] = useState<Space[]>([]);

@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 
-import { usePickerSheet } from '@/components/sheets/usePickerSheet';
+import { useSheet } from '@/components/sheets/useSheet';
 import type { CommunityMemberTag } from '@/data/session/records';
 
 import { MemberTagsBottomSheet } from './MemberTagsBottomSheet';
@@ -22,7 +22,7 @@ export const useMemberTagsBottomSheet = () => useContext(MemberTagsBottomSheetCo
 
 /** One picker for the whole app; the tags picked stay until a screen clears them. */
 export function MemberTagsBottomSheetProvider({ children }: { children: ReactNode }) {
-  const { sheet, open, close } = usePickerSheet('medium');
+  const { sheet, open, close } = useSheet('medium');
   const [selectedMemberTags, setSelectedMemberTags] = useState<CommunityMemberTag[]>([]);
   const [isMultiSelection, setIsMultiSelection] = useState(false);
 

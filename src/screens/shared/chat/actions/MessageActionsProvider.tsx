@@ -1,8 +1,7 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
-import { useHaptics } from '@/components/sheets/useHaptics';
+import { useSheet } from '@/components/sheets/useSheet';
 
 import { MessageActions, type MessageActionsConfig } from './MessageActions';
 
@@ -16,30 +15,25 @@ const MessageActionsContext = createContext<Partial<MessageActionsValue>>({});
 
 export const useMessageActions = () => useContext(MessageActionsContext);
 
-/** The press is felt before the sheet comes. */
-const OPENING_DELAY_MS = 200;
-
 /** One sheet for all messages of a screen. */
 export function MessageActionsProvider({ children }: { children: ReactNode }) {
-  const sheet = useRef<BottomSheetModal>(null);
-  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const haptics = useHaptics();
+  const { sheet, open, close } = useSheet();
+  const cancelOpening = useRef(() => {});
   // Kept when the sheet closes: it still shows while it glides away.
   const [config, setConfig] = useState<MessageActionsConfig>();
 
-  useEffect(() => () => clearTimeout(opening.current), []);
+  useEffect(() => () => cancelOpening.current(), []);
 
   // Every message reads them, so they never change.
   const [actions] = useState<MessageActionsValue>(() => ({
     openMessageActionsWithConfig(newConfig) {
       setConfig(newConfig);
-      haptics.rigid();
-      clearTimeout(opening.current);
-      opening.current = setTimeout(() => sheet.current?.present(), OPENING_DELAY_MS);
+      cancelOpening.current();
+      cancelOpening.current = open();
     },
     closeMessageActions() {
-      clearTimeout(opening.current);
-      sheet.current?.dismiss();
+      cancelOpening.current();
+      close();
     },
   }));
 

@@ -6,8 +6,8 @@ import { useHaptics } from './useHaptics';
 /** Lets the keyboard and a menu that was pressed go away first. */
 const OPENING_DELAY_MS = 200;
 
-/** Opens a `PickerSheet` a moment after the tap. */
-export function usePickerSheet(haptic: 'medium' | 'rigid' = 'rigid') {
+/** Opens a sheet a moment after the tap, which is felt at once. */
+export function useSheet(haptic: 'medium' | 'rigid' = 'rigid') {
   const sheet = useRef<BottomSheetModal>(null);
   const haptics = useHaptics();
   return {
