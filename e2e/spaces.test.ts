@@ -29,7 +29,7 @@ test('a locked space is opened by its checkout', async ({ app, page }) => {
   await expect.poll(() => readPlace(page)).toBe('makers Home');
   await page.getByTestId('tab-Spaces').click();
   await page.getByRole('button', { name: 'Pro studio' }).click();
-  await expect(page.getByText('Pricing a chair honestly')).toBeVisible();
+  await expect(page.getByText('Pricing a chair honestly').filter({ visible: true })).toBeVisible();
 });
 
 test('a plan of the app store opens a members space, although the store tells the platform late', async ({
@@ -127,6 +127,21 @@ test('the directory narrows by each filter, also beyond the first page', async (
         .at(-1);
     })
     .toContain('"value":"a"');
+});
+
+test('home shows the posts of a space to those who belong to it', async ({ app, page }) => {
+  await app.signIn(DEV);
+  await app.open('/');
+  const home = page.getByTestId('post-feed-flatlist');
+  await home.getByText('Workbench', { exact: true }).first().click();
+  await page.getByRole('button', { name: 'Space Details' }).click();
+  await page.getByLabel('leave space').click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(home).not.toContainText('Steam box, second attempt');
+  await page.getByRole('button', { name: 'Join Space' }).click();
+  await expect(page.getByRole('button', { name: 'Space Details' })).toBeVisible();
+  await goBack(page);
+  await expect(home).toContainText('Steam box, second attempt');
 });
 
 test('a refused switch goes back; a space is left and joined again', async ({ app, page }) => {

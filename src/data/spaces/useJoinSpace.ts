@@ -8,6 +8,7 @@ import { getJoinSpace } from '@/api/urls/spaces';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import type { Space } from './records';
+import { refreshHome } from './refreshHome';
 
 type Options = { spaceId: number | undefined; onSuccess?: () => void };
 
@@ -33,6 +34,7 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
           .refetchQueries(['search-space', communityId, 'course'])
           .finally(() => setIsLoadingSearchSpaceRefetch(false));
         void apiClient.refetchQueries(['get-course-sections', communityId, id]);
+        refreshHome(communityId);
         void apiClient.invalidateQueries('get-chat-room-messages');
         void apiClient.invalidateQueries('get-chat-room-details');
       },

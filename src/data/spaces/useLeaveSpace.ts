@@ -6,6 +6,7 @@ import { getLeaveSpace } from '@/api/urls/spaces';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import type { Space } from './records';
+import { refreshHome } from './refreshHome';
 
 /** Leaves a space; the answer tells whether the member still belongs to it. */
 export function useLeaveSpace({ spaceId }: { spaceId: number }) {
@@ -23,6 +24,7 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
         void apiClient.refetchQueries(['get-space', communityId, spaceId]);
         void apiClient.refetchQueries(['get-spaces', communityId]);
         void apiClient.refetchQueries(['get-course-sections', communityId, spaceId]);
+        refreshHome(communityId);
       },
       onError: sayRefusal,
     },

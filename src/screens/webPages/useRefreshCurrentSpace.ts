@@ -1,6 +1,7 @@
 import apiClient from '@/api/query/apiClient';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { refreshHome } from '@/data/spaces/refreshHome';
 
 /**
  * Loads the space that the member is in again, with its feeds, after a page has opened it to them.
@@ -12,6 +13,7 @@ export function useRefreshCurrentSpace() {
   if (!communityId || !spaceId) return undefined;
 
   return async () => {
+    refreshHome(communityId);
     await apiClient.refetchQueries(['get-space', communityId, spaceId]);
     await apiClient.refetchQueries(['get-posts', communityId, spaceId, 'false']);
     return { communityId, spaceId };
