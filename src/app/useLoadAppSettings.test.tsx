@@ -4,14 +4,14 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { clearStorage, setStorageData, setStorageToken } from '@/api/storage';
 import * as brandedApp from '@/config/brandedApp';
-import { loadFonts } from '@/device/fonts/fonts';
+import { loadFontsToDraw } from '@/device/fonts/fonts';
 
 import { useLoadAppSettings } from './useLoadAppSettings';
 
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
 jest.mock('@/config/brandedApp', () => ({ __esModule: true, isBrandedApp: true }));
 jest.mock('@/config/crashReporting/crashReporting');
-jest.mock('@/device/fonts/fonts', () => ({ loadFonts: jest.fn(async () => {}) }));
+jest.mock('@/device/fonts/fonts', () => ({ loadFontsToDraw: jest.fn(async () => {}) }));
 jest.mock('@/navigation/loadSignedInApp', () => ({ loadSignedInApp: async () => ({}) }));
 
 const request = jest.mocked(fetchRequest);
@@ -53,7 +53,7 @@ test('the app starts without onboarding when anything on the way fails', async (
   expect(await load()).toBe(false);
   request.mockResolvedValueOnce({ id: 7, enabled: true, pages: { 1: {} } });
   expect(await load()).toBe(false);
-  jest.mocked(loadFonts).mockRejectedValueOnce(new Error('no such face'));
+  jest.mocked(loadFontsToDraw).mockRejectedValueOnce(new Error('no such face'));
   expect(await load()).toBe(false);
 });
 

@@ -5,7 +5,7 @@ import apiClient from '@/api/query/apiClient';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
 import { getOnboardingUrl } from '@/api/urls/session';
 import { isBrandedApp } from '@/config/brandedApp';
-import { loadFonts } from '@/device/fonts/fonts';
+import { loadFontsToDraw } from '@/device/fonts/fonts';
 import { getDeviceLanguage } from '@/device/language/language';
 import { hideSplashScreen, keepSplashScreen } from '@/device/splashScreen/splashScreen';
 import { setLanguage } from '@/i18n/translate';
@@ -50,7 +50,7 @@ async function loadResourcesAndData(): Promise<boolean> {
   // Whoever needs it later meets a failure, too.
   preloadSignedInApp().catch(() => {});
   await keepSplashScreen();
-  await loadFonts();
+  await loadFontsToDraw();
   return isOnboardingFirst;
 }
 

@@ -23,6 +23,9 @@ let loading: Promise<unknown> | undefined;
 /** Waits for the upright faces alone; a browser fetches the others when a text first needs them. */
 export const loadFonts = () => (loading ??= Promise.all(declareFaces().map((face) => face.load())));
 
+/** A browser draws a text anew when its face has come. The splash screen covers it until then. */
+export const loadFontsToDraw = async () => {};
+
 function declareFaces(): FontFace[] {
   return (Object.keys(wholeFiles) as FaceName[]).flatMap((name) => {
     const isItalic = name.endsWith('Italic');

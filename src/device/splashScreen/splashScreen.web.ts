@@ -1,4 +1,7 @@
 /** The page brings a splash screen of its own (`scripts/lib/finishPage.mjs`), which stays by itself. */
 export const keepSplashScreen = async () => true;
 
-export const hideSplashScreen = async () => document.getElementById('splash')?.remove();
+export async function hideSplashScreen() {
+  await document.fonts.ready;
+  document.getElementById('splash')?.remove();
+}
