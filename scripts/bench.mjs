@@ -2,13 +2,14 @@
 // text stands on the screen: signed out, and as a member who comes back, each against an empty app
 // of the same framework; once straight from this machine and once over a phone's line. The runs
 // alternate, so that whatever else the machine does meets all alike. Then, how a large feed opens
-// and scrolls, and how soon a message that one sends stands in its room.
+// and scrolls, and how soon a message that one sends stands in its room and a home tab opens.
 import { bundle } from './lib/build.mjs';
 import { openBrowser } from './lib/devtools.mjs';
 import { installDependencies } from './lib/install.mjs';
 import { measureFeed } from './lib/measureFeed.mjs';
 import { measureSending } from './lib/measureSending.mjs';
 import { measureStart, PHONE_LINE } from './lib/measureStart.mjs';
+import { measureTabs } from './lib/measureTabs.mjs';
 import { servePlatform } from './lib/platform.mjs';
 
 const ROUNDS = 15;
@@ -84,6 +85,14 @@ try {
   const messages = await measureSending(browser, APP_PORT);
   console.table({
     'a chat room': { 'own message after the press (ms)': Math.round(median(messages)) },
+  });
+
+  const { firstVisits, laterVisits } = await measureTabs(browser, APP_PORT);
+  console.table({
+    'a home tab': {
+      'first visit (ms)': Math.round(median(firstVisits)),
+      'later visits (ms)': Math.round(median(laterVisits)),
+    },
   });
 } finally {
   await browser.close();
