@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 
 import { useTheme } from '@/components/theme/useTheme';
 import { getFontFamily } from '@/components/typography/getFontFamily';
+import { scale } from '@/components/typography/scale';
 
 /**
  * A phone keeps this space by itself, and a long title off the buttons; its stacks don't know the
@@ -22,7 +23,11 @@ export function useStackOptions(): NativeStackNavigationOptions {
     headerShadowVisible: false,
     headerBackButtonDisplayMode: 'minimal',
     headerTintColor: labels.secondary,
-    headerTitleStyle: { fontFamily: getFontFamily('600'), fontSize: 17, color: labels.primary },
+    headerTitleStyle: {
+      fontFamily: getFontFamily('600'),
+      fontSize: scale(17),
+      color: labels.primary,
+    },
     contentStyle: { backgroundColor: background.primary },
   };
 }

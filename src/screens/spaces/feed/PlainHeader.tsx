@@ -2,6 +2,7 @@ import { Header as PlatformHeader } from '@react-navigation/elements';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { getFontFamily } from '@/components/typography/getFontFamily';
+import { scale } from '@/components/typography/scale';
 
 import { BackButton } from './BackButton';
 
@@ -12,7 +13,11 @@ export function PlainHeader({ title }: { title: string }) {
     <PlatformHeader
       title={title}
       headerTitleAlign="center"
-      headerTitleStyle={{ fontFamily: getFontFamily('600'), fontSize: 17, color: labels.primary }}
+      headerTitleStyle={{
+        fontFamily: getFontFamily('600'),
+        fontSize: scale(17),
+        color: labels.primary,
+      }}
       headerStyle={{ backgroundColor: background.primary }}
       headerShadowVisible={false}
       headerLeft={() => <BackButton />}
