@@ -110,6 +110,21 @@ test('a post that a moderator removes is gone from all that led to it', async ({
   await expect(inFeed).toHaveCount(0);
 });
 
+test('a post that others have deleted leaves the feed when it does not open', async ({
+  app,
+  page,
+}) => {
+  const { id, space } = await readPost(app.world, BEATRICE);
+  await app.open('/');
+  const inFeed = page.getByTestId('post-feed-flatlist').getByText('Beatrice opened this morning');
+  await expect(inFeed).toBeVisible();
+  await app.world.as(ANA, 'DELETE', `/v1/community/1/spaces/${space.id}/posts/${id}`);
+  await inFeed.click();
+  await button(page, 'Go back').click();
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
+  await expect(inFeed).toHaveCount(0);
+});
+
 test('whoever attends an event is thanked and can note it down', async ({ app, page }) => {
   const address = '/c/loft-nights/soldering-for-the-nervous';
   await app.open(address);

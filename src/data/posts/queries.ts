@@ -1,8 +1,10 @@
 import { retryTwice } from '@/api/query/retryTwice';
+import { NotFoundError } from '@/api/RefusedError';
 import { getPostBySlugUrl, getPostUrl } from '@/api/urls/posts';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
+import { forgetPost } from './cache';
 import { findCachedPost } from './findCachedPost';
 import type { Post } from './records';
 
@@ -32,6 +34,10 @@ export function useGetPostApi({ communityId: ofCommunity, onSuccess, ...ids }: P
         // As old as can be: the server is asked all the same.
         initialDataUpdatedAt: 0,
         onSuccess,
+        onError(reason) {
+          // Others have deleted it since the feeds were loaded.
+          if (reason instanceof NotFoundError) forgetPost({ communityId, postId });
+        },
       },
     );
   return { data, refetch, isLoading, isRefetching, isFetching, isError, error };
