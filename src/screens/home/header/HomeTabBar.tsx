@@ -1,5 +1,5 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
-import { startTransition, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 
 import { TabBar } from '@/components/tabBars/TabBar';
@@ -21,10 +21,9 @@ export function HomeTabBar({ ownTab }: { ownTab: HomeTabDescriptor }) {
   const pressTab = (tab: HomeTabDescriptor) => {
     setPressedTab(tab);
     const showList = () => {
+      setPressedTab(undefined);
       setOffset(ownOffset.current);
       setActiveTab(tab);
-      // By then this bar is out of sight.
-      startTransition(() => setPressedTab(undefined));
     };
     requestAnimationFrame(() => setTimeout(showList));
   };
