@@ -35,6 +35,7 @@ const loader = (path) => `(() => {
 /**
  * Keeps in the signed-in app's file only what its first screen needs. The other screens come in a
  * second file when one of them opens; the home screen opens that of the messages in the background.
+ * Gives the path of the first file.
  */
 export function holdBackOtherScreens(folder) {
   const name = readdirSync(folder + SCRIPTS).find((file) => file.startsWith('SignedInApp-'));
@@ -60,4 +61,5 @@ export function holdBackOtherScreens(folder) {
   const restPath = `${SCRIPTS}RestOfApp-${hash}.js`;
   writeFileSync(folder + restPath, rest);
   writeFileSync(file, loader(restPath) + textOf([...first]));
+  return SCRIPTS + name;
 }
