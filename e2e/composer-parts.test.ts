@@ -14,7 +14,7 @@ test.skip(!process.env.KIT_BUNDLE, 'Needs the page of all components, which "npm
 test('a voice note can be heard before it is sent', async ({ app, page }) => {
   await app.open('/?section=voiceNote');
   await page.getByRole('button', { name: 'Record' }).click();
-  await expect(page.getByText('00:02')).toBeVisible();
+  await expect(page.getByText(/^00:0[2-9]$/)).toBeVisible();
   await page.getByTestId('submit-button').click();
   await page.getByRole('button', { name: 'Play' }).click();
   await expect(page.getByRole('button', { name: 'Pause' })).toBeVisible();

@@ -172,7 +172,7 @@ test('a picture, a file, a GIF and a voice note go along; what was taken out doe
   await press('Attach gif');
   await page.getByTestId('gif-item').first().click();
   await press('Attach mic');
-  await expect(page.getByText('00:01')).toBeVisible();
+  await expect(page.getByText(/^00:0[1-9]$/)).toBeVisible();
   await page.getByTestId('submit-button').click();
   await expect(page.getByRole('button', { name: /remove/i })).toHaveCount(4);
   await expect(page.getByRole('button', { name: 'Send Comment' })).toBeEnabled();

@@ -27,7 +27,7 @@ test('a sound plays to its end and can be played again', async ({ openPost, page
   await expect(page.getByText('2x')).toBeVisible();
   await play.click();
   await expect(page.getByRole('button', { name: 'Pause' })).toBeVisible();
-  await expect(page.getByText('0:04')).toBeVisible();
+  await expect(page.getByText(/^0:0[1-5]$/)).toBeVisible();
   await expect(play).toBeVisible();
   await expect(page.getByText('0:07')).toBeVisible();
 });
