@@ -25,22 +25,23 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
   const haptics = useHaptics();
   const { currentCommunity } = useCommunityContext();
   const spaces = getSpacesUserCanPostBasicPost(useGetSpacesApi().spaces ?? []);
-  const { post, change, save, finish } = useDraftedPost();
+  const { post, change, save, publish } = useDraftedPost();
   const uploads = useUploadAttachments();
   const { createPost, isLoading } = useCreatePostApi();
 
   const space = spaces.find(({ id }) => String(id) === String(post.spaceId)) ?? routeSpace;
 
-  const publish = async () => {
+  const createFromDraft = async () => {
     if (!currentCommunity || !space) return;
     const { id: communityId } = currentCommunity;
-    const created = await createPost({
-      communityId,
-      spaceId: space.id,
-      postName: post.postName,
-      postBody: getPostMarkup(post.postBody, uploads.sgidsToUpload),
-    });
-    finish();
+    const created = await publish(() =>
+      createPost({
+        communityId,
+        spaceId: space.id,
+        postName: post.postName,
+        postBody: getPostMarkup(post.postBody, uploads.sgidsToUpload),
+      }),
+    );
     haptics.success();
     leaveForPost(navigation, {
       communityId,
@@ -61,7 +62,7 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
       uploads={uploads}
       isLoading={isLoading}
       onCancel={() => navigation.goBack()}
-      onPost={() => void publish().catch(sayPostFailure)}
+      onPost={() => void createFromDraft().catch(sayPostFailure)}
     />
   );
 }

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook } from '@testing-library/react-native';
 
-import { PostDraftProvider } from '@/data/posts/PostDraftContext';
+import { EMPTY_DRAFT, PostDraftProvider } from '@/data/posts/PostDraftContext';
 
 import { useDraftedPost } from './useDraftedPost';
 
@@ -21,8 +21,6 @@ async function openTwo() {
   };
 }
 
-const NOTHING = { postName: '', postBody: '', spaceId: '' };
-
 beforeEach(() => AsyncStorage.clear());
 
 test('what was typed last is kept when the member leaves', async () => {
@@ -40,10 +38,23 @@ test('once a post is out, no field and no other form brings its draft back', asy
   expect(forms().upper.post.postBody).toBe('Done');
   act(() => forms().upper.change({ postBody: 'Done at last' }));
   const { upper } = forms();
-  act(() => {
-    upper.finish();
+  await act(async () => {
+    await upper.publish(async () => {});
     upper.save();
   });
-  expect(forms().lower.post).toEqual(NOTHING);
-  expect(await leave()).toEqual(NOTHING);
+  expect(forms().lower.post).toEqual(EMPTY_DRAFT);
+  expect(await leave()).toEqual(EMPTY_DRAFT);
+});
+
+test('what is written while a slow post is still on its way outlives it', async () => {
+  const { forms, leave } = await openTwo();
+  act(() => forms().lower.change({ postBody: 'Sent' }));
+  let answer = () => {};
+  act(() => {
+    void forms().lower.publish(() => new Promise<void>((resolve) => (answer = resolve)));
+  });
+  act(() => forms().upper.save({ postBody: 'Begun since' }));
+  await act(async () => answer());
+  expect(forms().upper.post.postBody).toBe('Begun since');
+  expect(await leave()).toMatchObject({ postBody: 'Begun since' });
 });

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { type PostDraft, usePostDraft } from '@/data/posts/PostDraftContext';
+import { EMPTY_DRAFT, type PostDraft, usePostDraft } from '@/data/posts/PostDraftContext';
 import { useAppState } from '@/device/appState/useAppState';
-
-const NOTHING: PostDraft = { postName: '', postBody: '', spaceId: '' };
 
 /**
  * What is written in the form: the draft that is kept on the device, and what has changed since. It
@@ -11,10 +9,10 @@ const NOTHING: PostDraft = { postName: '', postBody: '', spaceId: '' };
  * the member leaves the form or the app.
  */
 export function useDraftedPost() {
-  const { postDraft, setPostDraft } = usePostDraft();
+  const { postDraft, setPostDraft, dropSentDraft } = usePostDraft();
   const [unsaved, setUnsaved] = useState<Partial<PostDraft>>({});
   const isPublished = useRef(false);
-  const post = { ...NOTHING, ...postDraft, ...unsaved };
+  const post = { ...EMPTY_DRAFT, ...postDraft, ...unsaved };
 
   const save = (changes?: Partial<PostDraft>) => {
     const hasChanged = Object.keys({ ...unsaved, ...changes }).length > 0;
@@ -23,11 +21,14 @@ export function useDraftedPost() {
     setPostDraft({ ...post, ...changes });
     setUnsaved({});
   };
-  /** For a post that the platform has taken. */
-  const finish = () => {
+  /** Keeps the draft until `send` has brought the post to the platform. */
+  const publish = async <Answer>(send: () => Promise<Answer>) => {
+    save();
+    const answer = await send();
     isPublished.current = true;
-    setPostDraft(NOTHING);
+    dropSentDraft(post);
     setUnsaved({});
+    return answer;
   };
 
   useAppState((isActive) => {
@@ -40,6 +41,6 @@ export function useDraftedPost() {
     post,
     change: (changes: Partial<PostDraft>) => setUnsaved((before) => ({ ...before, ...changes })),
     save,
-    finish,
+    publish,
   };
 }
