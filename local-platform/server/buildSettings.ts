@@ -1,3 +1,4 @@
+import { defaultBuildSettings } from '@/device/buildSettings/defaults';
 import type { BuildSettings } from '@/device/buildSettings/types';
 
 import type { World } from '../world/types';
@@ -10,10 +11,7 @@ export const BRANDED_COMMUNITY = 'makers';
 /** The settings of the build that a world serves; all its hosts are the world's own. */
 export function buildSettingsOf(world: World): BuildSettings {
   const settings: BuildSettings = {
-    applicationId: 'com.kovalo.mobile',
-    platformApplicationId: 'com.kovalo.mobile',
-    betaApplicationId: 'com.kovalo.mobile.beta',
-    developmentApplicationId: 'com.kovalo.mobile.dev',
+    ...defaultBuildSettings,
     platformOrigin: world.origin,
     qaPlatformOrigin: world.origin,
     webDomain: world.host,
@@ -21,22 +19,7 @@ export function buildSettingsOf(world: World): BuildSettings {
     gifServiceOrigin: world.origin,
     gifServiceApiKey: GIF_KEY,
     analyticsApiKey: ANALYTICS_KEY,
-    crashReportingUrl: '',
-    updateConsoleUrl: '',
-    appName: 'Kovalo',
-    slug: 'kovalo',
-    scheme: 'kovalo',
-    communityRequestHostDomain: '',
-    deeplinkBaseDomain: '',
-    subdomain: '',
-    customSignupUrl: '',
-    termsOfServiceUrl: '',
-    canRegister: false,
-    androidPurchasesApiKey: '',
-    iosPurchasesApiKey: '',
     supportEmail: 'support@kovalo.example',
-    metaAppId: '',
-    metaClientToken: '',
   };
   if (!world.branded) return settings;
   return {
