@@ -40,6 +40,22 @@ test('each tab shows its own list and what narrows it', async ({ app, page }) =>
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
 });
 
+test('a tab that was half in view comes into view when it is chosen', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 700 });
+  await app.signIn();
+  await app.open('/');
+  const tabs = page.getByTestId(/^tab-/).filter({ visible: true });
+  await expect(tabs.filter({ hasText: 'Feed' })).toBeInViewport({ ratio: 1 });
+  const places = await tabs.evaluateAll((pills) =>
+    pills.map((pill) => ({ id: pill.dataset.testid!, box: pill.getBoundingClientRect() })),
+  );
+  const cutOff = places.find(({ box }) => box.left < 315 && box.right > 320)!;
+  await page.mouse.click(cutOff.box.left + 3, cutOff.box.top + 10);
+  const chosen = page.getByTestId(cutOff.id).filter({ visible: true });
+  await expect(chosen).toHaveAttribute('aria-pressed', 'true');
+  await expect(chosen).toBeInViewport({ ratio: 1 });
+});
+
 test('the last known feed shows at once and gives way to the new one', async ({ app, page }) => {
   await app.signIn();
   await app.open('/');

@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from 'react';
-import type { ScrollView } from 'react-native';
+import type { LayoutChangeEvent, LayoutRectangle, ScrollView } from 'react-native';
 
 import type { BadgeStyle } from '../avatars/badgeStyle';
 import { useHaptics } from '../sheets/useHaptics';
@@ -21,6 +21,8 @@ type TabBarProps<T extends Tab> = {
   badgeStyle?: BadgeStyle;
   scrollRef?: Ref<ScrollView>;
   onScroll?: (x: number) => void;
+  /** Where a tab stands in the row. */
+  onTabLayout?: (key: string, place: LayoutRectangle) => void;
 };
 
 /** Tabs driven by plain state; `TopTabBar` is the one of navigators. */
@@ -30,6 +32,7 @@ export function TabBar<T extends Tab>({
   onTabPress,
   tabCountMap,
   badgeStyle,
+  onTabLayout,
   ...scrolling
 }: TabBarProps<T>) {
   const haptics = useHaptics();
@@ -48,6 +51,7 @@ export function TabBar<T extends Tab>({
     testID: `tab-${tab.name}`,
     isActive: tab.key === activeTab.key,
     count: tabCountMap?.[tab.name],
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => onTabLayout?.(tab.key, nativeEvent.layout),
   }));
   return <TabPills pills={pills} onPress={pressTab} badgeStyle={badgeStyle} {...scrolling} />;
 }

@@ -12,7 +12,7 @@ export const activeTabAtom = atom<HomeTabDescriptor>({ key: 'feed', kind: 'feed'
 export const tabsAtom = atom<HomeTabDescriptor[]>([]);
 
 /** How far to the side the bar with the tabs stands, in points. */
-export const tabBarOffsetAtom = atom(0);
+export const tabBarOffsetAtom = atom({ x: 0, animated: false });
 
 /** New items by the tab's name. */
 export const tabCountMapAtom = atom<Record<string, number>>({});

@@ -29,7 +29,7 @@ export function useHomeTabs() {
     const [first] = tabs;
     if (!first) return;
     setActiveTab(first);
-    setTabBarOffset(0);
+    setTabBarOffset({ x: 0, animated: false });
   });
   // The pages of custom tabs change with every answer: their pictures have fresh addresses.
   const content = JSON.stringify(tabs);

@@ -1,11 +1,14 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useLayoutEffect, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { type LayoutRectangle, type ScrollView, useWindowDimensions } from 'react-native';
 
 import { TabBar } from '@/components/tabBars/TabBar';
 import { activeTabAtom, tabBarOffsetAtom, tabCountMapAtom, tabsAtom } from '@/data/home/homeAtoms';
 import type { HomeTabDescriptor } from '@/data/home/homeTabs';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
+
+/** Between a tab that is scrolled into view and the side of the screen. */
+const EDGE = 20;
 
 /** Every list has a bar of its own. They stand as far to the side as the one that was pressed last. */
 export function HomeTabBar({ ownTab }: { ownTab: HomeTabDescriptor }) {
@@ -15,15 +18,28 @@ export function HomeTabBar({ ownTab }: { ownTab: HomeTabDescriptor }) {
   const bar = useRef<ScrollView>(null);
   const ownOffset = useRef(0);
   const [offset, setOffset] = useAtom(tabBarOffsetAtom);
-  useLayoutEffect(() => bar.current?.scrollTo({ x: offset, animated: false }), [offset]);
+  useLayoutEffect(() => bar.current?.scrollTo(offset), [offset]);
+
+  const { width } = useWindowDimensions();
+  const places = useRef<Record<string, LayoutRectangle>>({});
+
+  /** As near as possible, with the whole tab in view. */
+  const getOffsetThatShows = ({ key }: HomeTabDescriptor) => {
+    const place = places.current[key];
+    if (!place) return ownOffset.current;
+    const furthest = Math.max(0, place.x - EDGE);
+    return Math.min(furthest, Math.max(ownOffset.current, place.x + place.width + EDGE - width));
+  };
 
   // The bar answers at once, and a list that is opened for the first time takes longer.
   const pressTab = (tab: HomeTabDescriptor) => {
     setPressedTab(tab);
     const showList = () => {
       setPressedTab(undefined);
-      setOffset(ownOffset.current);
+      setOffset({ x: ownOffset.current, animated: false });
       setActiveTab(tab);
+      const x = getOffsetThatShows(tab);
+      if (x !== ownOffset.current) requestAnimationFrame(() => setOffset({ x, animated: true }));
     };
     requestAnimationFrame(() => setTimeout(showList));
   };
@@ -37,6 +53,9 @@ export function HomeTabBar({ ownTab }: { ownTab: HomeTabDescriptor }) {
       scrollRef={bar}
       onScroll={(x) => {
         ownOffset.current = x;
+      }}
+      onTabLayout={(key, place) => {
+        places.current[key] = place;
       }}
     />
   );
