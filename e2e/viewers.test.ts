@@ -54,6 +54,21 @@ test('a picture that does not come in says so, and comes with the line', async (
   await expect(page.getByTestId('gallery').locator('img')).toBeInViewport();
 });
 
+test('a picture that cannot be saved for a dead line is given up, and said', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.open('/c/show-your-work');
+  await page.getByText('Six months of evenings').filter({ visible: true }).last().click();
+  await page.getByAltText('carousel image').filter({ visible: true }).first().click();
+  await app.world.control('fail', { path: '/media/', hangs: true });
+  await button(page, 'Share').click();
+  await expect(page.getByText('Download started.')).toBeVisible();
+  await page.clock.runFor(30_000);
+  await expect(page.getByText('Failed to download file.')).toBeVisible();
+});
+
 test('a document of a lesson is drawn, once it comes in', async ({ app, page }) => {
   await app.open('/c/your-first-chair');
   await page.getByText('The cutting list').filter({ visible: true }).first().click();
