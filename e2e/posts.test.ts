@@ -150,6 +150,11 @@ test('whoever attends an event is thanked and can note it down', async ({ app, p
   expect((await readPost(app.world, address)).rsvp_status).toBe('yes');
 });
 
+test('an event whose place is not told says at least that there is one', async ({ app, page }) => {
+  await app.open('/c/loft-nights/tool-swap');
+  await expect(page.getByText('In person').filter({ visible: true })).toBeVisible();
+});
+
 test('the HTML of a post works in a sheet of its own', async ({ app, page }) => {
   await app.open('/c/field-notes/strap-length-worked-out-for-you');
   await button(page, 'View attachment').click();

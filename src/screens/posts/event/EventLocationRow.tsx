@@ -25,7 +25,8 @@ export function EventLocationRow({ event }: { event: EventData }) {
           locationType: eventLocationType ?? 'virtual',
           isBrandedApp,
           currentCommunityName: currentCommunity?.name,
-          inPersonLocation: inPersonEventLocation,
+          // A place that isn't told is one without a name.
+          inPersonLocation: inPersonEventLocation || '{}',
         })}
       </First>
       <LocationDetails event={event} />
