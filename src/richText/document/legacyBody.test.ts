@@ -64,7 +64,12 @@ test.each<[string, TrixAttachment, string, string?]>([
     file('application/pdf'),
     '<file-block url="/f" filename="f" content_type="application/pdf" byte_size="1"></file-block>',
   ],
-  ['a text file', file('text/plain'), ''],
+  [
+    'a text file',
+    file('text/plain'),
+    '<file-block url="/f" filename="f" content_type="text/plain" byte_size="1"></file-block>',
+    '',
+  ],
   [
     'a mention',
     { type: 'mention', name: 'A"<', public_profile_url: '/u/1' },

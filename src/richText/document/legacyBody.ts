@@ -1,6 +1,7 @@
 import type { TrixAttachment, TrixBody } from '@/data/richText/records';
 
 import { convertAttachmentObjectToComponent } from './attachmentHtml';
+import { renderHtmlForFile } from './mediaHtml';
 
 const PLACEHOLDER = /{(trix-attachment-)[-a-z0-9]*}/;
 
@@ -21,11 +22,15 @@ export const matchHtmlElementsArrayToTrixAttachments = (
     return typeof attachment === 'object' ? attachment : undefined;
   });
 
+/** A file of a kind that has no tag of its own, such as a plain text, still has to be found. */
+const writePlainFile = (entry: string | TrixAttachment | undefined) =>
+  typeof entry === 'object' && entry.type === 'file' ? renderHtmlForFile(entry) : '';
+
 /** A whole legacy body as display HTML. */
 export const convertTrixBodyToHtml = (body: TrixBody | null | undefined): string =>
   matchHtmlElementsArrayToTrixAttachments(
     body?.attachments_array,
     splitHtmlFromTrixAttachments({ body }),
   )
-    .map((piece) => convertAttachmentObjectToComponent(piece) ?? '')
+    .map((piece) => convertAttachmentObjectToComponent(piece) ?? writePlainFile(piece))
     .join('');
