@@ -3,7 +3,10 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { holdBackOtherScreens } from './holdBack.mjs';
 import { root } from './run.mjs';
 
-/** All that the first scripts hold runs at once: the engine need not look at it twice. */
+/**
+ * Most of what these files hold runs at once. So the engine compiles it while the file arrives, and
+ * not function by function while the member waits.
+ */
 const RUN_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
 
 const style = `#splash { position: fixed; inset: 0; background: #fff; }
@@ -28,7 +31,8 @@ export function finishPage(folder) {
     page.replace('<div id="root">', `${splash}$&`).replace('</body>', `${askFor(signedInApp)}$&`),
   );
 
-  for (const [, script] of page.matchAll(/<script src="([^"]+)"/g)) {
+  const firstScripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path);
+  for (const script of [...firstScripts, signedInApp]) {
     writeFileSync(folder + script, RUN_AT_ONCE + readFileSync(folder + script, 'utf8'));
   }
 }
