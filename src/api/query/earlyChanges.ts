@@ -21,7 +21,7 @@ let changes: EarlyChange[] = [];
 const takeOff = (some: EarlyChange[], entry?: Query) =>
   some
     .flatMap(({ undos }) => undos)
-    .toReversed()
+    .reverse()
     .forEach((undo) => undo(entry));
 
 const layOn = (some: EarlyChange[], entry?: Query) =>

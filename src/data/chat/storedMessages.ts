@@ -7,7 +7,7 @@ export function getStoredMessages(data: CachedMessages | undefined): ChatRoomMes
   const messages = new Map<number, ChatRoomMessage>();
   // The first page is the newest and was fetched last: its records count. Sorting what is in order
   // already takes no time.
-  for (const { records } of data?.pages.toReversed() ?? []) {
+  for (const { records } of [...(data?.pages ?? [])].reverse()) {
     if (!Array.isArray(records)) continue;
     for (const record of records) if (record?.id) messages.set(record.id, record);
   }

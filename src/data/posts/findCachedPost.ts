@@ -17,7 +17,7 @@ export function findCachedPost(communityId: number, postId: number): Post | unde
       predicate: ({ queryKey }) =>
         POST_LISTS.some((name) => beginsWith(queryKey, [name, communityId])),
     })
-    .toSorted((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
+    .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
     .flatMap(({ state }) => getPosts(state.data as Entry))
     .find((post) => post?.id === postId);
 }

@@ -84,7 +84,7 @@ const convertLine = (line: HtmlNode[]): TipTapNode[] => {
   /** An entry without a node ends a line. */
   const pending: { node?: HtmlNode; marks: TipTapMark[]; isCode: boolean }[] = [];
   const visitNext = (nodes: HtmlNode[], marks: TipTapMark[], isCode: boolean) => {
-    for (const node of nodes.toReversed()) pending.push({ node, marks, isCode });
+    for (const node of [...nodes].reverse()) pending.push({ node, marks, isCode });
   };
 
   visitNext(line, [], isPreformatted(line[0]?.parent as HtmlNode | undefined));

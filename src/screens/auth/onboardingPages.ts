@@ -6,7 +6,7 @@ const orderOf = ({ content }: OnboardingPage) => content?.meta?.order ?? 0;
 /** The pages in the order in which they are shown, without those that have no content. */
 export function getOnboardingPages({ pages }: OnboardingSettings) {
   return Object.values(pages ?? {})
-    .toSorted((a, b) => orderOf(a) - orderOf(b))
+    .sort((a, b) => orderOf(a) - orderOf(b))
     .flatMap(({ content, inline_attachments: files }) => {
       const block = content?.props?.children?.value?.[0]?.props;
       if (!block) return [];

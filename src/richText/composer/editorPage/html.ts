@@ -27,7 +27,7 @@ function writeLine(line: Node) {
   const moveTo = (marks: readonly Mark[]) => {
     const firstNew = marks.findIndex((mark, depth) => !open[depth]?.eq(mark));
     const shared = firstNew < 0 ? marks.length : firstNew;
-    for (const mark of open.slice(shared).toReversed()) html += `</${mark.type.name}>`;
+    for (const mark of open.slice(shared).reverse()) html += `</${mark.type.name}>`;
     for (const mark of marks.slice(shared)) html += startTag(mark);
     open = marks;
   };
