@@ -1,10 +1,10 @@
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
-import { downloadAsync } from 'expo-file-system/legacy';
+import { createDownloadResumable } from 'expo-file-system/legacy';
 
 import type { FileSaving } from './types';
 
-const CHUNK_SIZE = 1024 * 1024;
+const CHUNK_SIZE = 4 * 1024 * 1024;
 
 export const chooseFolder: FileSaving['chooseFolder'] = async () => {
   try {
@@ -16,8 +16,10 @@ export const chooseFolder: FileSaving['chooseFolder'] = async () => {
 
 export const downloadFile: FileSaving['downloadFile'] = async (url, headers) => {
   const target = new File(Paths.cache, `download-${randomUUID()}`);
-  // The newer download function keeps the answer's headers to itself.
-  const answer = await downloadAsync(url, target.uri, { headers });
+  // Newer functions keep the answer's headers to themselves; the library's plain `downloadAsync`
+  // never ends when the line is cut.
+  const answer = await createDownloadResumable(url, target.uri, { headers }).downloadAsync();
+  if (!answer) throw new Error('The download was called off');
   if (answer.status < 200 || answer.status > 299) {
     target.delete();
     throw new Error(`The server answered ${answer.status}`);
@@ -34,18 +36,17 @@ export const saveToFolder: FileSaving['saveToFolder'] = async (folder, file, nam
   const source = new File(file.uri);
   const target = new Directory(folder).createFile(name, file.contentType);
   const reader = source.open(FileMode.ReadOnly);
-  const writer = target.open(FileMode.WriteOnly);
   try {
-    // In pieces, so that a long video neither fills the memory nor holds up the interface.
+    // In pieces, so that a long video neither fills the memory nor holds up the interface. Each opens
+    // the target anew: the library lets the system close a file that is kept open for writing.
     let chunk = reader.readBytes(CHUNK_SIZE);
     while (chunk.length > 0) {
-      writer.writeBytes(chunk);
+      target.write(chunk, { append: true });
       await new Promise((resolve) => setTimeout(resolve));
       chunk = reader.readBytes(CHUNK_SIZE);
     }
   } finally {
     reader.close();
-    writer.close();
     source.delete();
   }
 };
