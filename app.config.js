@@ -41,6 +41,12 @@ const buildSettings = Object.fromEntries(
   }),
 );
 
+const {
+  KOVALO_GOOGLE_SERVICES_FILE: googleServicesFile,
+  KOVALO_UPDATE_URL: updateUrl,
+  KOVALO_UPDATE_CHANNEL: updateChannel = 'production',
+} = process.env;
+
 const linkDomain = buildSettings.deeplinkBaseDomain || buildSettings.webDomain || 'kovalo.example';
 
 /** Nothing is measured until the app starts it, see src/device/advertising. */
@@ -83,6 +89,9 @@ module.exports = {
   platforms: ['android', 'web'],
   android: {
     package: buildSettings.applicationId ?? 'com.kovalo.mobile',
+    googleServicesFile,
+    // The template asks to draw over other apps, which only its development tools do.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
     adaptiveIcon: { foregroundImage: './assets/icon.png', backgroundColor: '#506CF0' },
     intentFilters: [
       {
@@ -94,6 +103,9 @@ module.exports = {
     ],
   },
   runtimeVersion: { policy: 'appVersion' },
+  updates: updateUrl
+    ? { url: updateUrl, requestHeaders: { 'expo-channel-name': updateChannel } }
+    : undefined,
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   experiments: { reactCompiler: true },
   extra: { buildSettings },
@@ -102,10 +114,14 @@ module.exports = {
     ['expo-font', { android: { fonts: fontFiles } }],
     'expo-secure-store',
     'expo-localization',
-    'expo-notifications',
+    [
+      'expo-notifications',
+      // What arrives while the app is closed the system shows by itself, with the icon in one colour.
+      { icon: './assets/notification.png', color: '#506CF0', defaultChannel: 'default' },
+    ],
     'expo-audio',
     'expo-calendar',
-    ['expo-video', { supportsPictureInPicture: true }],
+    ['expo-video', { supportsPictureInPicture: true, supportsBackgroundPlayback: true }],
     ['expo-navigation-bar', { enforceContrast: false }],
     [
       'expo-splash-screen',
