@@ -32,6 +32,34 @@ test('a locked space is opened by its checkout', async ({ app, page }) => {
   await expect(page.getByText('Pricing a chair honestly').filter({ visible: true })).toBeVisible();
 });
 
+test('a payment that ends in the browser has opened the space when the member is back', async ({
+  app,
+  page,
+}) => {
+  await app.signIn(DEV);
+  await app.open('/c/pro-studio');
+  await page.getByRole('button', { name: 'Join Studio monthly' }).click();
+  const checkout = page.frameLocator('iframe');
+  await expect(checkout.getByText('Signed in as Dev Patel')).toBeVisible();
+
+  const { token } = await app.world.control('sign-in', { email: DEV });
+  const paid = await app.world.request(`/pages/pay?token=${token}`, {
+    method: 'POST',
+    headers: { host: `makers.${app.world.host}` },
+    body: { path: 'studio-monthly' },
+  });
+  expect(paid.status).toBe(200);
+  const leaveAndReturn = () =>
+    page.evaluate(() => {
+      for (const value of ['hidden', 'visible']) {
+        Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }
+    });
+  // Who is back within two seconds is shown what was there.
+  await expect.poll(() => leaveAndReturn().then(() => readPlace(page))).toBe('makers Home');
+});
+
 test('a plan of the app store opens a members space, although the store tells the platform late', async ({
   app,
   page,

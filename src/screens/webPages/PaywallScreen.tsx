@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import apiClient from '@/api/query/apiClient';
+import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { isLockedForViewer } from '@/data/spaces/lock';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
 import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
@@ -22,6 +24,9 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   const isFinishing = useRef(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
 
+  const hasOpened = useHasOpened();
+  const isPaid = isConfirmed || (hasOpened && !boughtPost);
+
   const finish = async () => {
     if (!refreshCurrentSpace || isFinishing.current) return;
     isFinishing.current = true;
@@ -42,10 +47,10 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
 
   const finishConfirmed = useEffectEvent(finish);
   useEffect(() => {
-    if (!isConfirmed) return;
+    if (!isPaid) return;
     const timer = setTimeout(() => void finishConfirmed(), CONFIRMATION_MS);
     return () => clearTimeout(timer);
-  }, [isConfirmed]);
+  }, [isPaid]);
 
   if (!page) return null;
 
@@ -61,6 +66,16 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   };
 
   return <PlainPage url={page} script={pageScript} onMessage={receive} onPageChange={followPage} />;
+}
+
+/**
+ * Whether the space that was locked when the screen opened lets the member in by now. Banks confirm
+ * some payments on pages of their own, which open in the browser and end there: no page tells the app.
+ */
+function useHasOpened() {
+  const { currentSpace } = useCurrentSpaceContext();
+  const [locked] = useState(currentSpace && isLockedForViewer(currentSpace) ? currentSpace : null);
+  return locked !== null && currentSpace?.id === locked.id && !isLockedForViewer(currentSpace);
 }
 
 const pageScript = `
