@@ -8,7 +8,7 @@ export type WebViewHandle = {
   reload: () => void;
   stopLoading: () => void;
   injectJavaScript: (script: string) => void;
-  /** A page can focus its own field, but only the view that is focused raises the keyboard. */
+  /** A page can focus its own field, but what is typed goes to the view that has the focus. */
   requestFocus: () => void;
   /** A private frame of a browser has nothing to clear. */
   clearCache: (includeDiskFiles: boolean) => void;

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/components/theme/useTheme';
 import { readPageFonts } from '@/device/fonts/fonts';
 import type { PageFont } from '@/device/fonts/types';
+import { KeyboardOpener } from '@/device/keyboardOpener/KeyboardOpener';
 import { WebView } from '@/device/webView/WebView';
 
 import { editorPage } from '../editorPage/editorPage';
@@ -66,6 +67,7 @@ export function EditorArea({ page, placeholder = '', onMessage, children }: Edit
   const maxHeight = 0.3 * (window.height - insets.top - insets.bottom);
   return (
     <Animated.View style={[styles.row, followingText, { height: Math.min(textHeight, maxHeight) }]}>
+      <KeyboardOpener ref={page.keyboardOpener} />
       <WebView
         key={pageNumber}
         ref={page.webView}

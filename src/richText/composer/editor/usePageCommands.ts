@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import type { KeyboardOpenerHandle } from '@/device/keyboardOpener/types';
 import type { WebViewHandle } from '@/device/webView/types';
 import { settleWithin } from '@/utils/settleWithin';
 
@@ -13,6 +14,7 @@ export type EditorPageControl = ReturnType<typeof usePageCommands>;
 /** Drives the editor's page. What comes before the page has started waits for it. */
 export function usePageCommands() {
   const webView = useRef<WebViewHandle>(null);
+  const keyboardOpener = useRef<KeyboardOpenerHandle>(null);
   const waiting = useRef<string[]>([]);
   const isStarted = useRef(false);
   const settling = useRef<(() => void)[]>([]);
@@ -30,12 +32,13 @@ export function usePageCommands() {
 
   return {
     webView,
+    keyboardOpener,
     runScript,
     run,
     focus() {
-      // Only a web view that asked for the focus itself raises the keyboard.
-      webView.current?.requestFocus();
       run('focus');
+      // The keyboard writes into the page only while the view has the system's focus.
+      keyboardOpener.current?.openFor(() => webView.current?.requestFocus());
     },
     /** Waits until the app has heard of everything that was typed so far: a slow page lags behind. */
     settle() {

@@ -59,8 +59,13 @@ const format = (shown: string, ...aliases: string[]): MarkSpec => ({
 const SCRIPT_ADDRESS = /^(javascript|vbscript|data):/;
 
 /** The browser sees through blanks, line breaks and capitals in front of the colon; so must this. */
-const runsScript = (address: string) =>
-  URL.canParse(address) && SCRIPT_ADDRESS.test(new URL(address).protocol);
+function runsScript(address: string) {
+  try {
+    return SCRIPT_ADDRESS.test(new URL(address).protocol);
+  } catch {
+    return false;
+  }
+}
 
 export const schema = new Schema({
   nodes: {
