@@ -22,7 +22,8 @@ export const openCalendar: CalendarAccess['openCalendar'] = async () => {
       await calendar.createEvent({
         ...entry,
         accessLevel: EventAccessLevel.PUBLIC,
-        alarms: [{ relativeOffset: -60, method: AlarmMethod.ALERT }],
+        // Against its documentation the library takes the minutes as those before the start.
+        alarms: [{ relativeOffset: 60, method: AlarmMethod.ALERT }],
       });
     },
   };
