@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
@@ -9,6 +10,7 @@ import type { EditorHandle } from './editorTypes';
 import { RichTextFixedInput } from './RichTextFixedInput';
 import { RichTextInput, type RichTextInputProps } from './RichTextInput';
 
+jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
 jest.mock('./RichTextInput', () => ({ RichTextInput: jest.fn(() => null) }));
 jest.mock('./useComposerOptions', () => ({ useComposerOptions: () => [] }));
 jest.mock('@/data/uploads/useUploadAttachments', () => ({ useUploadAttachments: jest.fn() }));
@@ -186,6 +188,22 @@ test('a draft shows again, but not over what has been written meanwhile', async 
   type('<div>New</div>');
   await act(async () => {});
   expect(editor.current.setContentHTML).not.toHaveBeenCalled();
+});
+
+test('a screen that comes back shows how the draft has gone on elsewhere', async () => {
+  const bar = await open();
+  type('<div>One</div>');
+  const turn = async (isInFront: boolean) => {
+    jest.mocked(useIsFocused).mockReturnValue(isInFront);
+    bar.rerender(
+      <RichTextFixedInput onInputSubmit={onInputSubmit} forwardRef={editor} draftKey={ROOM} />,
+    );
+    await act(async () => {});
+  };
+  await turn(false);
+  await AsyncStorage.setItem(ROOM, '"<div>One, two</div>"');
+  await turn(true);
+  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('<div>One, two</div>');
 });
 
 test('a made-up room does not get at what the app itself keeps', async () => {

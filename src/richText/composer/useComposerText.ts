@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { removeHtmlTags } from './chips/plainText';
@@ -31,11 +32,14 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
   };
 
   const showDraft = useEffectEvent((draft: EditorHtml) => {
+    if (draft === body.current) return;
     hold(draft);
     editor.current?.setContentHTML(draft);
   });
+  // Another screen may have gone on with the same draft meanwhile.
+  const isInFront = useIsFocused();
   useEffect(() => {
-    if (!draftKey) return;
+    if (!draftKey || !isInFront) return;
     let isOver = false;
     hasTyped.current = false;
     draftReading.current = getDraftText(draftKey).then((draft) => {
@@ -44,7 +48,7 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
     return () => {
       isOver = true;
     };
-  }, [draftKey]);
+  }, [draftKey, isInFront]);
 
   return {
     body,
