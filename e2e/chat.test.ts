@@ -28,7 +28,10 @@ test('two members talk, see each other type, and edit', async ({ ana, ben }) => 
   await expect(ben.message('Or the oven?')).toBeVisible();
 });
 
-test('an edit leaves the draft and its files alone, given up or sent', async ({ ana }) => {
+test('an edit leaves the draft and its files alone, given up, refused or sent', async ({
+  app: { world },
+  ana,
+}) => {
   await ana.send('Is the kiln on?');
   await ana.write('A plan');
   const choosing = ana.page.waitForEvent('filechooser');
@@ -53,7 +56,14 @@ test('an edit leaves the draft and its files alone, given up or sent', async ({ 
   await ana.page.getByRole('button', { name: 'Cancel' }).click();
   await expectDraft();
   await edit();
+  const refusal = { method: 'PATCH', path: MESSAGES, status: 422, body: { message: 'Too late' } };
+  await world.control('fail', { ...refusal, times: 1 });
   await ana.send(' Or the oven?');
+  await expect(ana.page.getByText('Too late')).toBeVisible();
+  await ana.page.getByRole('button', { name: 'OK' }).click();
+  await expect(ana.message('Is the kiln on?')).toHaveText('Is the kiln on?');
+  await expect(ana.text).toHaveText('Is the kiln on? Or the oven?');
+  await ana.page.getByRole('button', { name: 'Send Comment' }).last().click();
   await expect(ana.message('Or the oven?')).toContainText('(edited)');
   await expectDraft();
 });

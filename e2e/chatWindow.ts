@@ -52,6 +52,8 @@ export function chatControls(page: Page) {
       await text.focus();
       await expect(sendButton).toBeVisible({ timeout: 1000 });
     }).toPass();
+    // Sooner than any hand the test would write before the editor has set its cursor.
+    await page.keyboard.press('End');
     await page.keyboard.type(what);
   };
   return {

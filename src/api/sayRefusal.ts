@@ -11,7 +11,13 @@ export function sayRefusal(error: Error) {
   if (!(error instanceof UnavailableError)) showToast(error.message);
 }
 
-/** The same in an alert and in words of the app, for what the member must not overlook. */
+/** The same in an alert, for what the member must not overlook. */
+export function alertReason(error: Error) {
+  if (error instanceof UnavailableError) return;
+  handleApiError({ errorMessage: error.message, skipMonitoring: true });
+}
+
+/** Such an alert in words of the app. */
 export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWentWrong') {
   if (!(error instanceof UnavailableError)) handleApiError({ errorMessage: t(text) });
 }

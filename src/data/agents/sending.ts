@@ -52,6 +52,7 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
         void apiClient.invalidateQueries(messages);
         void apiClient.invalidateQueries(['get-agent-chat-details', communityId, chatId]);
       },
+      refusal: false,
       onError: (error) => alertRefusal(error, 'errors.unableToSendMessage'),
     },
   );

@@ -2,6 +2,7 @@ import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
+import { alertReason } from '@/api/sayRefusal';
 import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -54,6 +55,8 @@ export function useEditChatRoomMessage({ chatRoomUuid }: { chatRoomUuid: string 
           }),
         );
       },
+      refusal: false,
+      onError: alertReason,
       onSuccess() {
         void apiClient.invalidateQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
         void apiClient.invalidateQueries(lists);

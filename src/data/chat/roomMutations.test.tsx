@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/api/query/queryClient';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useGetChatRoomDetails } from './messageQueries';
@@ -56,8 +57,11 @@ test('a room is muted, renamed and left only when the server agrees', async () =
   expect(result.current.details).toMatchObject({ chat_room_name: 'Back office' });
   expect(isMuted()).toBe(false);
   expect(find('Back office')).toBeDefined();
-  expect(jest.mocked(showToast).mock.calls.map(([text]) => text)).toEqual(['Not now', 'Not now']);
-  expect(jest.mocked(showAlert).mock.calls.map(([text]) => text)).toEqual(['Service unavailable.']);
+  expect(jest.mocked(showToast).mock.calls).toEqual([['Not now']]);
+  expect(jest.mocked(showAlert).mock.calls).toEqual([
+    [t('errors.somethingWentWrong'), 'Not now'],
+    [t('errors.serviceUnavailable'), expect.anything()],
+  ]);
 
   await control('recover', {});
   const leave = await tryAll();

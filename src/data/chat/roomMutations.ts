@@ -3,7 +3,7 @@ import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
-import { sayRefusal } from '@/api/sayRefusal';
+import { alertReason, sayRefusal } from '@/api/sayRefusal';
 import {
   createChatRoomUrl,
   getEditChatRoomDetailsUrl,
@@ -116,6 +116,8 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
           chat_room_name: body.name,
           chat_room_description: body.description,
         })),
+      refusal: false,
+      onError: alertReason,
       onSuccess() {
         void apiClient.refetchQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
         refetchRoomLists(communityId);

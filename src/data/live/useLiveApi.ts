@@ -1,7 +1,6 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import { handleApiError } from '@/api/handleApiError';
 import { useMutation } from '@/api/query/useMutation';
-import { UnavailableError } from '@/api/UnavailableError';
+import { alertReason } from '@/api/sayRefusal';
 import { getCreateLiveUrl } from '@/api/urls/events';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
@@ -24,13 +23,7 @@ export function useLiveApi() {
       if (!created?.id) throw new Error(t('errors.requestFailed'));
       return created as LiveRoom;
     },
-    {
-      onError(error) {
-        // An outage has been said by the request itself.
-        if (error instanceof UnavailableError) return;
-        handleApiError({ errorMessage: error.message, skipMonitoring: true });
-      },
-    },
+    { onError: alertReason },
   );
   return { createLive: mutateAsync, isLoading };
 }
