@@ -59,6 +59,17 @@ test('a search finds rooms by their names', async ({ page }) => {
   await expect(search).toHaveValue('');
 });
 
+test('a room that an outage kept closed opens with another try', async ({ app, page }) => {
+  await app.world.control('fail', { method: 'GET', path: '/messages/', status: 503 });
+  await row(page, 'Back office').click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await app.world.control('recover', {});
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(roomTitle(page)).toHaveText('Back office');
+  await expect(page.getByLabel(/^Message Text Sent By/).first()).toBeVisible();
+});
+
 test('a room is muted and marked unread', async ({ app, page }) => {
   const { world } = app;
   await expect(tab(page)).toHaveText('2');
@@ -183,6 +194,7 @@ test('a group room is renamed, muted and left from its details', async ({ app, p
   });
   await page.getByTestId('edit-chat-room-save').click();
   await expect(page.getByText('Not that')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
   await expect(name).toHaveValue('Paper and doors');
   await page.getByTestId('edit-chat-room-save').click();
   await expect(page.getByText('Chat details updated successfully')).toBeVisible();

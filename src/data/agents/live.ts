@@ -28,6 +28,10 @@ export function useAgentChatWebSocket({ chatId }: { chatId: number }) {
   const communityId = useCommunityId();
   const { messages, refetch, ...list } = useAgentChatMessages({ chatId });
   const details = ['get-agent-chat-details', communityId, chatId];
+  const refetchChat = () => {
+    void refetch();
+    void apiClient.invalidateQueries(details);
+  };
   useWebsocket({
     channel: CHANNEL,
     feeds: [['get-agent-chat-messages', communityId, chatId], details],
@@ -37,10 +41,7 @@ export function useAgentChatWebSocket({ chatId }: { chatId: number }) {
       if (event === 'updateChat') void apiClient.invalidateQueries(details);
     },
     // The first answers may be older than the subscription.
-    onSubscribed() {
-      void refetch();
-      void apiClient.invalidateQueries(details);
-    },
+    onSubscribed: refetchChat,
   });
-  return { agentChatMessages: messages, ...list };
+  return { agentChatMessages: messages, ...list, refetchChat };
 }

@@ -1,11 +1,17 @@
 import { getRoomIdentifier } from '@/api/live/frames';
 import apiClient from '@/api/query/apiClient';
+import { hasNoAnswer } from '@/api/query/keepHeldData';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 
-import { getAllMessagesKey, toMessageId, type MessageListId } from './messageKeys';
+import {
+  getAllMessagesKey,
+  getChatRoomDetailsKey,
+  toMessageId,
+  type MessageListId,
+} from './messageKeys';
 import { useGetChatRoomMessages } from './messageQueries';
 import { findStored, usePendingMessages } from './pendingMessages';
 import type { ChatRoomMessage, PendingChatMessage } from './records';
@@ -91,6 +97,12 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
     /** The oldest message is among them. Nobody knows while there is no answer. */
     isComplete: Boolean(query.data?.pages[0]?.records) && !query.hasNextPage,
     isRefetchingMessages: query.isRefetching,
-    refetchMessages: query.refetch,
+    /** Nothing is known of the messages: the room must not pass for an empty one. */
+    hasFailed: hasNoAnswer(query),
+    refetchMessages() {
+      // What failed together is asked for together.
+      void apiClient.invalidateQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
+      void apiClient.invalidateQueries(lists);
+    },
   };
 }

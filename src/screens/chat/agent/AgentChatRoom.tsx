@@ -61,6 +61,8 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
       hasNextPageMessages={messages.hasNextPage}
       isRefetching={messages.isFetchingNextPage}
       isLoading={isLoading || messages.isLoading}
+      hasFailed={messages.hasFailed || !agentChatDetails}
+      refetchMessages={messages.refetchChat}
       typingParticipants={typing.typingParticipants}
       sendTypingEvent={typing.sendTypingEvent}
       sendStopTypingEvent={typing.sendStopTypingEvent}

@@ -25,6 +25,8 @@ type AgentChatRoomTemplateProps = Omit<AgentChatComposerProps, 'onSend'> & {
   hasNextPageMessages: boolean;
   isRefetching: boolean;
   isLoading: boolean;
+  hasFailed: boolean;
+  refetchMessages: () => void;
   typingParticipants: string[];
   onStartNewConversation: () => void;
   /** Drawn over the top of the messages. */
@@ -42,6 +44,8 @@ export function AgentChatRoomTemplate({
   hasNextPageMessages,
   isRefetching,
   isLoading,
+  hasFailed,
+  refetchMessages,
   typingParticipants,
   onStartNewConversation,
   customHeader,
@@ -69,6 +73,8 @@ export function AgentChatRoomTemplate({
           ) : null
         }
         isLoading={isLoading}
+        hasFailed={hasFailed}
+        refetchMessages={refetchMessages}
         isRefetchingMessages={isRefetching}
         fetchNextPageMessages={fetchNextPageMessages}
         hasNextPageMessages={hasNextPageMessages}

@@ -3,6 +3,7 @@ import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } fr
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
+import { RetryView } from '@/components/containers/RetryView';
 import { InfiniteScrollSpinner } from '@/components/progress/InfiniteScrollSpinner';
 
 import { DaySection } from './DaySection';
@@ -21,6 +22,9 @@ type MessageListProps<Message> = {
   /** Above the oldest message, once there is none before it. */
   beginning?: ReactElement | null;
   isLoading: boolean;
+  /** The messages could not be had; a button asks again. */
+  hasFailed: boolean;
+  refetchMessages: () => unknown;
   /** The height of what is drawn over the top of the list. */
   paddingTop?: number;
   /** The message to open at, in place of the newest. Give the list another key to open it again. */
@@ -45,6 +49,8 @@ export function MessageList<Message>({
   head,
   beginning,
   isLoading,
+  hasFailed,
+  refetchMessages,
   paddingTop = 0,
   openAtId,
   fetchNextPageMessages,
@@ -67,6 +73,13 @@ export function MessageList<Message>({
     return (
       <View style={[styles.list, styles.loading, { paddingTop }]}>
         <MessagesSkeleton />
+      </View>
+    );
+  }
+  if (rows.length === 0 && hasFailed) {
+    return (
+      <View style={[styles.list, { paddingTop }]}>
+        <RetryView onRetry={refetchMessages} />
       </View>
     );
   }
