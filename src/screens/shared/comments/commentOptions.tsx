@@ -45,9 +45,9 @@ export function getOptionIcon(option: CommentOption, { labels, messaging }: Them
   const icons: Partial<Record<CommentOption, ReactElement>> = {
     bookmark: <BookmarkIcon color={labels.secondary} />,
     unbookmark: <BookmarkIcon color={labels.secondary} />,
-    editComment: <EditIcon color={labels.secondary} />,
+    editComment: <EditIcon size={20} color={labels.secondary} />,
     copyUrl: <PostIcon color={labels.secondary} />,
-    deleteComment: <DeleteIcon color={messaging.red} />,
+    deleteComment: <DeleteIcon size={20} color={messaging.red} />,
     reportComment: <ReportIcon color={labels.secondary} />,
   };
   return icons[option];
