@@ -25,12 +25,14 @@ const SPACE_KEY = 'get-space-notification-preferences';
 /** What the member is told about by one medium. */
 export function useGetNotificationPreferences({ medium }: { medium: NotificationMedium }) {
   const communityId = String(useCommunityId());
-  const { data, isLoading, refetch, isRefetching } = useCommunityQuery<NotificationPreferences>(
-    [MEDIUM_KEY, medium],
-    () => getNotificationPreferences({ communityId, medium }),
-    { communityId, enabled: Boolean(medium) },
-  );
-  return { data, isLoading, refetch, isRefetching };
+  const { data, isLoading, isError, refetch, isRefetching } =
+    useCommunityQuery<NotificationPreferences>(
+      [MEDIUM_KEY, medium],
+      () => getNotificationPreferences({ communityId, medium }),
+      { communityId, enabled: Boolean(medium) },
+    );
+  const hasFailed = hasNoAnswer({ data, isError });
+  return { data, isLoading, hasFailed, refetch, isRefetching };
 }
 
 type ActivityUpdate = { enabled: boolean; medium: NotificationMedium; type: string };

@@ -26,14 +26,14 @@ export function NotificationPreferencesDetailsScreen({
   route,
 }: ModalScreenProps<'ModalNotificationPreferencesDetails'>) {
   const { medium } = route.params;
-  const { data, isLoading, refetch } = useGetNotificationPreferences({ medium });
+  const { data, isLoading, hasFailed, refetch } = useGetNotificationPreferences({ medium });
   const { updateNotificationPreferences } = useUpdateNotificationPreferences();
   const { updateNotificationPreferencesForSpace } = useUpdateNotificationPreferencesForSpace();
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
   useLayoutEffect(() => navigation.setOptions({ title: t(titles[medium]) }), [navigation, medium]);
 
   if (isLoading) return <NotificationPreferencesDetailsTemplateSkeleton />;
-  if (!data) return <RetryView onRetry={() => void refetch()} />;
+  if (!data || hasFailed) return <RetryView onRetry={() => void refetch()} />;
   return (
     <NotificationPreferencesDetailsTemplate
       preferences={data}

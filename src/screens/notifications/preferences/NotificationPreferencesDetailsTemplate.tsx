@@ -14,6 +14,7 @@ import type {
   SpacePreference,
 } from '@/data/notifications/records';
 import { t } from '@/i18n/translate';
+import { asText } from '@/utils/asText';
 
 import { getPreferenceRows, type PreferenceRow } from './getPreferenceRows';
 
@@ -75,7 +76,7 @@ function Activity({
   activity: { type, name, enabled },
   updateNotificationPreferences,
 }: Pick<Actions, 'updateNotificationPreferences'> & { activity: ActivityPreference }) {
-  const label = t(`notifications.newActivity.${type}`, undefined, name ?? '');
+  const label = t(`notifications.newActivity.${type}`, undefined, asText(name));
   return (
     <ListItem
       text={label}
