@@ -31,7 +31,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 beforeEach(() => {
-  jest.clearAllMocks();
+  request.mockReset().mockResolvedValue({});
   enter({ id: 5 });
 });
 afterEach(() => queryClient.clear());
@@ -58,7 +58,8 @@ test('home posts lose those without an id, of blocked members, and repeats, in t
   expect(result.current.posts).toEqual([post(1), post(2), post(3)]);
 });
 
-test('while the platform is down every list is empty', async () => {
+test.each([{}, null])('an answer of %j makes every list empty', async (answer) => {
+  request.mockResolvedValue(answer);
   const { result } = renderHook(
     () => ({
       spaces: useGetSpacesApi(),

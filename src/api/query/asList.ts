@@ -5,4 +5,8 @@ export function asList<T>(answer: T[] | null | undefined): T[] {
   return answer.some(isNothing) ? answer.filter((entry) => !isNothing(entry)) : answer;
 }
 
+/** The same for what may still be on its way, which gives nothing. */
+export const asAnsweredList = <T>(answer: T[] | null | undefined) =>
+  answer === undefined ? undefined : asList(answer);
+
 const isNothing = (entry: unknown) => entry === null || entry === undefined;

@@ -1,4 +1,5 @@
-import { asList } from '@/api/query/asList';
+import { asAnsweredList, asList } from '@/api/query/asList';
+import { hasNoAnswer } from '@/api/query/keepHeldData';
 import { getGamificationSettingsUrl, getLeaderboardUrl } from '@/api/urls/members';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
@@ -12,7 +13,8 @@ export function useGetLeaderboard(period: LeaderboardPeriod) {
   );
   return {
     ...query,
-    leaderboard: data && asList(data).filter((entry) => entry?.community_member_id),
+    hasFailed: hasNoAnswer({ data, isError: query.isError }),
+    leaderboard: asAnsweredList(data)?.filter((entry) => entry.community_member_id),
   };
 }
 

@@ -1,4 +1,5 @@
-import { asList } from '@/api/query/asList';
+import { asAnsweredList, asList } from '@/api/query/asList';
+import { hasNoAnswer } from '@/api/query/keepHeldData';
 import {
   getSpaceUrl,
   getSpaceBySlugUrl,
@@ -46,7 +47,7 @@ type SpacesOptions = { enabled?: boolean; onError?: (message: string) => void };
 
 /** All spaces of the current community. */
 export function useGetSpacesApi({ enabled, onError }: SpacesOptions = { enabled: true }) {
-  const { data, isLoading, refetch, isRefetching } = useCommunityQuery<Space[]>(
+  const { data, isLoading, isError, refetch, isRefetching } = useCommunityQuery<Space[]>(
     ['get-spaces'],
     (communityId) => getSpacesUrl({ communityId }),
     {
@@ -55,11 +56,12 @@ export function useGetSpacesApi({ enabled, onError }: SpacesOptions = { enabled:
       onError: (error) => onError?.(error.message),
     },
   );
-  const spaces = data && asList(data);
+  const spaces = asAnsweredList(data);
   return {
     spaces,
     sideBarVisibleSpaces: spaces?.filter((space) => space.show_in_spaces_segment ?? true),
     isLoading,
+    hasFailed: hasNoAnswer({ data, isError }),
     refetch,
     isRefetching,
   };
@@ -116,7 +118,7 @@ export function useGetCommunityLinks({ enabled = true }: { enabled?: boolean } =
     (communityId) => getCommunityLinks({ communityId }),
     { enabled },
   );
-  return { links: data && asList(data), isLoading };
+  return { links: asAnsweredList(data), isLoading };
 }
 
 export function useGetSpaceLinks(spaceId: number | null | undefined) {

@@ -24,7 +24,7 @@ export function LeaderboardScreen() {
       levels={levels ?? []}
       leaderboard={leaderboard ?? []}
       isLoadingLeaderboard={ranking.isLoading}
-      hasFailed={ranking.isError && !leaderboard}
+      hasFailed={ranking.hasFailed}
       selectedPeriod={period}
       onChangePeriod={setPeriod}
       onRefetch={() => Promise.all([ranking.refetch(), settings.refetch()])}

@@ -70,7 +70,7 @@ export function useSpacesDirectoryConfig(): HomeTabListConfig<SpacesRow> {
     placeholder: <SpacesDirectorySkeleton />,
     isRefetching: refreshing,
     isFetchingNextPage: false,
-    hasFailed: false,
+    hasFailed: spaces.hasFailed,
     shouldShowEmptyMessage: false,
     top:
       pinnedSpace && hasPinnedSpace ? (
