@@ -41,11 +41,11 @@ if (!window.ReactNativeWebView) return console.warn('The page has no way to talk
 ${PAGE_FUNCTIONS}
 ${IS_ONLY_FRAME}
 ${WATCH_CONTENT}
-  addViewport('width=device-width, initial-scale=1.0, maximum-scale=1.0, minimum-scale=1.0');
-  ${getDarkModeScript(isDark)}
   // Asked again now that the page is whole.
   var isSingle = isOnlyFrame();
   post({ type: 'iframe-only', isIframeOnly: isSingle });
+  addViewport('width=device-width, initial-scale=1.0, maximum-scale=1.0, minimum-scale=1.0');
+  ${getDarkModeScript(isDark)}
   document.querySelectorAll('iframe').forEach(function (frame) {
     frame.style.cssText += '; width: 100%; border: none; padding: 0; margin: 0; display: block;' +
       ${isVideo ? "'aspect-ratio: 16/9;'" : "''"};

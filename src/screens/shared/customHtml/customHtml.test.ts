@@ -43,8 +43,10 @@ test('the page learns who looks at it, whatever they are called', () => {
   const page = withFirstScript('<!doctype html><p>', getMemberScript(member));
   const [, script = ''] = /^<!doctype html><script>(.*?)<\/script><p>$/.exec(page) ?? [];
   const window: { kovaloUser?: unknown } = {};
+  const document = { currentScript: { remove: jest.fn() } };
   // oxlint-disable-next-line typescript/no-implied-eval -- as the page runs it
-  new Function('window', script)(window);
+  new Function('window', 'document', script)(window, document);
+  expect(document.currentScript.remove).toHaveBeenCalled();
   expect(window.kovaloUser).toEqual({
     name,
     email: null,

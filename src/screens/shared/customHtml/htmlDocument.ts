@@ -14,12 +14,16 @@ export function isFullDocument(html: string) {
 /** Such addresses take the scheme of their page, and these pages are files to the web view. */
 export const withAbsoluteSources = (html: string) => html.replaceAll('src="//', 'src="https://');
 
-/** Runs a script before anything of the document's own, and only in this document. */
+/**
+ * Runs a script before anything of the document's own, and only in this document. It then leaves the
+ * page, whose elements are counted.
+ */
 export function withFirstScript(html: string, script: string) {
+  const firstScript = `${script} document.currentScript.remove();`;
   // Anything in front of the document type would switch the page to the old layout rules.
   return html.replace(
     /^\s*(<!doctype[^>]*>)?/i,
-    (type) => `${type}<script>${script.replaceAll('</', '<\\/')}</script>`,
+    (type) => `${type}<script>${firstScript.replaceAll('</', '<\\/')}</script>`,
   );
 }
 
