@@ -10,11 +10,14 @@ import { NavigationSkeleton } from '../NavigationSkeleton';
 import { Stack, TabStack } from './TabStack';
 import { useAdvertising } from './useAdvertising';
 
+/** A swipe leads back home wherever it begins, not only at the edge. */
+const BACK_FROM_ANYWHERE = { fullScreenGestureEnabled: true };
+
 export function HomeStackNavigator({ onOpen }: { onOpen: () => void }) {
   useFreshHome();
   useAdvertising();
   return (
-    <TabStack>
+    <TabStack screenOptions={BACK_FROM_ANYWHERE}>
       <Stack.Screen name="Home" options={{ headerShown: false }}>
         {() => (
           <>
