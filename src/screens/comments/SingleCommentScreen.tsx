@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RetryView } from '@/components/containers/RetryView';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
 import { useGetComment } from '@/data/comments/queries';
@@ -46,21 +47,22 @@ function LoadedComment({
   ...origin
 }: SingleCommentParams) {
   const communityId = useCommunityId();
-  const { data: post, refetch, error: postError } = useGetPostApi({ postId, spaceId });
-  const { comment, error: commentError } = useGetComment({
+  const postQuery = useGetPostApi({ postId, spaceId });
+  const commentQuery = useGetComment({
     communityId: String(communityId || ''),
     postId: Number(postId),
     commentId: Number(commentId),
   });
-  const isThere = post?.id && comment?.id;
-  usePostHeader({ post, refetchPost: refetch, ...origin });
-  const isMissing = usePostFailure({
-    post: isThere ? post : undefined,
-    error: commentError ?? postError,
-    ...origin,
-  });
+  const { data: post } = postQuery;
+  const { comment } = commentQuery;
+  usePostHeader({ post, refetchPost: postQuery.refetch, ...origin });
+  const failure = usePostFailure([postQuery, { ...commentQuery, data: comment }], origin);
 
-  if (isMissing) {
+  if (failure === 'unreachable') {
+    const retry = () => void Promise.all([postQuery.refetch(), commentQuery.refetch()]);
+    return <RetryView onRetry={retry} />;
+  }
+  if (failure) {
     return (
       <View style={styles.message}>
         <EmptyMessage
@@ -70,7 +72,7 @@ function LoadedComment({
       </View>
     );
   }
-  if (!isThere) return <CommentCardSkeleton />;
+  if (!post?.id || !comment?.id) return <CommentCardSkeleton />;
   return (
     <SingleComment
       post={post}

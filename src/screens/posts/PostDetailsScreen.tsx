@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 
+import { RetryView } from '@/components/containers/RetryView';
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { useGetPostApi } from '@/data/posts/queries';
 import { CommunityScope } from '@/data/session/CommunityScope';
@@ -35,18 +36,19 @@ export function PostDetailsScreen({
 }
 
 function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
-  const { data: post, refetch, error } = useGetPostApi({ postId, spaceId });
+  const { data: post, refetch, isError, error } = useGetPostApi({ postId, spaceId });
   const thread = usePostComments({ postId: Number(postId), post });
   const confirmationSheet = useRef<BottomSheetModal>(null);
   const pull = usePullToRefresh(() => Promise.all([refetch(), thread.refetchComments()]));
   useEffect(() => panWindowOverKeyboard(), []);
   usePostView(post);
 
-  const isMissing = usePostFailure({ post, error, ...origin });
+  const failure = usePostFailure([{ data: post, isError, error }], origin);
   // One that was deleted may still be held.
-  usePostHeader({ post: isMissing ? undefined : post, refetchPost: refetch, ...origin });
+  usePostHeader({ post: failure ? undefined : post, refetchPost: refetch, ...origin });
+  if (failure === 'unreachable') return <RetryView onRetry={pull.onRefresh} />;
   // A notification may leave the space out, without which no post can be asked for.
-  if (isMissing || !Number(spaceId)) return <PostNotFound />;
+  if (failure || !Number(spaceId)) return <PostNotFound />;
 
   return (
     <>

@@ -1,34 +1,39 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { hasNoAnswer } from '@/api/query/keepHeldData';
 import { RefusedError } from '@/api/RefusedError';
-import type { Post } from '@/data/posts/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { navigateTo, toNotifications } from '@/routes/navigateTo';
 import type { AppNavigation } from '@/routes/routes';
 
-type Loading = {
-  post: Post | undefined;
-  error: Error | null;
-  isComingFromPushNotification?: boolean;
-};
+type Query = { data: unknown; isError: boolean; error: Error | null };
 
 /**
- * Says that the post could not be loaded, and leaves when there is nothing to see. Tells whether
- * that is so: a post that is held stays through a bad line, but not when the platform takes it away.
+ * Why there is nothing to see of a post or comment: the platform refuses it, or it could not be asked.
+ * What is held stays through a bad line, but not when the platform takes it away. Whoever came for
+ * something that is missing is told, and led away.
  */
-export function usePostFailure({ post, error, isComingFromPushNotification }: Loading): boolean {
+export function usePostFailure(
+  queries: Query[],
+  { isComingFromPushNotification }: { isComingFromPushNotification?: boolean },
+): 'missing' | 'unreachable' | undefined {
   const navigation = useNavigation<AppNavigation>();
-  const isMissing = error !== null && (!post?.id || error instanceof RefusedError);
+  const errors = queries.flatMap(({ error }) => error ?? []);
+  const refusal = errors.find((error) => error instanceof RefusedError);
+  const isUnreachable = !refusal && queries.some(hasNoAnswer);
+  const error = refusal ?? errors[0];
 
   const tell = useEffectEvent(() => {
-    if (!error) return;
+    // The screen itself says it then, and offers another try.
+    if (!error || isUnreachable) return;
     showToast(t('errors.somethingWentWrong'));
-    if (!isMissing || !navigation.isFocused()) return;
+    if (!refusal || !navigation.isFocused()) return;
     navigateTo(navigation, isComingFromPushNotification ? toNotifications() : { screen: 'Root' });
   });
   useEffect(() => tell(), [error]);
 
-  return isMissing;
+  if (refusal) return 'missing';
+  return isUnreachable ? 'unreachable' : undefined;
 }

@@ -1,0 +1,41 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { EMPTY_ANSWER } from '@/api/emptyAnswer';
+import { NotFoundError } from '@/api/RefusedError';
+import { showToast } from '@/device/toast/showToast';
+import { navigateTo } from '@/routes/navigateTo';
+
+import { usePostFailure } from './usePostFailure';
+
+jest.mock('@/device/toast/showToast');
+jest.mock('@/routes/navigateTo');
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => true }) }));
+
+const held = { data: { id: 1 }, isError: false, error: null };
+const loading = { ...held, data: undefined };
+const failed = (error: Error, data?: object) => ({ data, isError: true, error });
+const cut = new Error('Request failed.');
+const gone = new NotFoundError('Not found.');
+
+afterEach(() => jest.clearAllMocks());
+
+test.each([
+  ['there', [held], undefined, { toasts: 0, leaves: 0 }],
+  ['on its way', [loading], undefined, { toasts: 0, leaves: 0 }],
+  ['deleted', [failed(gone)], 'missing', { toasts: 1, leaves: 1 }],
+  ['deleted while it is held', [failed(gone, held.data)], 'missing', { toasts: 1, leaves: 1 }],
+  ['held on a bad line', [failed(cut, held.data)], undefined, { toasts: 1, leaves: 0 }],
+  ['not to be had on a bad line', [failed(cut)], 'unreachable', { toasts: 0, leaves: 0 }],
+  [
+    'asked for while the platform is down',
+    [held, { ...held, data: EMPTY_ANSWER }],
+    'unreachable',
+    { toasts: 0, leaves: 0 },
+  ],
+  ['without its comment', [failed(cut), failed(gone)], 'missing', { toasts: 1, leaves: 1 }],
+])('a post that is %s', (_case, queries, failure, { toasts, leaves }) => {
+  const { result } = renderHook(() => usePostFailure(queries, {}));
+  expect(result.current).toBe(failure);
+  expect(showToast).toHaveBeenCalledTimes(toasts);
+  expect(navigateTo).toHaveBeenCalledTimes(leaves);
+});
