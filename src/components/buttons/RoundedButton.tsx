@@ -203,7 +203,7 @@ const styles = StyleSheet.create({
   noPadding: { paddingHorizontal: 0 },
   // From edge to edge of a tablet it would no longer look like a button.
   fullWidth: { maxWidth: 480 },
-  ownWidth: { alignSelf: 'center' },
+  ownWidth: { alignSelf: 'center', maxWidth: '100%' },
   content: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   hidden: { opacity: 0 },
   iconRing: { borderWidth: 1, borderRadius: 90 },

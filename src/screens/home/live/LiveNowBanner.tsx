@@ -47,7 +47,7 @@ function Banner({ name, minutes }: { name: LiveBanner['name']; minutes: number }
         </Display>
         <View style={styles.line}>
           {Number.isFinite(minutes) && (
-            <Display type="footnote" color={messaging.red} selectable={false}>
+            <Display type="footnote" color={messaging.red} textAlign="left" selectable={false}>
               {t('live.started', { time: Math.max(0, minutes) })}
             </Display>
           )}
@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   texts: { flex: 1, gap: 2 },
-  line: { flexDirection: 'row', gap: 4 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   pill: { paddingVertical: 4, paddingHorizontal: 10, borderRadius: 12 },
 });
