@@ -4,20 +4,22 @@ import { expect, test } from './app';
 
 test.use({ branded: true });
 
-const html = (page: Page) =>
-  page.getByTestId('custom-html').locator('visible=true').last().locator('iframe').contentFrame();
+const htmlBlock = (page: Page) => page.getByTestId('custom-html').locator('visible=true').last();
+
+const html = (page: Page) => htmlBlock(page).locator('iframe').contentFrame();
 
 const title = (page: Page, text: string) =>
   page.getByLabel('orphan-page-title').filter({ hasText: text }).locator('visible=true');
 
-const heightOfHtml = async (page: Page) =>
-  (await page.getByTestId('custom-html').locator('visible=true').last().boundingBox())?.height ?? 0;
+const heightOfHtml = async (page: Page) => (await htmlBlock(page).boundingBox())?.height ?? 0;
 
 test.beforeEach(async ({ page, app }) => {
   await app.signIn();
   await page.goto(app.world.origin);
   await page.getByText('Opening hours').click();
   await expect(title(page, 'Opening hours')).toBeVisible();
+  // Until then nothing reaches the page.
+  await expect(htmlBlock(page).getByTestId('spinner')).toHaveCount(0);
 });
 
 test('a page draws each kind of block, and its links lead to other pages', async ({ page }) => {

@@ -99,7 +99,10 @@ test('the live room calls until it is dragged away', async ({ app, page }) => {
     await page.mouse.up();
   };
   await drag(30);
-  await expect(banner).toBeVisible();
+  // It comes back to where it was.
+  await expect
+    .poll(async () => Math.round((await banner.boundingBox())!.y))
+    .toBe(Math.round(box.y));
   await drag(80);
   await expect(banner).toHaveCount(0);
 });
