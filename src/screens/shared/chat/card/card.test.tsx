@@ -144,6 +144,9 @@ test.each([
   [text('  '), false],
   [text('.'), true],
   [{ type: 'doc' as const, content: [{ type: 'paragraph' }] }, true],
+  // Bodies are kept as any program wrote them.
+  [text(5 as never), true],
+  [{ type: 'doc' as const, content: 5 as never }, true],
 ])('a message with the text %j and a file has a text: %s', (body, hasText) => {
   draw({ chatMessage: { ...message, rich_text_body: { body } } });
   expect(Boolean(screen.queryByLabelText('Message Text Sent By Ben'))).toBe(hasText);

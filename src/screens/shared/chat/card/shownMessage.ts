@@ -1,3 +1,4 @@
+import { asList } from '@/api/query/asList';
 import type { ChatRoom, ChatRoomMessage, PendingChatMessage } from '@/data/chat/records';
 
 /** A message of the server, or one that is still on its way there and lacks most fields. */
@@ -9,14 +10,15 @@ export const isStored = (message: ShownMessage): message is ChatRoomMessage =>
 
 /** A message that consists of files comes with an empty paragraph as its text. */
 export function isBlank({ rich_text_body }: ShownMessage): boolean {
-  const blocks = rich_text_body?.body?.content;
-  const [paragraph] = blocks ?? [];
-  const nodes = paragraph?.content;
+  const blocks = asList(rich_text_body?.body?.content);
+  const nodes = asList(blocks[0]?.content);
+  const text: unknown = nodes[0]?.text;
   return (
-    blocks?.length === 1 &&
-    paragraph?.type === 'paragraph' &&
-    nodes?.length === 1 &&
-    nodes[0]?.text?.trim() === ''
+    blocks.length === 1 &&
+    blocks[0]?.type === 'paragraph' &&
+    nodes.length === 1 &&
+    typeof text === 'string' &&
+    text.trim() === ''
   );
 }
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { RetryView } from '@/components/containers/RetryView';
+import { RowBoundary } from '@/components/lists/RowBoundary';
 import { InfiniteScrollSpinner } from '@/components/progress/InfiniteScrollSpinner';
 
 import { DaySection } from './DaySection';
@@ -103,7 +104,11 @@ export function MessageList<Message>({
         renderItem={({ item }) => {
           if ('top' in item) return item.top;
           if (item.title !== undefined) return <DaySection day={item.title} />;
-          return renderMessage(item.message, item.isGrouped);
+          return (
+            <RowBoundary record={item.message}>
+              {renderMessage(item.message, item.isGrouped)}
+            </RowBoundary>
+          );
         }}
         // A row is drawn again when it changes, or this does.
         extraData={renderMessage}
