@@ -31,7 +31,7 @@ export function UpdateMonitor({ isUpdating, onUpdate }: UpdateMonitorProps) {
       </Pressable>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="Close"
+        accessibilityLabel={t('controls.close')}
         hitSlop={12}
         onPress={() => setBanner('dismissed')}
         style={styles.close}

@@ -16,7 +16,7 @@ export function RetryView({ message = t('errors.somethingWentWrong'), onRetry }:
       <Text style={[styles.message, { color: labels.secondary }]}>{message}</Text>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="Retry"
+        accessibilityLabel={t('controls.retry')}
         onPress={onRetry}
         style={[styles.button, { backgroundColor: background.tertiary }]}
       >

@@ -13,8 +13,8 @@ const englishTexts = new Map(flatten(english));
 const portugueseTexts = new Map(flatten(portuguese as Group));
 
 test('the tables hold the same keys, but for the known ones', () => {
-  expect(englishTexts.size).toBe(796);
-  expect(portugueseTexts.size).toBe(790);
+  expect(englishTexts.size).toBe(815);
+  expect(portugueseTexts.size).toBe(809);
   expect([...englishTexts.keys()].filter((key) => !portugueseTexts.has(key))).toEqual([
     'ordinals.one',
     'ordinals.two',

@@ -5,6 +5,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { MicIcon } from '@/components/icons/MicIcon';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { UploadAttachments } from '@/data/uploads/records';
+import { t } from '@/i18n/translate';
 
 import { EditorArea, type EditorMessage } from './editor/EditorArea';
 import { TriggerSuggestions } from './editor/TriggerSuggestions';
@@ -135,7 +136,7 @@ export function RichTextInput({
             <View style={styles.microphone}>
               <AttachmentButton
                 Icon={MicIcon}
-                accessibilityLabel="Record Audio"
+                accessibilityLabel={t('controls.recordAudio')}
                 padding={12}
                 onPress={record}
               />

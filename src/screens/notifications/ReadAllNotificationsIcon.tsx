@@ -26,7 +26,7 @@ export function ReadAllNotificationsIcon({ theme: { labels } }: { theme: Theme }
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel="Mark notifications as read"
+      accessibilityLabel={t('controls.readNotifications')}
       hitSlop={10}
       style={styles.button}
       onPress={readAll}

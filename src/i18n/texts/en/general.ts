@@ -9,6 +9,28 @@ export const general = {
     cancel: 'Cancel',
     share: 'Share',
   },
+  /** What screen readers say of controls that show only an icon. */
+  controls: {
+    retry: 'Retry',
+    close: 'Close',
+    previous: 'Previous',
+    next: 'Next',
+    bold: 'Bold',
+    italic: 'Italic',
+    underline: 'Underline',
+    strikethrough: 'Strikethrough',
+    recordAudio: 'Record Audio',
+    cancelRecording: 'Cancel Recording',
+    addRecording: 'Add Recording',
+    retryUpload: 'Retry Upload',
+    removeAttachment: 'Remove Attachment',
+    searchAuthor: 'Search Author',
+    image: 'Image {{position}}',
+    imageOptions: 'Image Options',
+    imagePreview: 'Image Preview',
+    readNotifications: 'Mark notifications as read',
+    spaceDetails: 'Space Details',
+  },
   errors: {
     unableToDeleteComment:
       'Unable to delete comment. Please try again or contact support if the error persists.',

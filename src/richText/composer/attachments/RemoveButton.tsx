@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { useTheme } from '@/components/theme/useTheme';
+import { t } from '@/i18n/translate';
 
 type RemoveButtonProps = {
   /** From the tile's right edge; a negative value pushes the button out of the tile. */
@@ -14,7 +15,7 @@ export function RemoveButton({ right, onPress }: RemoveButtonProps) {
   const { background, labels } = useTheme();
   return (
     <TouchableOpacity
-      accessibilityLabel="Remove Attachment"
+      accessibilityLabel={t('controls.removeAttachment')}
       accessibilityRole="button"
       hitSlop={10}
       onPress={onPress}

@@ -4,6 +4,7 @@ import { RetryIcon } from '@/components/icons/RetryIcon';
 import { CircularProgress } from '@/components/progress/CircularProgress';
 import { useTheme } from '@/components/theme/useTheme';
 import type { ComposerAttachment } from '@/data/uploads/records';
+import { t } from '@/i18n/translate';
 
 type UploadBadgeProps = {
   file: ComposerAttachment;
@@ -17,7 +18,7 @@ export function UploadBadge({ file, onPressRetry, style }: UploadBadgeProps) {
   if (!file.hasFailed) return <CircularProgress value={file.progress} style={style} />;
   return (
     <TouchableOpacity
-      accessibilityLabel="Retry Upload"
+      accessibilityLabel={t('controls.retryUpload')}
       accessibilityRole="button"
       hitSlop={14}
       onPress={() => onPressRetry(file.id)}

@@ -8,6 +8,7 @@ import { LinkIcon } from '@/components/icons/LinkIcon';
 import { StrikeoutIcon } from '@/components/icons/StrikeoutIcon';
 import { UnderlineIcon } from '@/components/icons/UnderlineIcon';
 import { useTheme } from '@/components/theme/useTheme';
+import { t } from '@/i18n/translate';
 
 import type { ActiveFormat, TextFormat } from '../editorTypes';
 import { FadingRow } from './FadingRow';
@@ -26,13 +27,17 @@ export function FormattingRow({ activeFormats, onPressFormat, onPressLink }: For
   });
   return (
     <FadingRow>
-      <FormatButton Icon={BoldIcon} label="Bold" {...toggle('bold')} />
-      <FormatButton Icon={ItalicIcon} label="Italic" {...toggle('italic')} />
-      <FormatButton Icon={UnderlineIcon} label="Underline" {...toggle('underline')} />
-      <FormatButton Icon={StrikeoutIcon} label="Strikethrough" {...toggle('strikethrough')} />
+      <FormatButton Icon={BoldIcon} label={t('controls.bold')} {...toggle('bold')} />
+      <FormatButton Icon={ItalicIcon} label={t('controls.italic')} {...toggle('italic')} />
+      <FormatButton Icon={UnderlineIcon} label={t('controls.underline')} {...toggle('underline')} />
+      <FormatButton
+        Icon={StrikeoutIcon}
+        label={t('controls.strikethrough')}
+        {...toggle('strikethrough')}
+      />
       <FormatButton
         Icon={LinkIcon}
-        label="Link"
+        label={t('link.link')}
         isActive={activeFormats.includes('link')}
         onPress={onPressLink}
       />

@@ -55,7 +55,7 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
   return (
     <View style={[styles.bar, { backgroundColor: background.tertiary }]}>
       <TouchableOpacity
-        accessibilityLabel="Cancel Recording"
+        accessibilityLabel={t('controls.cancelRecording')}
         accessibilityRole="button"
         hitSlop={6}
         onPress={cancel}
@@ -72,7 +72,7 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
       </Display>
       <MicIcon color={messaging.red} />
       <TouchableOpacity
-        accessibilityLabel="Add Recording"
+        accessibilityLabel={t('controls.addRecording')}
         accessibilityRole="button"
         hitSlop={6}
         onPress={submit}

@@ -6,6 +6,7 @@ import { LazyImage } from '@/components/images/LazyImage';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { CroppedPostImage } from '@/data/uploads/records';
+import { t } from '@/i18n/translate';
 
 import type { useImageUploads } from './useImageUploads';
 
@@ -23,7 +24,11 @@ export function PostPreview({ images, uploads, onPress }: PostPreviewProps) {
   const ratio = first.width / first.height;
   return (
     <View style={[styles.frame, { maxWidth: LARGEST_HEIGHT * ratio + 2 * PADDING }]}>
-      <Pressable accessibilityRole="button" accessibilityLabel="Image Preview" onPress={onPress}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={t('controls.imagePreview')}
+        onPress={onPress}
+      >
         <LazyImage
           source={{ uri: first.uri }}
           hasOpacity={!uploads.areUploaded}
@@ -36,7 +41,7 @@ export function PostPreview({ images, uploads, onPress }: PostPreviewProps) {
             {uploads.hasFailed ? (
               <Pressable
                 accessibilityRole="button"
-                accessibilityLabel="Retry Upload"
+                accessibilityLabel={t('controls.retryUpload')}
                 hitSlop={12}
                 style={[styles.retry, { backgroundColor: messaging.red }]}
                 onPress={uploads.retry}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/buttons/Pressable';
 import { ThreeDotsIcon } from '@/components/icons/ThreeDotsIcon';
 import { useTheme } from '@/components/theme/useTheme';
+import { t } from '@/i18n/translate';
 
 import type { PostImageAsset } from '../images';
 import type { ImageCropState, Size } from './cropGeometry';
@@ -49,7 +50,7 @@ export function ImageCropper({
               <View style={[StyleSheet.absoluteFill, { backgroundColor: grays.quaternary }]} />
             )}
             <Pressable
-              accessibilityLabel="Image Options"
+              accessibilityLabel={t('controls.imageOptions')}
               hitSlop={12}
               backgroundColor={background.primary}
               style={styles.options}

@@ -62,7 +62,7 @@ export function ImageCropperFooter({
             <Sortable.Touchable
               accessible
               accessibilityRole="button"
-              accessibilityLabel={`Image ${images.indexOf(item) + 1}`}
+              accessibilityLabel={t('controls.image', { position: images.indexOf(item) + 1 })}
               aria-selected={isSelected}
               style={[styles.thumbnail, isSelected && { borderColor: border.secondary }]}
               onTap={() => {

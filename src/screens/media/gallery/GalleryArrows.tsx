@@ -4,6 +4,7 @@ import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { Pressable } from '@/components/buttons/Pressable';
 import { ChevronLeft } from '@/components/icons/ChevronLeft';
 import { ChevronRight } from '@/components/icons/ChevronRight';
+import { t } from '@/i18n/translate';
 
 type GalleryArrowsProps = {
   hasPrevious: boolean;
@@ -24,14 +25,22 @@ export function GalleryArrows({ hasPrevious, hasNext, isAnimated, onStep }: Gall
     <>
       {hasPrevious && (
         <Animated.View entering={entering} exiting={exiting} style={[frame, { start: 16 }]}>
-          <Pressable accessibilityLabel="Previous" style={styles.press} onPress={() => onStep(-1)}>
+          <Pressable
+            accessibilityLabel={t('controls.previous')}
+            style={styles.press}
+            onPress={() => onStep(-1)}
+          >
             <ChevronLeft size={24} color="white" />
           </Pressable>
         </Animated.View>
       )}
       {hasNext && (
         <Animated.View entering={entering} exiting={exiting} style={[frame, { end: 16 }]}>
-          <Pressable accessibilityLabel="Next" style={styles.press} onPress={() => onStep(1)}>
+          <Pressable
+            accessibilityLabel={t('controls.next')}
+            style={styles.press}
+            onPress={() => onStep(1)}
+          >
             <ChevronRight size={24} color="white" />
           </Pressable>
         </Animated.View>

@@ -13,7 +13,7 @@ export function PictureFailure({ onRetry }: { onRetry: () => void }) {
   return (
     <View style={styles.failure}>
       <Display color={secondary}>{t('errors.requestFailed')}</Display>
-      <Pressable accessibilityLabel="Retry" hitSlop={16} onPress={onRetry}>
+      <Pressable accessibilityLabel={t('controls.retry')} hitSlop={16} onPress={onRetry}>
         <RepeatIcon size={24} color={primary} />
       </Pressable>
     </View>

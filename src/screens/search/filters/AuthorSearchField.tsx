@@ -12,7 +12,7 @@ export function AuthorSearchField({ text, onChange }: AuthorSearchFieldProps) {
   const { labels, separators } = useTheme();
   return (
     <SearchInput
-      accessibilityLabel="Search Author"
+      accessibilityLabel={t('controls.searchAuthor')}
       backgroundColor={separators.translucent}
       hasBorder={false}
       height={34}

@@ -5,6 +5,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { ThreeDotsIcon } from '@/components/icons/ThreeDotsIcon';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { Space } from '@/data/spaces/records';
+import { t } from '@/i18n/translate';
 import { SpaceScreenHeaderRight } from '@/screens/shared/spaceHeader/SpaceScreenHeaderRight';
 
 /** Members find the details of the space here, others the way in. */
@@ -14,7 +15,7 @@ export function SpaceHeaderAction({ space }: { space: Space | undefined }) {
   if (!space?.is_member && !isAdmin) return <SpaceScreenHeaderRight space={space} />;
   return (
     <Pressable
-      accessibilityLabel="Space Details"
+      accessibilityLabel={t('controls.spaceDetails')}
       hitSlop={10}
       style={styles.button}
       onPress={() => space && navigation.navigate('SpaceDetails', { space })}
