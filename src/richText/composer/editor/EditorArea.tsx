@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/theme/useTheme';
+import { scale } from '@/components/typography/scale';
 import { readPageFonts } from '@/device/fonts/fonts';
 import type { PageFont } from '@/device/fonts/types';
 import { KeyboardOpener } from '@/device/keyboardOpener/KeyboardOpener';
@@ -39,10 +40,11 @@ export function EditorArea({ page, placeholder = '', onMessage, children }: Edit
   const setLooks = useEffectEvent(() =>
     page.run('setLooks', {
       placeholder,
+      textSize: scale(16),
       colors: { text: labels.primary, placeholder: labels.tertiary, chip: messaging.blue },
     }),
   );
-  useEffect(() => setLooks(), [placeholder, labels, messaging, pageNumber]);
+  useEffect(() => setLooks(), [placeholder, labels, messaging, window, pageNumber]);
 
   const addFonts = useEffectEvent((fonts: PageFont[]) => page.run('addFonts', fonts));
   useEffect(() => {

@@ -9,11 +9,17 @@ import { fromHtml, isEmpty } from './html';
 import { schema } from './schema';
 import { createState, isLatest, readPendingChange, reportContent, tellApp, view } from './view';
 
-type Looks = { placeholder: string; colors: Record<'text' | 'placeholder' | 'chip', string> };
+type Looks = {
+  placeholder: string;
+  /** In points. */
+  textSize: number;
+  colors: Record<'text' | 'placeholder' | 'chip', string>;
+};
 
 const commands = {
-  setLooks({ placeholder, colors }: Looks) {
+  setLooks({ placeholder, textSize, colors }: Looks) {
     view.dom.dataset.placeholder = placeholder;
+    document.documentElement.style.setProperty('--text-size', `${textSize}px`);
     for (const [name, color] of Object.entries(colors)) {
       document.documentElement.style.setProperty(`--${name}`, color);
     }
