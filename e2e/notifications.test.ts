@@ -103,6 +103,14 @@ test('no sheet and no menu stays above what a notification opens', async ({ page
   await expect(menu).toBeVisible();
   await tap(page, { ...aMember, community_id: 1 });
   await expect(menu).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  const choice = page.getByRole('button', { name: 'Create a post' });
+  await expect(choice).toBeVisible();
+  await tap(page, { ...aMember, community_id: 1 });
+  await expect(choice).toHaveCount(0);
+  await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
 });
 
 test('a notification that starts the app leads to its screen, whatever the statistics do', async ({

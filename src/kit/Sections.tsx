@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { NavigationContainer } from '@react-navigation/native';
 import { lazy, Suspense, use } from 'react';
@@ -10,6 +9,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { ActionSheetProvider } from '@/components/sheets/ActionSheetProvider';
 import { PageBehindSheets } from '@/components/sheets/PageBehindSheets';
 import { ThemeContextProvider } from '@/components/theme/ThemeContext';
 import { useTheme } from '@/components/theme/useTheme';

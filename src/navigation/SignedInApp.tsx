@@ -1,9 +1,9 @@
-import { ActionSheetProvider } from '@expo/react-native-action-sheet';
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { useSetAtom } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
 import { MenuProvider } from 'react-native-popup-menu';
 
+import { ActionSheetProvider } from '@/components/sheets/ActionSheetProvider';
 import { PageBehindSheets } from '@/components/sheets/PageBehindSheets';
 import { useLiveRoomList } from '@/data/chat/live';
 import { activeTopicAtom } from '@/data/home/homeAtoms';
@@ -34,7 +34,7 @@ export function SignedInApp() {
   return (
     <>
       <BackgroundWork />
-      <ActionSheetProvider useNativeDriver={false}>
+      <ActionSheetProvider>
         <MenuProvider>
           <BottomSheetModalProvider>
             <MemberTagsBottomSheetProvider key={communityId}>

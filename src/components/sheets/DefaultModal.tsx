@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
+import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
+
 type DefaultModalProps = {
   isOpen: boolean;
-  /** Called when the system asks to go back; without it the layer stays. */
+  /** Called when the system asks to go back or another screen opens; without it the layer stays. */
   onClose?: () => void;
   animationIn?: ModalProps['animationType'];
   children?: ReactNode;
@@ -21,7 +23,13 @@ export function DefaultModal({ isOpen, onClose, animationIn, children }: Default
       transparent
       visible={isOpen}
     >
+      {isOpen && onClose && <CloseWhenScreenChanges onClose={onClose} />}
       {children}
     </Modal>
   );
+}
+
+function CloseWhenScreenChanges({ onClose }: { onClose: () => void }) {
+  useCloseWhenScreenChanges(onClose);
+  return null;
 }

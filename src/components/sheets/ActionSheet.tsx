@@ -1,0 +1,135 @@
+import type { ReactElement } from 'react';
+import {
+  Pressable as Backdrop,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Pressable } from '../buttons/Pressable';
+import { useTheme } from '../theme/useTheme';
+import { Display } from '../typography/Display';
+import { DefaultModal } from './DefaultModal';
+import { getSheetMargin, topCorners } from './sheetShape';
+
+export type ActionSheetOptions = {
+  title?: string;
+  message?: string;
+  options: string[];
+  /** Stand in front of the options. */
+  icons?: (ReactElement | undefined)[];
+  cancelButtonIndex?: number;
+  destructiveButtonIndex?: number;
+  tintColor?: string;
+  cancelButtonTintColor?: string;
+  textStyle?: StyleProp<TextStyle>;
+};
+
+export type Question = ActionSheetOptions & {
+  onSelect: (index?: number) => void;
+  /** A closed one is still seen while it fades. */
+  isOpen: boolean;
+};
+
+type ActionSheetProps = { question: Question; onChange: (question: Question) => void };
+
+export function ActionSheet({ question, onChange }: ActionSheetProps) {
+  const { background, labels, messaging, separators } = useTheme();
+  const { top, bottom } = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+  const { title, message, options, icons, cancelButtonIndex, isOpen, textStyle } = question;
+
+  const answer = (index?: number) => {
+    if (!isOpen) return;
+    onChange({ ...question, isOpen: false });
+    // It may ask the next question.
+    question.onSelect(index);
+  };
+  const cancel = () => answer(cancelButtonIndex);
+
+  const { tintColor = labels.secondary, cancelButtonTintColor = tintColor } = question;
+  const getColor = (index: number) => {
+    if (index === question.destructiveButtonIndex) return messaging.red;
+    return index === cancelButtonIndex ? cancelButtonTintColor : tintColor;
+  };
+
+  const surface = {
+    maxHeight: height - top - 24,
+    marginHorizontal: getSheetMargin(width),
+    paddingBottom: bottom,
+    backgroundColor: background.secondary,
+  };
+  return (
+    <DefaultModal isOpen={isOpen} onClose={cancel} animationIn="fade">
+      <Backdrop accessible={false} tabIndex={-1} onPress={cancel} style={styles.backdrop} />
+      <Animated.View aria-hidden={!isOpen} style={[styles.sheet, topCorners, surface, rising]}>
+        {(title || message) && (
+          <View style={styles.question}>
+            {title && (
+              <Display textAlign="left" color={labels.primary} fontSize={16} lineHeight={22}>
+                {title}
+              </Display>
+            )}
+            {message && (
+              <Display textAlign="left" color={labels.tertiary}>
+                {message}
+              </Display>
+            )}
+          </View>
+        )}
+        <ScrollView style={styles.options}>
+          {options.map((option, index) => (
+            <Pressable
+              key={option}
+              onPress={() => answer(index)}
+              style={[
+                styles.option,
+                (index > 0 || title || message) && styles.separated,
+                { borderColor: separators.translucent },
+              ]}
+            >
+              {icons?.[index] && <View style={styles.icon}>{icons[index]}</View>}
+              <Display
+                textAlign="left"
+                color={getColor(index)}
+                fontSize={16}
+                lineHeight={22}
+                style={[styles.text, textStyle]}
+              >
+                {option}
+              </Display>
+            </Pressable>
+          ))}
+        </ScrollView>
+      </Animated.View>
+    </DefaultModal>
+  );
+}
+
+const rising = {
+  animationName: { from: { transform: [{ translateY: 160 }] } },
+  animationDuration: '200ms',
+  animationTimingFunction: 'ease-out',
+} as const;
+
+const styles = StyleSheet.create({
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.32)' },
+  sheet: { marginTop: 'auto', overflow: 'hidden' },
+  question: { gap: 12, paddingVertical: 24, paddingHorizontal: 16 },
+  options: { flexGrow: 0 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
+  separated: { borderTopWidth: 1 },
+  icon: { width: 24, marginEnd: 32 },
+  text: { flex: 1 },
+});

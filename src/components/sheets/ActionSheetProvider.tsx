@@ -1,0 +1,15 @@
+import { type ReactNode, useState } from 'react';
+
+import { ActionSheet, type Question } from './ActionSheet';
+import { AskContext } from './useCustomActionSheet';
+
+/** Draws what `useCustomActionSheet` asks, above everything else. */
+export function ActionSheetProvider({ children }: { children: ReactNode }) {
+  const [question, setQuestion] = useState<Question>();
+  return (
+    <AskContext value={setQuestion}>
+      {children}
+      {question && <ActionSheet question={question} onChange={setQuestion} />}
+    </AskContext>
+  );
+}
