@@ -27,11 +27,14 @@ export const WATCH_CONTENT = `function watchContent(delay) {
   }
   if (!window.ResizeObserver) return report();
 
+  function follow() {
+    lastHeight = body.offsetHeight;
+    setTimeout(report, delay);
+  }
   var observer = new ResizeObserver(function () {
     if (body.offsetHeight === lastHeight) return;
     if (isViewNew) return scrollByItself();
-    lastHeight = body.offsetHeight;
-    setTimeout(report, delay);
+    follow();
   });
   function scrollByItself() {
     observer.disconnect();
@@ -54,4 +57,6 @@ export const WATCH_CONTENT = `function watchContent(delay) {
     });
   });
   observer.observe(body);
+  // What is still out of sight, below the other blocks, a browser doesn't observe.
+  follow();
 }`;
