@@ -1,5 +1,5 @@
 import type { MixedStyleDeclaration } from '@native-html/render';
-import { Appearance } from 'react-native';
+import { Appearance, PixelRatio } from 'react-native';
 
 import { darkTheme, lightTheme } from '@/components/theme/theme';
 import { scale } from '@/components/typography/scale';
@@ -22,7 +22,13 @@ export const RichTextTagStyles: Readonly<Record<string, MixedStyleDeclaration>> 
     marginLeft: 0,
     marginBottom: 16,
   },
-  ol: { marginLeft: -12, marginTop: 0, marginBottom: 16 },
+  ol: {
+    // The numbers stand in it, as large as the device's letters.
+    paddingLeft: 30 * PixelRatio.getFontScale(),
+    marginLeft: -12,
+    marginTop: 0,
+    marginBottom: 16,
+  },
   ul: { marginLeft: -18, marginTop: 0, marginBottom: 16 },
   li: { marginLeft: 8 },
   p: { marginTop: 0, marginBottom: 0 },
