@@ -56,9 +56,10 @@ count('unit.json', (report) => ({
 
 if (!fast) {
   const browser = await findBrowser();
-  const [web, kit] = await Promise.all([
+  const [web, kit, phone] = await Promise.all([
     bundle('web'),
     bundle('web', { APP_ENTRY: 'kit' }),
+    bundle('android', {}, ['--no-bytecode']),
     bundle('android'),
   ]);
   console.log('✓ bundles for Android and the browser');
@@ -71,6 +72,7 @@ if (!fast) {
       CHROMIUM: browser,
       WEB_BUNDLE: web,
       KIT_BUNDLE: kit,
+      PHONE_BUNDLE: phone,
       PLAYWRIGHT_JSON_OUTPUT_FILE: `${results}/e2e.json`,
     },
   });

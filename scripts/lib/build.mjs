@@ -34,17 +34,15 @@ function filesIn(path) {
 
 /**
  * Bundles the app once for each state of its sources and gives the folder that holds the result.
- * `env` holds settings that are written into the bundle.
+ * `env` holds settings that are written into the bundle, `options` are Expo's.
  */
-export async function bundle(platform, env = {}) {
-  const folder = `${root}.cache/${platform}-${hashInputs(env)}`;
+export async function bundle(platform, env = {}, options = []) {
+  const folder = `${root}.cache/${platform}-${hashInputs([env, options])}`;
   if (existsSync(folder)) return folder;
   // A folder under its final name is complete; two builds at the same time don't meet.
   const unfinished = `${folder}.${process.pid}`;
-  await mustRun(bin('expo'), ['export', '--platform', platform, '--output-dir', unfinished], {
-    env,
-    capture: true,
-  });
+  const args = ['export', '--platform', platform, '--output-dir', unfinished, ...options];
+  await mustRun(bin('expo'), args, { env, capture: true });
   // The page of all components and the empty app have nothing to wait for.
   if (platform === 'web' && !env.APP_ENTRY) finishPage(unfinished);
   if (existsSync(folder)) rmSync(unfinished, { recursive: true });

@@ -1,0 +1,42 @@
+import { ANA, expect, test } from './app';
+import { startPhone } from './phone/startPhone';
+
+const { PHONE_BUNDLE = '' } = process.env;
+
+test.skip(
+  !PHONE_BUNDLE,
+  'Only `npm test` packs the script for phones in a form that Node can run.',
+);
+
+test('a phone asks strangers to sign in', async ({ app }) => {
+  const phone = startPhone({ bundle: PHONE_BUNDLE, origin: `http://${app.world.host}` });
+  await expect.poll(phone.readScreen).toContain('Enter the email');
+  phone.stop();
+  expect(phone.errors).toEqual([]);
+});
+
+test('a phone shows the feed, a post and a chat', async ({ app }) => {
+  const { token } = await app.world.control('sign-in', { email: ANA });
+  const phone = startPhone({ bundle: PHONE_BUNDLE, origin: `http://${app.world.host}`, token });
+  await expect.poll(phone.readScreen).toContain('Steam box, second attempt');
+  phone.tap('Steam box, second attempt');
+  await expect.poll(phone.readScreen).toContain('What do you seal the joints with?');
+  await expect.poll(phone.readScreen).toContain('Back office');
+  phone.tap('Back office');
+  await expect.poll(phone.readScreen).toContain('Boiler is fine.');
+  phone.stop();
+  expect(phone.errors).toEqual([]);
+});
+
+test('a tapped link starts the phone at its page', async ({ app }) => {
+  const { token } = await app.world.control('sign-in', { email: ANA });
+  const phone = startPhone({
+    bundle: PHONE_BUNDLE,
+    origin: `http://${app.world.host}`,
+    token,
+    link: `http://makers.${app.world.host}/c/workbench`,
+  });
+  await expect.poll(phone.readScreen).toContain('Repair or replace?, part 2');
+  phone.stop();
+  expect(phone.errors).toEqual([]);
+});

@@ -1,0 +1,141 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { createContext, runInContext } from 'node:vm';
+
+import { createExpoModules, createModules } from './modules';
+import { createViews } from './views';
+
+/** What Node's engine can do and the phone's can't. */
+const GAPS = `
+  for (const name of ['toSorted', 'toReversed', 'toSpliced', 'with']) delete Array.prototype[name];
+  delete Object.groupBy;
+  delete Promise.withResolvers;
+  Intl = {
+    Collator: Intl.Collator,
+    DateTimeFormat: Intl.DateTimeFormat,
+    NumberFormat: Intl.NumberFormat,
+    getCanonicalLocales: Intl.getCanonicalLocales,
+  };
+`;
+
+/** Libraries do without these when they are missing, but not when they answer nothing. */
+const MISSING = ['EXDevLauncher', 'ExpoGo', 'NativeAnimatedTurboModule', 'NativeModulesProxy'];
+
+class EventEmitter {
+  addListener() {
+    return { remove() {} };
+  }
+  removeListener() {}
+  removeAllListeners() {}
+}
+class SharedObject extends EventEmitter {}
+
+type Registry = { runApplication: (name: string, parameters: object) => void };
+
+type Launch = {
+  /** The folder of the script that is packed for phones. */
+  bundle: string;
+  /** The local platform's, whose host names the world. */
+  origin: string;
+  /** Signs a member in. */
+  token?: string;
+  /** The address whose tap started the app. */
+  link?: string;
+};
+
+const readScript = (bundle: string) => {
+  const folder = `${bundle}/_expo/static/js/android/`;
+  return readFileSync(folder + readdirSync(folder)[0], 'utf8');
+};
+
+/** Whatever an object doesn't have becomes a function without an answer, or a class. */
+const fill = (known: object) =>
+  new Proxy(known, {
+    get(_, name) {
+      if (name in known || typeof name === 'symbol' || name === 'then') {
+        return Reflect.get(known, name);
+      }
+      if (/^[A-Z]/.test(name)) return SharedObject;
+      return () => (name.endsWith('Async') ? Promise.resolve() : undefined);
+    },
+  });
+
+/** Gives native modules by their names, always the same one for a name. */
+function provide(answers: Record<string, object>) {
+  const modules = new Map<string, object>();
+  return (name: string) => {
+    if (MISSING.includes(name)) return undefined;
+    if (!modules.has(name)) {
+      modules.set(name, fill({ getConstants: () => ({}), ...answers[name] }));
+    }
+    return modules.get(name);
+  };
+}
+
+const byName = (get: (name: string) => unknown) =>
+  new Proxy({}, { get: (_, name) => get(String(name)) });
+
+/**
+ * Runs the script that members get on their phones, with stand-ins for all that is native. They
+ * draw nothing and know little, but an error that ends the app at its start shows here.
+ */
+export function startPhone({ bundle, origin, token, link }: Launch) {
+  const errors: Error[] = [];
+  const report = (error: Error) => void errors.push(error);
+  const { uiManager, ...screen } = createViews(report);
+  const getModule = provide(createModules(report, link ?? null));
+  const getExpoModule = provide(createExpoModules(origin, token ?? null));
+  const registered: Record<string, () => Registry> = {};
+
+  const timers = new Set<NodeJS.Timeout>();
+  const keep = (schedule: typeof setTimeout) => (work: () => void, time?: number) => {
+    const timer = schedule(() => {
+      try {
+        work();
+      } catch (error) {
+        report(error as Error);
+      }
+    }, time);
+    timers.add(timer);
+    return timer;
+  };
+  const setTimer = keep(setTimeout);
+
+  const phone = createContext({
+    console: fill({ reportErrorsAsExceptions: false }),
+    // The library of animations then runs without its native half.
+    process: { env: { JEST_WORKER_ID: '1' } },
+    performance,
+    TextEncoder,
+    btoa,
+    atob,
+    queueMicrotask,
+    setTimeout: setTimer,
+    setImmediate: setTimer,
+    setInterval: keep(setInterval as typeof setTimeout),
+    requestAnimationFrame: (draw: (time: number) => void) =>
+      setTimer(() => draw(performance.now()), 16),
+    clearTimeout,
+    clearImmediate: clearTimeout,
+    clearInterval,
+    cancelAnimationFrame: clearTimeout,
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, get: () => Registry) => void (registered[name] = get),
+    __turboModuleProxy: getModule,
+    nativeModuleProxy: byName(getModule),
+    nativeFabricUIManager: fill(uiManager),
+    __workletsModuleProxy: byName((name) => () => (name.startsWith('create') ? {} : undefined)),
+    expo: {
+      EventEmitter,
+      NativeModule: EventEmitter,
+      SharedObject,
+      SharedRef: SharedObject,
+      modules: byName(getExpoModule),
+      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    },
+  });
+  runInContext(GAPS, phone);
+  runInContext(readScript(bundle), phone, 'index.android.bundle');
+  registered.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+
+  return { ...screen, errors, stop: () => timers.forEach(clearTimeout) };
+}
