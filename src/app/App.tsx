@@ -13,6 +13,7 @@ import {
   setTag,
   wrapRoot,
 } from '@/config/crashReporting/crashReporting';
+import { prefetchSession } from '@/data/session/sessionQueries';
 import { loadFonts } from '@/device/fonts/fonts';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import { RootLayout } from '@/device/rootLayout/RootLayout';
@@ -32,7 +33,8 @@ import { useLoadAppSettings } from './useLoadAppSettings';
 /** The member reads "Downloading…" for a moment before the app starts anew. */
 const RELOAD_DELAY_MS = 5000;
 
-// The fonts arrive while the rest of the code starts. Whoever waits for them hears of a failure.
+// Both arrive while the rest of the code starts. Whoever waits for them hears of a failure.
+prefetchSession().catch(() => {});
 loadFonts().catch(() => {});
 keepSplashScreen().catch((error: unknown) => {
   setTag('type', 'splash-screen1');

@@ -7,6 +7,7 @@ import { ActionSheetProvider } from '@/components/sheets/ActionSheetProvider';
 import { PageBehindSheets } from '@/components/sheets/PageBehindSheets';
 import { useLiveRoomList } from '@/data/chat/live';
 import { activeTopicAtom } from '@/data/home/homeAtoms';
+import { restoreHomeFeed } from '@/data/home/keptHomeFeed';
 import { usePrefetchAppContent } from '@/data/home/usePrefetchAppContent';
 import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
 import { useLiveCounts } from '@/data/notifications/live';
@@ -14,6 +15,9 @@ import { useUserSession } from '@/data/session/UserSessionContext';
 import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
 
 import { RootNavigator } from './RootNavigator';
+
+// Before the first drawing, which would otherwise be that of an empty list.
+restoreHomeFeed().catch((error: unknown) => console.warn('Error loading the home feed:', error));
 
 /** The root stack, built anew for each community: what is open belongs to the one before. */
 export function SignedInApp() {

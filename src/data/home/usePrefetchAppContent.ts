@@ -11,8 +11,8 @@ import {
   useSpaceSearch,
 } from '@/data/spaces/queries';
 
+import { useKeptHomeFeed } from './keptHomeFeed';
 import { useGetHomeApi, useGetHomeBannerApi, useVaroHomeTabs } from './queries';
-import { useKeptHomeFeed } from './useKeptHomeFeed';
 import { useWelcomeSpaces } from './useWelcomeSpaces';
 
 /** Loads what the first screens after the sign-in show, so that they find it when they draw. */

@@ -3,6 +3,7 @@ import { createContext, useContext, type ReactNode } from 'react';
 import { usePersistentState, useStoredCopy } from '@/api/usePersistentState';
 
 import type { Community } from './records';
+import { CURRENT_COMMUNITY_KEY } from './sessionQueries';
 import { useGetCommunitiesApi } from './useGetCommunitiesApi';
 
 type CommunityContextValue = {
@@ -14,14 +15,15 @@ export const CommunityContext = createContext({} as CommunityContextValue);
 
 export const useCommunityContext = () => useContext(CommunityContext);
 
-const KEY = 'current-community';
-
 /** The chosen community as the platform knows it now, or the first one when it is gone. */
 export function CommunityProvider({ children }: { children: ReactNode }) {
-  const [chosen, setCurrentCommunity] = usePersistentState<Community | null>(KEY, null);
+  const [chosen, setCurrentCommunity] = usePersistentState<Community | null>(
+    CURRENT_COMMUNITY_KEY,
+    null,
+  );
   const { records = [] } = useGetCommunitiesApi({ enabled: false });
   const currentCommunity = records.find(({ id }) => id === chosen?.id) ?? records[0] ?? chosen;
-  useStoredCopy(KEY, currentCommunity);
+  useStoredCopy(CURRENT_COMMUNITY_KEY, currentCommunity);
   return (
     <CommunityContext value={{ currentCommunity, setCurrentCommunity }}>
       {children}

@@ -10,6 +10,7 @@ import { CommunitiesProvider } from './CommunitiesContext';
 import { CommunityProvider } from './CommunityContext';
 import { CommunityMemberProvider } from './CommunityMemberContext';
 import { forgetMember } from './forgetMember';
+import { prefetchSession } from './sessionQueries';
 import { UserSessionProvider, useUserSession } from './UserSessionContext';
 
 jest.mock('@/device/secureStore/secureStore', () => ({
@@ -46,7 +47,7 @@ beforeEach(async () => {
     const status = body ? 200 : 401;
     return { ok: Boolean(body), status, text: async () => JSON.stringify(body ?? {}) } as Response;
   });
-  queryClient.setDefaultOptions({ queries: { retry: false } });
+  queryClient.setDefaultOptions({ queries: { retry: false, staleTime: 2000 } });
   queryClient.clear();
   await clearStorage();
 });
@@ -91,6 +92,20 @@ test('a stored token leads without a break to the user, the communities and the 
     currentCommunity: communities[0],
     currentCommunityMember: { id: 71 },
   });
+});
+
+test('what was asked for before the first drawing is not asked for again', async () => {
+  await setStorageData(AUTH_TOKEN_STORAGE_KEY, 'good');
+  await setStorageData('current-community', communities[1]);
+  void prefetchSession();
+  const { session, settled } = start();
+  await settled();
+  expect(session.current.currentCommunityMember?.id).toBe(72);
+  expect(requests.map((request) => request.split(' ')[0])).toEqual([
+    '/v1/me',
+    '/v3/communities',
+    '/v3/communities/2/community_member',
+  ]);
 });
 
 test('signing in works without a token, and after one that was refused', async () => {

@@ -1,27 +1,20 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import { useQuery } from '@/api/query/useQuery';
 import { RefusedError } from '@/api/RefusedError';
-import {
-  getMeUrl,
-  getCurrentCommunityMemberUrl,
-  getOnboardingUrl,
-  getBrandedMobileAppConfigUrl,
-} from '@/api/urls/session';
+import { getBrandedMobileAppConfigUrl, getOnboardingUrl } from '@/api/urls/session';
 
 import type { BrandedMobileApp } from './brandedRecords';
-import { claimDevice } from './claimDevice';
 import { useCommunityContext } from './CommunityContext';
 import type { OnboardingSettings } from './onboardingRecords';
-import type { User, CommunityMember } from './records';
+import type { CommunityMember } from './records';
+import { getMemberQuery, meQuery } from './sessionQueries';
 import { useStartQuery } from './useStartQuery';
 
 export function useGetMe({ enabled }: { enabled: boolean }) {
   const isAccepted = ({ state }: { state: { error: Error | null } }) =>
     !(state.error instanceof RefusedError);
-  const { data, ...query } = useStartQuery<User>('get-me', getMeUrl, {
+  const { data, ...query } = useStartQuery(meQuery, {
     enabled,
-    isAnswer: ({ id }) => Boolean(id),
-    beforeUse: ({ id }) => claimDevice(id),
     // Asking again for a refused session would disturb whoever signs in meanwhile.
     refetchOnWindowFocus: isAccepted,
     refetchOnReconnect: isAccepted,
@@ -41,11 +34,10 @@ export function useGetCurrentCommunityMemberApi({
   ...callbacks
 }: CurrentCommunityMemberOptions = {}) {
   const communityId = useCommunityContext().currentCommunity?.id;
-  return useStartQuery<CommunityMember>(
-    ['get-current-community-member', communityId],
-    getCurrentCommunityMemberUrl({ communityId }),
-    { ...callbacks, enabled: enabled && Boolean(communityId), isAnswer: ({ id }) => Boolean(id) },
-  );
+  return useStartQuery(getMemberQuery(communityId), {
+    ...callbacks,
+    enabled: enabled && Boolean(communityId),
+  });
 }
 
 export function useGetOnboarding({ enabled = true }: { enabled?: boolean } = {}) {
@@ -62,13 +54,11 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 /** The settings that the server keeps for this branded build. */
 export function useGetBrandedMobileAppConfig({ enabled = true }: { enabled?: boolean } = {}) {
   const { data, isLoading } = useStartQuery<BrandedMobileApp>(
-    'get-branded-mobile-app',
-    getBrandedMobileAppConfigUrl(),
+    { key: 'get-branded-mobile-app', url: getBrandedMobileAppConfigUrl(), isAnswer: Boolean },
     {
       enabled,
       staleTime: DAY_MS,
       gcTime: DAY_MS,
-      isAnswer: Boolean,
       onError: (error) => console.error('Error fetching branded mobile app config:', error),
     },
   );

@@ -10,7 +10,9 @@ const LONGEST_PAUSE_MS = 10_000;
 /** The first failure may be a moment's; from the second on the member is told. */
 const TOLD_FAILURES = 2;
 
-type Options<T> = QueryOptions<T> & {
+export type StartQuery<T> = {
+  key: QueryKey;
+  url: string;
   /** Tells an answer from an empty record, which counts as none. */
   isAnswer: (answer: T) => boolean;
   /** The answer counts only once this has ended. */
@@ -22,26 +24,14 @@ type Options<T> = QueryOptions<T> & {
  * means the time until then; a later refetch draws nothing anew and replaces nothing by a failure.
  */
 export function useStartQuery<T>(
-  key: QueryKey,
-  url: string,
-  { isAnswer, beforeUse, enabled = true, ...options }: Options<T>,
+  query: StartQuery<T>,
+  { enabled = true, ...options }: QueryOptions<T> = {},
 ) {
+  const { key, fetcher, ...persistence } = getRequest(query);
   const { data, error, isError, isFetched, failureCount, failureReason, refetch } = useQuery<T>(
     key,
-    async ({ signal }) => {
-      const answer = await fetchRequest<T>(url, { signal, isSilent: true }, true);
-      if (!isAnswer(answer)) throw new Error(t('errors.requestFailed'));
-      await beforeUse?.(answer);
-      return answer;
-    },
-    {
-      ...options,
-      enabled,
-      retry: (failures, failure) =>
-        !(failure instanceof RefusedError) &&
-        (failures < 3 || apiClient.getQueryData(key) === undefined),
-      retryDelay: (failures) => Math.min(1000 * 2 ** failures, LONGEST_PAUSE_MS),
-    },
+    fetcher,
+    { ...options, enabled, ...persistence },
   );
   const isLoading = enabled && !isFetched;
   return {
@@ -55,3 +45,23 @@ export function useStartQuery<T>(
     loadingFailure: isLoading && failureCount >= TOLD_FAILURES ? failureReason : null,
   };
 }
+
+/** Asks before anything that reads the answer is drawn. */
+export function prefetchStartQuery<T>(query: StartQuery<T>) {
+  const { key, fetcher, ...persistence } = getRequest(query);
+  return apiClient.prefetchQuery(key, fetcher, persistence);
+}
+
+const getRequest = <T>({ key, url, isAnswer, beforeUse }: StartQuery<T>) => ({
+  key,
+  async fetcher({ signal }: { signal: AbortSignal }) {
+    const answer = await fetchRequest<T>(url, { signal, isSilent: true }, true);
+    if (!isAnswer(answer)) throw new Error(t('errors.requestFailed'));
+    await beforeUse?.(answer);
+    return answer;
+  },
+  retry: (failures: number, failure: Error) =>
+    !(failure instanceof RefusedError) &&
+    (failures < 3 || apiClient.getQueryData(key) === undefined),
+  retryDelay: (failures: number) => Math.min(1000 * 2 ** failures, LONGEST_PAUSE_MS),
+});

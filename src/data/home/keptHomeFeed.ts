@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { toQueryKey } from '@/api/query/queryKey';
@@ -15,21 +13,15 @@ type KeptFeed = { communityId: number; page: PagedResponse<Post> };
 /** Keeps the top of the home feed on the device: the next start shows it until the server answers. */
 export function useKeptHomeFeed(firstPage: PagedResponse<Post> | undefined) {
   const communityId = useCommunityContext().currentCommunity?.id;
-
-  useEffect(() => {
-    if (!communityId) return;
-    getStorageData<KeptFeed>(KEY).then(
-      (kept) => kept?.communityId === communityId && restore(kept),
-      (error) => console.warn('Error loading the home feed:', error),
-    );
-  }, [communityId]);
-
   useStoredCopy(KEY, communityId && firstPage?.records ? { communityId, page: firstPage } : null);
 }
 
-function restore({ communityId, page }: KeptFeed) {
-  const key = toQueryKey(['get-home', communityId, undefined]);
+/** Puts the feed of the last run to where the home screen looks for it. */
+export async function restoreHomeFeed() {
+  const kept = await getStorageData<KeptFeed>(KEY);
+  if (!kept) return;
+  const key = toQueryKey(['get-home', kept.communityId, undefined]);
   if (queryClient.getQueryData(key)) return;
   // As old as can be, so that nobody takes it for an answer of the server.
-  queryClient.setQueryData(key, { pages: [page], pageParams: [undefined] }, { updatedAt: 0 });
+  queryClient.setQueryData(key, { pages: [kept.page], pageParams: [undefined] }, { updatedAt: 0 });
 }

@@ -1,0 +1,48 @@
+import type { PagedResponse } from '@/api/query/paging';
+import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
+import { getCommunitiesUrl, getCurrentCommunityMemberUrl, getMeUrl } from '@/api/urls/session';
+
+import { claimDevice } from './claimDevice';
+import type { Community, CommunityMember, User } from './records';
+import { prefetchStartQuery, type StartQuery } from './useStartQuery';
+
+export const CURRENT_COMMUNITY_KEY = 'current-community';
+
+export type CommunitiesAnswer = Partial<PagedResponse<Community>>;
+
+export const meQuery: StartQuery<User> = {
+  key: 'get-me',
+  url: getMeUrl,
+  isAnswer: ({ id }) => Boolean(id),
+  beforeUse: ({ id }) => claimDevice(id),
+};
+
+export const communitiesQuery: StartQuery<CommunitiesAnswer> = {
+  key: 'get-communities',
+  url: getCommunitiesUrl,
+  isAnswer: Boolean,
+};
+
+export const getMemberQuery = (communityId: number | undefined): StartQuery<CommunityMember> => ({
+  key: ['get-current-community-member', communityId],
+  url: getCurrentCommunityMemberUrl({ communityId }),
+  isAnswer: ({ id }) => Boolean(id),
+});
+
+/**
+ * Asks for a returning member's session while the app is still being drawn for the first time. The
+ * providers find the answers, or the requests on their way.
+ */
+export async function prefetchSession() {
+  if (!(await getStorageData(AUTH_TOKEN_STORAGE_KEY))) return;
+  const community = await getStorageData<Community>(CURRENT_COMMUNITY_KEY);
+  await prefetchStartQuery({
+    ...meQuery,
+    async beforeUse({ id }) {
+      await claimDevice(id);
+      // Before the answer itself is used: that sets off the drawing of half the app.
+      void prefetchStartQuery(communitiesQuery);
+      if (community) void prefetchStartQuery(getMemberQuery(community.id));
+    },
+  });
+}
