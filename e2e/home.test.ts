@@ -94,8 +94,11 @@ test('the live room calls until it is dragged away', async ({ app, page }) => {
   const drag = async (distance: number) => {
     await page.mouse.move(x, y);
     await page.mouse.down();
-    await page.mouse.move(x, y + distance / 2, { steps: 4 });
-    await page.mouse.move(x, y + distance, { steps: 4 });
+    // A drag counts from where the page first notices it; a busy one sees only some of the moves.
+    for (let moved = 0; moved <= distance; moved += 10) {
+      await page.mouse.move(x, y + moved);
+      await page.evaluate(() => new Promise(requestAnimationFrame));
+    }
     await page.mouse.up();
   };
   await drag(30);
