@@ -104,6 +104,7 @@ export function startPhone({ bundle, origin, token, link }: Launch) {
     console: fill({ reportErrorsAsExceptions: false }),
     // The library of animations then runs without its native half.
     process: { env: { JEST_WORKER_ID: '1' } },
+    _getAnimationTimestamp: () => performance.now(),
     performance,
     TextEncoder,
     btoa,
