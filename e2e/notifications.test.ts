@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
+import type { NotificationPreferences } from '../src/data/notifications/records';
 import { ANA, expect, readPlace, test } from './app';
 import { BEN } from './chat';
 import { swipeAndPress } from './swipe';
@@ -241,6 +242,7 @@ test('each kind of notification leads to what it is about', async ({ app, page }
   const [section] = await ofAna<{ lessons: { id: number }[] }[]>(path);
   const lesson_id = section!.lessons[0]!.id;
   const chat = idOf('coffee-corner');
+  const site = `http://makers.${app.world.host}`;
 
   const kinds: [type: string, about: object, screen: string][] = [
     ['Post', { notifiable: { id: post_id, space_id } }, 'PostDetailsScreen'],
@@ -254,8 +256,18 @@ test('each kind of notification leads to what it is about', async ({ app, page }
     ['ChatRoomMessage', { space_id: chat, notifiable: {} }, 'ChatSpaceScreen'],
     ['ChatRoomMessage', { space_id: course, notifiable: { lesson_id } }, 'CourseCommentsScreen'],
     ['CommunityInbox::Message', { notifiable: { chat_id: 1 } }, 'ChatRoomScreen'],
+    [
+      'Poll',
+      {
+        notifiable: { community_id: 1 },
+        action_web_url: `${site}/c/workbench/beatrice-opened-this-morning`,
+      },
+      'PollLinking',
+    ],
     // Records may be incomplete, and that leads nowhere.
     ['Poll', { notifiable: null, action_web_url: null }, 'InboxNotificationsScreen'],
+    // A live room covers the tabs.
+    ['Live::Room', { action_web_url: `${site}/live/kiln` }, 'LiveStreamWebViewScreen'],
   ];
   const notifications = kinds.map(([notifiable_type, about], index) => ({
     id: index + 1,
@@ -272,9 +284,38 @@ test('each kind of notification leads to what it is about', async ({ app, page }
   for (const [index, [, , screen]] of kinds.entries()) {
     await page.getByTestId(`notification-card-${index + 1}`).click();
     await expect.poll(() => readPlace(page)).toBe(`makers ${screen}`);
+    if (index === kinds.length - 1) return;
     // A second press on the tab leads back to its first screen.
     await notificationsTab(page).click();
     await expect.poll(() => readPlace(page)).toBe('makers InboxNotificationsScreen');
+  }
+});
+
+test('each medium has its own preferences', async ({ app, page }) => {
+  const media = {
+    email: ['email', 'Notification settings'],
+    push: ['push', 'Push notifications'],
+    'in-app': ['in_app', 'In-app notifications'],
+  };
+  await notificationsTab(page).click();
+  for (const [name, [medium = '', title = '']] of Object.entries(media)) {
+    await page.getByRole('button', { name: 'Notification settings' }).click();
+    await page.getByTestId(`${name}-notification-pressable`).click();
+    await expect(page.getByRole('heading', { name: title }).last()).toBeVisible();
+    const toggled = ['Mentions', 'Workbench'];
+    for (const one of toggled) await page.getByRole('switch', { name: one }).click();
+
+    await expect
+      .poll(async () => {
+        const path = `/v3/community/1/notification_preferences/${medium}`;
+        const saved = await app.world.as<NotificationPreferences>(ANA, 'GET', path);
+        return [
+          saved.notification_preferences?.find(({ type }) => type === 'mention')?.enabled,
+          saved.space_preferences?.find(({ space_name }) => space_name === 'Workbench')?.choice,
+        ];
+      })
+      .toEqual([false, 'never']);
+    await page.getByRole('button', { name: 'Done' }).last().click();
   }
 });
 
