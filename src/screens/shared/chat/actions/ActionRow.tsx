@@ -9,7 +9,7 @@ type ActionRowProps = { label: string; icon?: ReactNode; color?: string; onPress
 export const ActionRow = ({ label, icon, color, onPress }: ActionRowProps) => (
   <Pressable accessibilityLabel={label} onPress={onPress} style={styles.row}>
     {icon}
-    <Label type={LabelTypes.Lg} color={color} selectable={false}>
+    <Label type={LabelTypes.Lg} color={color} textAlign="left" selectable={false}>
       {label}
     </Label>
   </Pressable>
