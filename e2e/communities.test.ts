@@ -30,7 +30,7 @@ test('what narrows the lists of a community is left behind with it', async ({ pa
   const open = (tab: string) => page.getByTestId(`tab-${tab}`).filter({ visible: true }).click();
   await open('Courses');
   await page.getByText('Beginners', { exact: true }).click();
-  await expect(page.getByText('Glazes without tears')).toBeHidden();
+  await expect(page.getByText('Glazes without tears').filter({ visible: true })).toBeHidden();
   await open('Members');
   await page.getByRole('button', { name: 'Name', exact: true }).click();
   await page.getByPlaceholder('Enter name...').fill('Ben');
@@ -50,7 +50,7 @@ test('what narrows the lists of a community is left behind with it', async ({ pa
   await expect(members).toContainText('Otto Brandt');
   await goTo('Makers Loft', 'Workbench');
   await open('Courses');
-  await expect(page.getByText('Glazes without tears')).toBeVisible();
+  await expect(page.getByText('Glazes without tears').filter({ visible: true })).toBeVisible();
 });
 
 test('a community shows a dot for as long as something in it is unread', async ({ app, page }) => {

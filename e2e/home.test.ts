@@ -56,6 +56,34 @@ test('a tab that was half in view comes into view when it is chosen', async ({ a
   await expect(chosen).toBeInViewport({ ratio: 1 });
 });
 
+test('the other lists are ready before they are opened', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/');
+  for (const [tab, id, text] of [
+    ['Courses', 'courses-directory-flatlist', 'Your first chair'],
+    ['Events', 'events-directory', 'Kiln opening, live'],
+    ['Members', 'members-directory-flatlist', 'Ben Okafor'],
+    ['Spaces', 'spaces-list', 'Workbench'],
+  ] as const) {
+    const list = page.getByTestId(id);
+    await expect(list).toContainText(text);
+    await expect(list).toBeHidden();
+    await open(page, tab);
+    await expect(list).toBeVisible();
+  }
+});
+
+test('a list that could not be had is asked for again when it is opened', async ({ app, page }) => {
+  await app.signIn();
+  await app.world.control('fail', { path: '/search/spaces', status: 500 });
+  await app.open('/');
+  const courses = page.getByTestId('courses-directory-flatlist');
+  await expect(courses).toContainText('Please try again');
+  await app.world.control('recover', {});
+  await open(page, 'Courses');
+  await expect(courses).toContainText('Your first chair');
+});
+
 test('the last known feed shows at once and gives way to the new one', async ({ app, page }) => {
   await app.signIn();
   await app.open('/');
@@ -122,7 +150,7 @@ test.describe('in the app of one community', () => {
   test('the community chooses the tabs', async ({ app, page }) => {
     await app.signIn(ANA);
     await app.open('/');
-    await expect(page.getByTestId('tab-Today')).toBeVisible();
+    await expect(page.getByTestId('tab-Today').filter({ visible: true })).toBeVisible();
     await open(page, 'Feed');
     await expect(feed(page)).toContainText('Steam box, second attempt');
     const contents = {
@@ -146,7 +174,7 @@ test.describe('in the app of one community', () => {
     const back = () => page.getByLabel(/back$/).filter({ visible: true }).last().click();
     await app.signIn();
     await app.open('/');
-    await expect(page.getByTestId('tab-Today')).toBeVisible();
+    await expect(page.getByTestId('tab-Today').filter({ visible: true })).toBeVisible();
     await page.evaluate(() => localStorage.setItem('is_first_login', '"true"'));
     await app.open('/c/workbench');
     await expect(page.getByText('Steam box, second attempt')).toBeVisible();

@@ -99,7 +99,7 @@ test('an edited profile leads back to itself, one step', async ({ app, page }) =
 test('a new post opens with its space behind it', async ({ app, page }) => {
   await app.signIn(FREYA);
   await app.open('/');
-  await page.getByTestId('tab-Spaces').click();
+  await page.getByTestId('tab-Spaces').filter({ visible: true }).click();
   await shown(page, 'Workbench').click();
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
   await page.getByRole('tab', { name: 'New Post' }).click();

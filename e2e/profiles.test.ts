@@ -11,9 +11,11 @@ const alert = (page: Page) => page.getByRole('alertdialog');
 const row = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 
+const fullName = (page: Page) => page.getByLabel('Full Name').filter({ visible: true });
+
 const openOwnPage = async (page: Page) => {
   await page.getByRole('button', { name: 'Profile Image' }).first().click();
-  await expect(page.getByLabel('Full Name')).toBeVisible();
+  await expect(fullName(page)).toBeVisible();
 };
 
 const findRequests = async (world: WorldClient, path: string, method = 'POST') =>
@@ -96,7 +98,7 @@ test("another member's page offers a chat, and what only they may see stays away
 }) => {
   await app.signIn('dev@kovalo.example');
   await app.open(`/u/${BEN_ID}`);
-  await expect(page.getByLabel('Full Name')).toHaveText('Ben Okafor');
+  await expect(fullName(page)).toHaveText('Ben Okafor');
   await expect(page.getByLabel('Email')).toBeHidden();
   await expect(page.getByText('Bookmarks')).toBeHidden();
   await expect(page.getByLabel('Settings Gear Icon')).toBeHidden();
@@ -137,7 +139,7 @@ test('a draft outlives a session that the platform has ended, but only for its m
   await endSession();
   await signInByCode(page, app.world, BEN);
   await openOwnPage(page);
-  await expect(page.getByLabel('Full Name')).toHaveText('Ben Okafor');
+  await expect(fullName(page)).toHaveText('Ben Okafor');
   expect(await readDraft()).toBeNull();
 });
 
@@ -204,7 +206,7 @@ test('signing out leaves nothing behind for the next member', async ({ app, page
   expect(ofBen).toContain(BEN);
   for (const trace of traces) expect(ofBen).not.toContain(trace);
   await openOwnPage(page);
-  await expect(page.getByLabel('Full Name')).toHaveText('Ben Okafor');
+  await expect(fullName(page)).toHaveText('Ben Okafor');
   await app.open('/live/evening-session');
   await expect(livePage).toContainText('Signed in as Ben Okafor');
   expect(await livePage.evaluate(() => window.localStorage.getItem('draft'))).toBeNull();
@@ -260,7 +262,7 @@ test('the support gets the message with its picture, whatever went wrong before'
   }
   await send.click();
   await expect(page.getByText('Message sent successfully')).toBeVisible();
-  await expect(page.getByLabel('Full Name')).toBeVisible();
+  await expect(fullName(page)).toBeVisible();
 
   const [ticket] = (await findRequests(app.world, '/support_tickets')).slice(-1);
   expect(ticket?.body).toMatchObject({

@@ -103,6 +103,8 @@ test.describe('in the app of one community', () => {
     await app.open('/');
     await expect(retryButton(page)).toBeVisible();
     await app.world.control('recover', {});
-    await expect(page.getByTestId('tab-Today')).toBeVisible({ timeout: 20_000 });
+    await expect(page.getByTestId('tab-Today').filter({ visible: true })).toBeVisible({
+      timeout: 20_000,
+    });
   });
 });

@@ -27,7 +27,7 @@ test('a locked space is opened by its checkout', async ({ app, page }) => {
   await expect(checkout.getByText('Signed in as Dev Patel')).toBeVisible();
   await checkout.getByRole('button', { name: /^Pay/ }).click();
   await expect.poll(() => readPlace(page)).toBe('makers Home');
-  await page.getByTestId('tab-Spaces').click();
+  await page.getByTestId('tab-Spaces').filter({ visible: true }).click();
   await page.getByRole('button', { name: 'Pro studio' }).click();
   await expect(page.getByText('Pricing a chair honestly').filter({ visible: true })).toBeVisible();
 });

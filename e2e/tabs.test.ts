@@ -9,7 +9,7 @@ test.beforeEach(async ({ app, page }) => {
 const tab = (name: string) => ({ name, exact: true }) as const;
 
 test('a space opens inside its tab, and pressing the tab again leads back', async ({ page }) => {
-  await page.getByTestId('tab-Spaces').click();
+  await page.getByTestId('tab-Spaces').filter({ visible: true }).click();
   await page.getByRole('button', { name: 'Workbench' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
 

@@ -21,10 +21,12 @@ type HomeListProps<Item> = {
   tab: HomeTabDescriptor;
   /** Whether the large header has left the list. */
   noteScrolling: (tab: HomeTabDescriptor, isScrolled: boolean) => void;
+  /** While a list moves, no other is built. */
+  onScroll: () => void;
 };
 
 /** What all home tabs have in common: the headers above their rows, and what shows without rows. */
-export function HomeList<Item>({ config, tab, noteScrolling }: HomeListProps<Item>) {
+export function HomeList<Item>({ config, tab, noteScrolling, onScroll }: HomeListProps<Item>) {
   const list = useRef<FlashListRef<Item>>(null);
   const setListHeight = useSetAtom(listHeightAtom);
   useScrollToTop(list);
@@ -34,6 +36,7 @@ export function HomeList<Item>({ config, tab, noteScrolling }: HomeListProps<Ite
       ref={list}
       testID={config.testID}
       largeHeader={<HomeLargeHeader />}
+      onScroll={onScroll}
       onLargeHeaderChange={(isGone) => noteScrolling(tab, isGone)}
       largeHeaderSubtitle={
         <>

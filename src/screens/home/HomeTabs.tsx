@@ -1,11 +1,8 @@
-import { useAtomValue } from 'jotai';
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LargeHeaderContext } from '@/components/lists/ListWithHeaders';
-import { activeTabAtom, tabsAtom } from '@/data/home/homeAtoms';
 import type { HomeTabDescriptor } from '@/data/home/homeTabs';
-import type { HomeTabKind } from '@/data/session/records';
 import { Layer } from '@/device/layer/Layer';
 
 import { HomeSmallHeader } from './header/HomeSmallHeader';
@@ -17,34 +14,13 @@ import { useHomeFeedConfig } from './tabs/useHomeFeedConfig';
 import { useMembersDirectoryConfig } from './tabs/useMembersDirectoryConfig';
 import { useSpacesDirectoryConfig } from './tabs/useSpacesDirectoryConfig';
 import { getWholeScreenConfig } from './tabs/wholeScreens';
+import { getListKey, useBuiltTabs } from './useBuiltTabs';
 
-/** Custom pages differ from each other; of every other kind there is one list. */
-const getListKey = ({ kind, key }: HomeTabDescriptor) => (kind === 'custom' ? `page-${key}` : kind);
-
-const LISTS: HomeTabKind[] = ['feed', 'courses', 'events', 'members', 'spaces'];
-
-/**
- * A list that was opened once stays built: coming back to it takes no time and finds it as it was.
- * Whole screens end: the ranking is asked for anew, and what a custom page embeds doesn't play on.
- */
+/** One list above the other, below a bar that they share. */
 export function HomeTabs() {
-  const chosenTab = useAtomValue(activeTabAtom);
-  // Its page may have changed since it was chosen.
-  const activeTab = useAtomValue(tabsAtom).find(({ key }) => key === chosenTab.key) ?? chosenTab;
+  const { activeTab, builtTabs, noteScroll } = useBuiltTabs();
   const activeKey = getListKey(activeTab);
-  const [opened, setOpened] = useState([activeTab]);
   const [scrolledKeys, setScrolledKeys] = useState<string[]>([]);
-
-  if (!opened.includes(activeTab)) {
-    const isBuilt = opened.some((tab) => getListKey(tab) === activeKey);
-    setOpened(
-      isBuilt
-        ? opened.map((tab) => (getListKey(tab) === activeKey ? activeTab : tab))
-        : [...opened, activeTab],
-    );
-  }
-
-  const kept = opened.filter((tab) => LISTS.includes(tab.kind) || tab === activeTab);
 
   const noteScrolling: NoteScrolling = (tab, isScrolled) => {
     const key = getListKey(tab);
@@ -62,9 +38,9 @@ export function HomeTabs() {
         <HomeSmallHeader backgroundColor={isLeaderboard ? 'transparent' : undefined} />
       </LargeHeaderContext>
       <View style={styles.lists}>
-        {kept.map((tab) => (
+        {builtTabs.map((tab) => (
           <Layer key={getListKey(tab)} isShown={getListKey(tab) === activeKey}>
-            <TabList tab={tab} noteScrolling={noteScrolling} />
+            <TabList tab={tab} noteScrolling={noteScrolling} onScroll={noteScroll} />
           </Layer>
         ))}
       </View>
@@ -74,7 +50,11 @@ export function HomeTabs() {
 
 type NoteScrolling = (tab: HomeTabDescriptor, isScrolled: boolean) => void;
 
-type TabProps = { tab: HomeTabDescriptor; noteScrolling: NoteScrolling };
+type TabProps = {
+  tab: HomeTabDescriptor;
+  noteScrolling: NoteScrolling;
+  onScroll: () => void;
+};
 
 const TabList = memo(function TabList(props: TabProps) {
   switch (props.tab.kind) {

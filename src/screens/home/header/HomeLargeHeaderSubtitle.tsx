@@ -73,11 +73,14 @@ function CourseTopics() {
   );
 }
 
-const MemberFilters = () => (
-  <View>
-    <MemberListHeader spaces={useGetSpacesApi().spaces} />
-  </View>
-);
+function MemberFilters() {
+  const { spaces } = useGetSpacesApi({ enabled: useIsActiveKind('members') });
+  return (
+    <View>
+      <MemberListHeader spaces={spaces} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   column: { gap: 12, paddingBottom: 8 },

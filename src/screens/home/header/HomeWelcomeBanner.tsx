@@ -2,10 +2,12 @@ import { useGetHomeBannerApi } from '@/data/home/queries';
 import { useDismissHomeWelcomeBanner } from '@/data/home/useDismissHomeWelcomeBanner';
 import { WelcomeBanner } from '@/screens/shared/feed/WelcomeBanner';
 
+import { useIsActiveKind } from '../tabs/useIsActiveKind';
+
 type HomeWelcomeBannerProps = { isClosed: boolean; onClose: () => void };
 
 export function HomeWelcomeBanner({ isClosed, onClose }: HomeWelcomeBannerProps) {
-  const { homeBanner } = useGetHomeBannerApi({ enabled: true });
+  const { homeBanner } = useGetHomeBannerApi({ enabled: useIsActiveKind('feed') });
   const { dismissHomeWelcomeBanner } = useDismissHomeWelcomeBanner();
   const banner = homeBanner?.logged_in_space_welcome_banner;
   if (!banner || isClosed) return null;
