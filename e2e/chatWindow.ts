@@ -80,11 +80,16 @@ export function chatControls(page: Page) {
     async hold(what: string) {
       // That of another message may still glide away.
       await expect(page.getByText('Copy Text')).toBeHidden();
-      const box = (await message(what).boundingBox())!;
-      await page.mouse.move(box.x + 5, box.y + 5);
-      await page.mouse.down();
-      await page.getByText('Copy Text').waitFor();
-      await page.mouse.up();
+      // A press ends when a message that comes in moves the others.
+      await expect(async () => {
+        const box = (await message(what).boundingBox())!;
+        await page.mouse.move(box.x + 5, box.y + 5);
+        await page.mouse.down();
+        await page
+          .getByText('Copy Text')
+          .waitFor({ timeout: 3000 })
+          .finally(() => page.mouse.up());
+      }).toPass();
     },
   };
 }

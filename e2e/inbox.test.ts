@@ -242,7 +242,10 @@ test('a long press on a reaction tells who reacted', async ({ page }) => {
     .getByTestId(/reaction/i)
     .filter({ visible: true })
     .last();
-  await reaction.click({ delay: 600 });
-  await expect(page.getByText(/^\d+ reactions?$/)).toBeVisible();
+  // A press ends when a message that comes in moves the others.
+  await expect(async () => {
+    await reaction.click({ delay: 600 });
+    await expect(page.getByText(/^\d+ reactions?$/)).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await expect(page.getByTestId('member-list-item-0')).toBeVisible();
 });
