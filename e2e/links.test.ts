@@ -55,6 +55,18 @@ for (const [community, path, place] of links) {
   });
 }
 
+test('a link that could not be followed is tried again, with a way back', async ({ app, page }) => {
+  await app.signIn();
+  await app.world.control('fail', { path: '/spaces/workbench', status: 503 });
+  await app.open('/c/workbench', 'makers');
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(page.getByLabel(/back$/)).toBeVisible();
+  await app.world.control('recover', {});
+  await page.getByRole('button', { name: 'Retry' }).click();
+  const post = page.getByText('Steam box, second attempt');
+  await expect(post.filter({ visible: true })).toHaveCount(1);
+});
+
 test('behind a link that leads nowhere are the tabs', async ({ app, page }) => {
   await app.signIn();
   await app.open('/c/unknown/sections/1', 'makers');

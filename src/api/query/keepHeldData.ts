@@ -1,6 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { EMPTY_ANSWER } from '@/api/emptyAnswer';
+import { RefusedError } from '@/api/RefusedError';
 
 /** A record may have a field of that name, too. */
 function getPages(data: unknown) {
@@ -15,6 +16,12 @@ export const isEmptyAnswer = (answer: unknown) =>
 /** Whether nothing is known of a resource: it must not pass for an empty one. */
 export const hasNoAnswer = ({ data, isError }: { data: unknown; isError: boolean }) =>
   data ? isEmptyAnswer(data) : isError;
+
+type Query = { data: unknown; isError: boolean; error: Error | null };
+
+/** Whether asking again may help: nothing is known, and the platform hasn't said no. */
+export const isUnreachable = ({ error, ...query }: Query) =>
+  hasNoAnswer(query) && !(error instanceof RefusedError);
 
 /** A refetch during an outage leaves what is held; another page is added, empty as it is. */
 export function keepHeldData(held: unknown, answer: unknown): unknown {

@@ -1,3 +1,4 @@
+import { isUnreachable } from '@/api/query/keepHeldData';
 import { retryTwice } from '@/api/query/retryTwice';
 import { NotFoundError } from '@/api/RefusedError';
 import { getPostBySlugUrl, getPostUrl } from '@/api/urls/posts';
@@ -53,10 +54,10 @@ type Options = {
 
 /** The post that an address names. */
 export function useGetPostBySlugUrl({ postSlug, spaceSlug, ...options }: Options) {
-  const { data, isLoading } = useCommunityQuery<Post>(
+  const { data, isLoading, isError, error, refetch } = useCommunityQuery<Post>(
     ['get-post-by-slug', postSlug, spaceSlug],
     (communityId) => getPostBySlugUrl({ communityId, postSlug, spaceSlug }),
     options,
   );
-  return { post: data, isLoading };
+  return { post: data, isLoading, isUnreachable: isUnreachable({ data, isError, error }), refetch };
 }

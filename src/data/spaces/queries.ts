@@ -1,5 +1,5 @@
 import { asAnsweredList, asList } from '@/api/query/asList';
-import { hasNoAnswer } from '@/api/query/keepHeldData';
+import { hasNoAnswer, isUnreachable } from '@/api/query/keepHeldData';
 import {
   getSpaceUrl,
   getSpaceBySlugUrl,
@@ -35,12 +35,17 @@ type Options = { communityId: number; spaceSlug: string; onError?: (error: Error
 
 /** The space that an address names. */
 export function useGetSpaceBySlugUrl({ spaceSlug, ...options }: Options) {
-  const { data, isLoading } = useCommunityQuery<Space>(
+  const { data, isLoading, isError, error, refetch } = useCommunityQuery<Space>(
     ['get-space-by-slug', spaceSlug],
     (communityId) => getSpaceBySlugUrl({ communityId, spaceSlug }),
     options,
   );
-  return { space: data, isLoading };
+  return {
+    space: data,
+    isLoading,
+    isUnreachable: isUnreachable({ data, isError, error }),
+    refetch,
+  };
 }
 
 type SpacesOptions = { enabled?: boolean; onError?: (message: string) => void };

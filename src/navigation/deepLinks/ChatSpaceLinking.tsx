@@ -1,3 +1,4 @@
+import { RetryView } from '@/components/containers/RetryView';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import type { ScreenProps } from '@/routes/routes';
 
@@ -5,12 +6,13 @@ import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import { useLinkedSpace } from './useLinkedSpace';
 
 export function ChatSpaceLinking({ route }: ScreenProps<'ChatSpaceLinking'>) {
-  const { space, isLoading, communityId } = useLinkedSpace(route.params, {
+  const { space, isLoading, retry, communityId } = useLinkedSpace(route.params, {
     category: 'Chat Space Linking',
     message: 'Chat Space not found',
     delay: 1000,
   });
   if (isLoading) return <SpaceScreenSkeleton />;
+  if (retry) return <RetryView onRetry={retry} />;
   if (!space?.id) return null;
   return (
     <EmbeddedScreen

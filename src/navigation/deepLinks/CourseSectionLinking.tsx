@@ -1,3 +1,4 @@
+import { RetryView } from '@/components/containers/RetryView';
 import type { ScreenProps } from '@/routes/routes';
 import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
 
@@ -6,11 +7,12 @@ import { useLinkedSpace } from './useLinkedSpace';
 
 /** Opens the course at its top, whatever the section. */
 export function CourseSectionLinking({ route }: ScreenProps<'CourseSectionLinking'>) {
-  const { space, isLoading, communityId } = useLinkedSpace(route.params, {
+  const { space, isLoading, retry, communityId } = useLinkedSpace(route.params, {
     category: 'Course Linking',
     message: 'Course not found',
   });
   if (isLoading) return <CourseSkeleton />;
+  if (retry) return <RetryView onRetry={retry} />;
   if (!space?.id) return null;
   return (
     <EmbeddedScreen

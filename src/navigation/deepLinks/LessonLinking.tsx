@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { RetryView } from '@/components/containers/RetryView';
 import type { ScreenProps } from '@/routes/routes';
 import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
 
@@ -7,7 +8,7 @@ import { useLinkedSpace } from './useLinkedSpace';
 
 /** Gives way to the lesson, so that going back doesn't return here. */
 export function LessonLinking({ route, navigation }: ScreenProps<'LessonLinking'>) {
-  const { space, isLoading } = useLinkedSpace(route.params, {
+  const { space, isLoading, retry } = useLinkedSpace(route.params, {
     category: 'Lesson Linking',
     message: 'Lesson not found',
   });
@@ -25,5 +26,6 @@ export function LessonLinking({ route, navigation }: ScreenProps<'LessonLinking'
     if (courseId !== undefined) openLesson(courseId);
   }, [courseId]);
 
+  if (retry) return <RetryView onRetry={retry} />;
   return isLoading ? <CourseSkeleton /> : null;
 }

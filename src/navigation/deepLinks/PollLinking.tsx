@@ -1,3 +1,4 @@
+import { RetryView } from '@/components/containers/RetryView';
 import { EmbeddedScreen } from '@/navigation/groups/EmbeddedScreen';
 import { PollsSkeleton } from '@/richText/view/polls/PollsSkeleton';
 import type { ScreenProps } from '@/routes/routes';
@@ -8,9 +9,10 @@ import { useNamedPost } from './useLinkedPost';
 export function PollLinking({ route }: ScreenProps<'PollLinking'>) {
   const { postSlug = '', spaceSlug = '' } = route.params;
   const communityId = Number(route.params.communityId ?? 0);
-  const { post, isLoading } = useNamedPost({ communityId, spaceSlug, postSlug });
+  const { post, isLoading, retry } = useNamedPost({ communityId, spaceSlug, postSlug });
 
   if (isLoading) return <PollsSkeleton />;
+  if (retry) return <RetryView onRetry={retry} />;
   if (!post) return null;
   return (
     <EmbeddedScreen

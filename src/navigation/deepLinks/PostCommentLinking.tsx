@@ -1,3 +1,4 @@
+import { RetryView } from '@/components/containers/RetryView';
 import { useGetComment } from '@/data/comments/queries';
 import type { ScreenProps } from '@/routes/routes';
 import { PostDetailsSkeleton } from '@/screens/posts/PostDetailsSkeleton';
@@ -7,7 +8,7 @@ import { useLinkedPost } from './useLinkedPost';
 
 /** Shows the post until its comment is there, and for good when the comment can't be loaded. */
 export function PostCommentLinking({ route }: ScreenProps<'PostCommentLinking'>) {
-  const { post, isLoading, origin } = useLinkedPost(route.params, 'post comment');
+  const { post, isLoading, retry, origin } = useLinkedPost(route.params, 'post comment');
   const commentId = Number(route.params.commentId);
   const { comment } = useGetComment({
     communityId: origin.communityId,
@@ -15,6 +16,7 @@ export function PostCommentLinking({ route }: ScreenProps<'PostCommentLinking'>)
     commentId,
   });
   if (isLoading) return <PostDetailsSkeleton />;
+  if (retry) return <RetryView onRetry={retry} />;
   if (!post?.id) return null;
 
   const shown = { ...origin, postId: post.id, spaceId: post.space?.id ?? 0 };

@@ -1,3 +1,4 @@
+import { RetryView } from '@/components/containers/RetryView';
 import type { ScreenProps } from '@/routes/routes';
 import { PostDetailsSkeleton } from '@/screens/posts/PostDetailsSkeleton';
 
@@ -5,8 +6,9 @@ import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import { useLinkedPost } from './useLinkedPost';
 
 export function PostLinking({ route }: ScreenProps<'PostLinking'>) {
-  const { post, isLoading, origin } = useLinkedPost(route.params, 'post');
+  const { post, isLoading, retry, origin } = useLinkedPost(route.params, 'post');
   if (isLoading) return <PostDetailsSkeleton />;
+  if (retry) return <RetryView onRetry={retry} />;
   if (!post?.id) return null;
   return (
     <EmbeddedScreen

@@ -16,7 +16,7 @@ export function useLinkedPost(
   content: 'post' | 'post comment',
 ) {
   const { communityId, isOtherCommunity } = useLinkedCommunity(communitySlug);
-  const { post, isLoading } = useNamedPost({ communityId, spaceSlug, postSlug });
+  const { post, isLoading, retry } = useNamedPost({ communityId, spaceSlug, postSlug });
 
   useEffect(() => leaveTrace('post loop1'), []);
   useEffect(() => {
@@ -29,18 +29,22 @@ export function useLinkedPost(
   return {
     post,
     isLoading,
+    retry,
     /** What the post's own screens need to know. */
     origin: { communityId: String(communityId || ''), hasToChangeCommunity: isOtherCommunity },
   };
 }
 
-/** The post that an address names, for a screen that leaves when there is none. */
+/**
+ * The post that an address names, for a screen that leaves when there is none. When it could not be
+ * asked for, `retry` does so again.
+ */
 export function useNamedPost({
   communityId,
   spaceSlug,
   postSlug,
 }: PostName & { communityId: number }) {
-  const { post, isLoading } = useGetPostBySlugUrl({
+  const { post, isLoading, isUnreachable, refetch } = useGetPostBySlugUrl({
     communityId,
     postSlug,
     spaceSlug,
@@ -55,7 +59,6 @@ export function useNamedPost({
       captureException(error);
     },
   });
-  // While the platform is down for maintenance the answer is an empty record.
-  useShowContentNotFound(!isLoading && !post?.id);
-  return { post, isLoading };
+  useShowContentNotFound(!isLoading && !post?.id && !isUnreachable);
+  return { post, isLoading, retry: isUnreachable ? () => void refetch() : undefined };
 }

@@ -6,14 +6,17 @@ import { useCommunityLinking, useShowContentNotFound } from './linkScreens';
 type Link = { spaceSlug: string; communitySlug: string };
 type Failure = { category: string; message: string; delay?: number };
 
-/** The space of a link, in the link's community, which becomes the current one. */
+/**
+ * The space of a link, in the link's community, which becomes the current one. When it could not be
+ * asked for, `retry` does so again.
+ */
 export function useLinkedSpace(
   { spaceSlug, communitySlug }: Link,
   { category, message, delay }: Failure,
 ) {
   const { communityId, isEntering } = useCommunityLinking(communitySlug);
 
-  const { space, isLoading } = useGetSpaceBySlugUrl({
+  const { space, isLoading, isUnreachable, refetch } = useGetSpaceBySlugUrl({
     communityId,
     spaceSlug,
     onError(error) {
@@ -21,8 +24,12 @@ export function useLinkedSpace(
       captureException(error);
     },
   });
-  // While the platform is down for maintenance the answer is an empty record.
-  useShowContentNotFound(!isLoading && !space?.id, delay);
+  useShowContentNotFound(!isLoading && !space?.id && !isUnreachable, delay);
 
-  return { space, isLoading: isLoading || isEntering, communityId };
+  return {
+    space,
+    isLoading: isLoading || isEntering,
+    retry: isUnreachable ? () => void refetch() : undefined,
+    communityId,
+  };
 }
