@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { ThemeContextProvider } from '@/components/theme/ThemeContext';
-import { OpenLinkContext } from '@/components/typography/TextLink';
 import { QuizProgressProvider } from '@/data/courses/QuizProgressContext';
-import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { BlockedUsersProvider } from '@/data/members/BlockedUsersContext';
 import { CommunitiesProvider } from '@/data/session/CommunitiesContext';
 import { CommunityProvider } from '@/data/session/CommunityContext';
@@ -24,9 +22,7 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
               <UserSessionProvider>
                 <DeviceInfoProvider>
                   <BlockedUsersProvider>
-                    <QuizProgressProvider>
-                      <LinkOpener>{children}</LinkOpener>
-                    </QuizProgressProvider>
+                    <QuizProgressProvider>{children}</QuizProgressProvider>
                   </BlockedUsersProvider>
                 </DeviceInfoProvider>
               </UserSessionProvider>
@@ -36,9 +32,4 @@ export function AppContextProvider({ children }: { children: ReactNode }) {
       </RouteNameProvider>
     </ThemeContextProvider>
   );
-}
-
-function LinkOpener({ children }: { children: ReactNode }) {
-  const { openUrl } = useOpenUrl();
-  return <OpenLinkContext value={(url) => void openUrl(url)}>{children}</OpenLinkContext>;
 }

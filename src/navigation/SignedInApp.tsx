@@ -5,10 +5,12 @@ import { MenuProvider } from 'react-native-popup-menu';
 
 import { ActionSheetProvider } from '@/components/sheets/ActionSheetProvider';
 import { PageBehindSheets } from '@/components/sheets/PageBehindSheets';
+import { OpenLinkContext } from '@/components/typography/TextLink';
 import { useLiveRoomList } from '@/data/chat/live';
 import { activeTopicAtom } from '@/data/home/homeAtoms';
 import { restoreHomeFeed } from '@/data/home/keptHomeFeed';
 import { usePrefetchAppContent } from '@/data/home/usePrefetchAppContent';
+import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
 import { useLiveCounts } from '@/data/notifications/live';
 import { useUserSession } from '@/data/session/UserSessionContext';
@@ -35,8 +37,9 @@ export function SignedInApp() {
     setMemberFilters([]);
   }, [communityId, setTopic, setMemberFilters]);
 
+  const { openUrl } = useOpenUrl();
   return (
-    <>
+    <OpenLinkContext value={(url) => void openUrl(url)}>
       <BackgroundWork />
       <ActionSheetProvider>
         <MenuProvider>
@@ -49,7 +52,7 @@ export function SignedInApp() {
           </BottomSheetModalProvider>
         </MenuProvider>
       </ActionSheetProvider>
-    </>
+    </OpenLinkContext>
   );
 }
 

@@ -1,6 +1,6 @@
 import { getWebHost } from '@/config/addresses/webHost';
 import { openOutside } from '@/data/links/openOutside';
-import { useOpenUrl } from '@/data/links/useOpenUrl';
+import { openTarget } from '@/data/links/openTarget';
 import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
 import { isTrustedUrl } from '@/data/session/trustedHosts';
 import { showToast } from '@/device/toast/showToast';
@@ -24,10 +24,9 @@ export function useOwnPages(isAlsoOwn: IsOwnPage = () => false) {
 
 /** For the web view's `onShouldStartLoadWithRequest`: where a page leads. */
 export function useStaysInside(isOwnPage: IsOwnPage) {
-  const { openUrl } = useOpenUrl();
   return ({ url }: { url: string }) => {
     if (isOwnPage(url) || INNER_PAGE.test(url)) return true;
-    void (getWebHost(url) ? showOutside(url) : openUrl(url));
+    void (getWebHost(url) ? showOutside(url) : openTarget(url));
     return false;
   };
 }
