@@ -19,16 +19,25 @@ const entry = { kit: './kit/index', empty: './emptyApp' }[process.env.APP_ENTRY]
 // The parser of HTML would be packed twice: as modules for the app, as scripts for its renderer.
 const HTML_LIBRARIES = /^(htmlparser2|entities|dom[a-z-]+)(\/|$)/;
 
-// Two of the renderer's files name a whole library of 350 modules for the sake of two functions.
-const replacements = { ramda: `${__dirname}/scripts/lib/ramdaParts` };
+const replacements = {
+  // Two of the renderer's files name a whole library of 350 modules for the sake of two functions.
+  ramda: `${__dirname}/scripts/lib/ramdaParts`,
+  // Its writer of HTML needs none of the names that letters have there.
+  entities: 'entities/escape',
+};
 if (entry) replacements['./app/index'] = entry;
 
+// The library for gestures also brings what it did in browsers before, which nobody turns on.
+const FORMER_GESTURES = /\/web_hammer\//;
+
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
-    HTML_LIBRARIES.test(name) ? { ...context, isESMImport: false } : context,
-    replacements[name] ?? name,
-    platform,
-  );
+  FORMER_GESTURES.test(name)
+    ? { type: 'empty' }
+    : context.resolveRequest(
+        HTML_LIBRARIES.test(name) ? { ...context, isESMImport: false } : context,
+        replacements[name] ?? name,
+        platform,
+      );
 
 // A module runs when it is first used, not when something that mentions it loads.
 const { getTransformOptions } = config.transformer;

@@ -1,11 +1,11 @@
-import { Path, Svg, type SvgProps } from 'react-native-svg';
-
 import { useTheme } from '@/components/theme/useTheme';
+import { Drawing } from '@/device/drawing/Drawing';
+import type { DrawingProps } from '@/device/drawing/types';
 
 import type { Theme } from '../theme/theme';
 import { moderateScale } from '../typography/scale';
 
-type Drawing = {
+type Look = {
   viewBox?: string;
   size?: number;
   strokeWidth?: number;
@@ -17,44 +17,37 @@ type Drawing = {
   testID?: string;
 };
 
-export type IconProps = Omit<SvgProps, 'color'> & { color?: string; size?: number };
+export type IconProps = Partial<Omit<DrawingProps, 'path'>> & { color?: string; size?: number };
 
 /**
  * An icon is one path, so that it costs one native view wherever it is drawn. Paths copied from
  * the icon set named in LICENSE fit the view box '0 0 24 24'.
  */
-export function createIcon(path: string, drawing: Drawing = {}) {
+export function createIcon(path: string, look: Look = {}) {
   return function Icon({
-    size = drawing.size ?? 20,
+    size = look.size ?? 20,
     color,
     stroke,
     fill,
-    strokeWidth = drawing.strokeWidth ?? 1.5,
-    style,
+    strokeWidth = look.strokeWidth ?? 1.5,
     ...others
   }: IconProps) {
     const theme = useTheme();
-    const ink = stroke ?? color ?? drawing.color?.(theme) ?? theme.labels.primary;
-    const side = drawing.isScaled ? moderateScale(size) : size;
+    const ink = stroke ?? color ?? look.color?.(theme) ?? theme.labels.primary;
+    const side = look.isScaled ? moderateScale(size) : size;
 
     return (
-      <Svg
+      <Drawing
+        path={path}
         width={side}
         height={side}
-        viewBox={drawing.viewBox ?? '0 0 20 20'}
-        fill={fill ?? (drawing.isFilled ? ink : 'none')}
+        viewBox={look.viewBox ?? '0 0 20 20'}
+        fill={fill ?? (look.isFilled ? ink : 'none')}
         stroke={ink}
         strokeWidth={strokeWidth}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-        testID={drawing.testID}
-        accessibilityRole={others.accessibilityLabel ? 'image' : undefined}
+        testID={look.testID}
         {...others}
-        // Beside a long text a browser would squeeze it.
-        style={[{ flexShrink: 0 }, style]}
-      >
-        <Path d={path} />
-      </Svg>
+      />
     );
   };
 }

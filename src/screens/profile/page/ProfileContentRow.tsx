@@ -49,7 +49,9 @@ export function ProfileContentRow({
           )}
         </View>
         {shouldShowCount && <Badge badgeStyle="gray" quantity={count} hasToShowZero />}
-        <ChevronRight color={labels.primary} style={styles.chevron} />
+        <View style={styles.chevron}>
+          <ChevronRight color={labels.primary} />
+        </View>
       </View>
     </TouchableHighlight>
   );
