@@ -52,8 +52,10 @@ export async function openBrowser() {
       return result;
     },
     async close() {
-      browser.kill();
-      await once(browser, 'close');
+      const closed = once(browser, 'close');
+      // Killed, it would leave processes behind that go on writing into its profile.
+      void send('Browser.close');
+      await closed;
       rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
     },
   };
