@@ -9,6 +9,10 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { AgentConversationStatus } from '@/data/chat/records';
 import { t } from '@/i18n/translate';
+import { getTextStart } from '@/screens/shared/chat/messageList/getTextStart';
+
+const ICON_SIDE = 16;
+const GAP = 10;
 
 type NoticeProps = { text: string; Icon: (props: IconProps) => React.ReactNode };
 
@@ -16,8 +20,8 @@ type NoticeProps = { text: string; Icon: (props: IconProps) => React.ReactNode }
 function AgentNotice({ text, Icon }: NoticeProps) {
   const { grays } = useTheme();
   return (
-    <View style={styles.notice}>
-      <Icon size={16} color={grays.primary} />
+    <View style={[styles.notice, { paddingLeft: getTextStart() - ICON_SIDE - GAP }]}>
+      <Icon size={ICON_SIDE} color={grays.primary} />
       <Display type="subhead-semibold" color={grays.primary} textAlign="left">
         {text}
       </Display>
@@ -54,7 +58,7 @@ export function LongConversationNotice({
         labelColor={invertedLabels.primary}
         isFullWidth={false}
         onPress={onStartNewConversation}
-        style={styles.button}
+        style={[styles.button, { marginLeft: getTextStart() }]}
       />
     </View>
   );
@@ -64,11 +68,10 @@ const styles = StyleSheet.create({
   notice: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: GAP,
     marginBottom: 12,
-    paddingLeft: 46,
     paddingRight: 12,
   },
   status: { marginBottom: 12 },
-  button: { alignSelf: 'flex-start', marginLeft: 72 },
+  button: { alignSelf: 'flex-start' },
 });

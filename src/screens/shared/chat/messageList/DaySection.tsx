@@ -4,10 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
+import { getTextStart } from './getTextStart';
+
 export function DaySectionComponent({ day }: { day: string }) {
   const { labels, border } = useTheme();
   return (
-    <View style={[styles.line, { borderColor: border.primary }]}>
+    <View style={[styles.line, { marginLeft: getTextStart() + 1, borderColor: border.primary }]}>
       <Display type="subhead-semibold" color={labels.tertiary} textAlign="left">
         {day}
       </Display>
@@ -19,9 +21,7 @@ export function DaySectionComponent({ day }: { day: string }) {
 export const DaySection = memo(DaySectionComponent);
 
 const styles = StyleSheet.create({
-  // In line with the texts of the messages, to the right of the pictures.
   line: {
-    marginLeft: 73,
     marginRight: 20,
     marginTop: 16,
     paddingBottom: 6,

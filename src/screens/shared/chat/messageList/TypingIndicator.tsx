@@ -4,6 +4,8 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { t } from '@/i18n/translate';
 
+import { getTextStart } from './getTextStart';
+
 export const getUniqueNamesQuantity = (names: readonly string[]) => new Set(names).size;
 
 /** Says who is writing. A name may be given several times. */
@@ -19,7 +21,7 @@ export function TypingIndicator({ names = [] }: { names?: readonly string[] }) {
     </Display>
   );
   return (
-    <View style={styles.line}>
+    <View style={[styles.line, { paddingLeft: getTextStart() }]}>
       <Display
         type="subhead"
         color={labels.quaternary}
@@ -43,5 +45,5 @@ export function TypingIndicator({ names = [] }: { names?: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  line: { paddingLeft: 72, paddingRight: 20, paddingBottom: 4 },
+  line: { paddingRight: 20, paddingBottom: 4 },
 });
