@@ -165,6 +165,11 @@ test.describe('in the app of one community', () => {
       await expect(page.getByTestId(list)).toContainText(text);
       await expect(page.getByTestId(list)).toBeVisible();
     }
+
+    // The tabs of the last run show until new ones come.
+    await app.world.control('fail', { path: 'home_tabs_settings', hangs: true });
+    await page.reload();
+    await expect(page.getByTestId('tab-Today').filter({ visible: true })).toBeVisible();
   });
 
   test('new members are welcomed once, and never kept from what they follow a link to', async ({

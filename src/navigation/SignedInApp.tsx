@@ -8,7 +8,7 @@ import { PageBehindSheets } from '@/components/sheets/PageBehindSheets';
 import { OpenLinkContext } from '@/components/typography/TextLink';
 import { useLiveRoomList } from '@/data/chat/live';
 import { activeTopicAtom } from '@/data/home/homeAtoms';
-import { restoreHomeFeed } from '@/data/home/keptHomeFeed';
+import { restoreHome } from '@/data/home/keptHome';
 import { usePrefetchAppContent } from '@/data/home/usePrefetchAppContent';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
@@ -19,7 +19,7 @@ import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/Membe
 import { RootNavigator } from './RootNavigator';
 
 // Before the first drawing, which would otherwise be that of an empty list.
-restoreHomeFeed().catch((error: unknown) => console.warn('Error loading the home feed:', error));
+restoreHome().catch((error: unknown) => console.warn('Error loading the last home:', error));
 
 /** The root stack, built anew for each community: what is open belongs to the one before. */
 export function SignedInApp() {

@@ -11,7 +11,7 @@ import {
   useSpaceSearch,
 } from '@/data/spaces/queries';
 
-import { useKeptHomeFeed } from './keptHomeFeed';
+import { useKeptHome } from './keptHome';
 import { useGetHomeApi, useGetHomeBannerApi, useVaroHomeTabs } from './queries';
 import { useWelcomeSpaces } from './useWelcomeSpaces';
 
@@ -19,7 +19,8 @@ import { useWelcomeSpaces } from './useWelcomeSpaces';
 export function usePrefetchAppContent({ token }: { token: string }) {
   const enabled = token !== '';
   const feed = useGetHomeApi({});
-  useKeptHomeFeed(feed.data?.pages[0]);
+  const tabs = useVaroHomeTabs({ enabled });
+  useKeptHome({ feedPage: feed.data?.pages[0], tabs: tabs.data });
   const started = [
     useChatRoomListWebsocket({ enabled }),
     useUserSession(),
@@ -34,7 +35,7 @@ export function usePrefetchAppContent({ token }: { token: string }) {
     useGetAllEvents({ showPastEvents: false, enabled }),
     useSearchMembers({ enabled, filters: [] }),
     useNotificationsApi({ notificationGroup: 'inbox', enabled }),
-    useVaroHomeTabs({ enabled }),
+    tabs,
   ];
   return { isLoading: started.some(({ isLoading }) => isLoading) };
 }

@@ -1,0 +1,48 @@
+import type { PagedResponse } from '@/api/query/paging';
+import { queryClient } from '@/api/query/queryClient';
+import { toQueryKey, type QueryKey } from '@/api/query/queryKey';
+import { getStorageData } from '@/api/storage';
+import { useStoredCopy } from '@/api/usePersistentState';
+import type { Post } from '@/data/posts/records';
+import type { HomeTabsSettings } from '@/data/session/brandedRecords';
+import { useCommunityContext } from '@/data/session/CommunityContext';
+
+const FEED_KEY = 'home-feed';
+const TABS_KEY = 'home-tabs';
+
+type KeptFeed = { communityId: number; page: PagedResponse<Post> };
+type Home = { feedPage: PagedResponse<Post> | undefined; tabs: HomeTabsSettings | undefined };
+
+/**
+ * Keeps the top of the home feed and the tabs of a branded build on the device: the next start shows
+ * them until the server answers.
+ */
+export function useKeptHome({ feedPage, tabs }: Home) {
+  const communityId = useCommunityContext().currentCommunity?.id;
+  useStoredCopy(
+    FEED_KEY,
+    communityId && feedPage?.records ? { communityId, page: feedPage } : null,
+  );
+  useStoredCopy(TABS_KEY, tabs?.pages && tabs);
+}
+
+/** Puts what the last run knew to where the home screen looks for it. */
+export async function restoreHome() {
+  const [feed, tabs] = await Promise.all([
+    getStorageData<KeptFeed>(FEED_KEY),
+    getStorageData<HomeTabsSettings>(TABS_KEY),
+  ]);
+  if (tabs) restore('homeTabs', tabs);
+  if (!feed) return;
+  restore(['get-home', feed.communityId, undefined], {
+    pages: [feed.page],
+    pageParams: [undefined],
+  });
+}
+
+function restore(key: QueryKey, data: unknown) {
+  const queryKey = toQueryKey(key);
+  if (queryClient.getQueryData(queryKey)) return;
+  // As old as can be, so that nobody takes it for an answer of the server.
+  queryClient.setQueryData(queryKey, data, { updatedAt: 0 });
+}
