@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useStore } from 'jotai';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,6 +10,7 @@ import { LockIcon } from '@/components/icons/LockIcon';
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { activeTabAtom } from '@/data/home/homeAtoms';
 import type { CourseSummary } from '@/data/spaces/records';
 import { useJoinSpace } from '@/data/spaces/useJoinSpace';
 import { t } from '@/i18n/translate';
@@ -81,11 +83,13 @@ function Progress({ course }: { course: CourseSummary }) {
 function JoinButton({ courseId }: { courseId: number }) {
   const { background, labels } = useTheme();
   const navigation = useNavigation();
+  const store = useStore();
   const { joinSpace, isLoading, isLoadingSearchSpaceRefetch } = useJoinSpace({
     spaceId: courseId,
     onSuccess() {
-      // By now the member may be elsewhere.
-      if (navigation.isFocused()) navigation.navigate('CourseScreen', { courseId });
+      // By now the member may be elsewhere, if only in another tab.
+      const isInView = navigation.isFocused() && store.get(activeTabAtom).kind === 'courses';
+      if (isInView) navigation.navigate('CourseScreen', { courseId });
     },
   });
   return (
