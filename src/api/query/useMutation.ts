@@ -43,15 +43,33 @@ type MutationResult<TData, TVariables> = Pick<
   mutateAsync: (variables: TVariables) => Promise<TData>;
 };
 
-/** Changes server data. */
+type Call<TData, TVariables> = MutationObserver<TData, Error, TVariables, Early>;
+
+/** Changes server data. The component is not drawn again for it, and cannot tell how it goes. */
+export function useMutate<TData, TVariables = void>(
+  mutationFn: (variables: TVariables) => Promise<TData>,
+  options: MutationOptions<TData, TVariables> = {},
+  onCall?: (call: Call<TData, TVariables>) => void,
+): (variables: TVariables) => Promise<TData> {
+  const client = useQueryClient();
+  return (variables) => {
+    // One for each call: a request that waits for its turn keeps the ids that it was made with, even
+    // when the component has moved on to another record.
+    const call = new MutationObserver(client, toLibraryOptions(mutationFn, options, variables));
+    onCall?.(call);
+    // The cache forgets only calls that somebody has listened to.
+    const leave = call.subscribe(() => {});
+    return call.mutate(variables).finally(leave);
+  };
+}
+
+/** Changes server data, and tells how the latest change goes. */
 export function useMutation<TData, TVariables = void>(
   mutationFn: (variables: TVariables) => Promise<TData>,
   options: MutationOptions<TData, TVariables> = {},
 ): MutationResult<TData, TVariables> {
-  const client = useQueryClient();
-  // One for each call: a request that waits for its turn keeps the ids that it was made with, even
-  // when the component has moved on to another record.
-  const [call, setCall] = useState<MutationObserver<TData, Error, TVariables, Early>>();
+  const [call, setCall] = useState<Call<TData, TVariables>>();
+  const mutateAsync = useMutate(mutationFn, options, setCall);
   const subscribe = useCallback(
     (onChange: () => void) => call?.subscribe(notifyManager.batchCalls(onChange)) ?? (() => {}),
     [call],
@@ -65,13 +83,6 @@ export function useMutation<TData, TVariables = void>(
     isPending = false,
   } = result ?? {};
 
-  const mutateAsync = (variables: TVariables) => {
-    const next = new MutationObserver(client, toLibraryOptions(mutationFn, options, variables));
-    setCall(next);
-    // The cache forgets only calls that somebody has listened to.
-    const leave = next.subscribe(() => {});
-    return next.mutate(variables).finally(leave);
-  };
   const mutate = (variables: TVariables) => void mutateAsync(variables).catch(() => {});
 
   return { data, error, isError, isSuccess, isLoading: isPending, mutate, mutateAsync };

@@ -43,7 +43,7 @@ export const PhotoProfile = memo(function PhotoProfile({
   isFull = false,
   onPress,
   accessibilityLabel = 'Profile Image',
-  testID = `${name}-profile-wrapper`,
+  testID,
   style,
 }: PhotoProfileProps) {
   const { background, messaging } = useTheme();
@@ -52,7 +52,7 @@ export const PhotoProfile = memo(function PhotoProfile({
   const side = getPhotoSize(size);
   const dotColor = { online: messaging.green, idle: messaging.orange }[status ?? ''];
   const isFramed = Boolean(onPress || dotColor);
-  const frame = { testID, accessibilityLabel };
+  const frame = { testID: testID ?? `${name}-profile-wrapper`, accessibilityLabel };
   const look = [
     styles.face,
     {

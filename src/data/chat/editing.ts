@@ -1,7 +1,7 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
-import { useMutation } from '@/api/query/useMutation';
+import { useMutate } from '@/api/query/useMutation';
 import { alertReason } from '@/api/sayRefusal';
 import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
@@ -23,7 +23,7 @@ type Edit = {
 export function useEditChatRoomMessage({ chatRoomUuid }: { chatRoomUuid: string }) {
   const communityId = useCommunityId();
   const lists = getAllMessagesKey(communityId, chatRoomUuid);
-  const { mutateAsync, isLoading } = useMutation(
+  return useMutate(
     ({ message, chatParticipantId, html }: Edit) =>
       fetchRequest(
         getEditChatRoomMessageUrl({ communityId, chatRoomUuid, messageId: message.id }),
@@ -64,5 +64,4 @@ export function useEditChatRoomMessage({ chatRoomUuid }: { chatRoomUuid: string 
       },
     },
   );
-  return { editChatMessage: mutateAsync, isLoading };
 }

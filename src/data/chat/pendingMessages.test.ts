@@ -1,4 +1,10 @@
-import { findStored, generatePendingMessage, noteAnswered, type Sending } from './pendingMessages';
+import {
+  findStored,
+  generatePendingMessage,
+  getMessageKey,
+  noteAnswered,
+  type Sending,
+} from './pendingMessages';
 import type { ChatRoomMessage, ChatRoomParticipant } from './records';
 
 const ana = { id: 7, community_member_id: 1 } as ChatRoomParticipant;
@@ -31,6 +37,21 @@ test('of two equal messages each has its own stored form, also once the first is
   expect(new Set(both.map(({ placeholder }) => placeholder.id)).size).toBe(2);
   expect(find(both, [stored(21, 'ok')])).toEqual([21, undefined]);
   expect(find(both, [stored(21, 'ok'), stored(22, 'ok')])).toEqual([21, 22]);
-  noteAnswered(21);
+  noteAnswered(21, both[0]!);
+  expect(find(both, [stored(21, 'ok')])).toEqual([21, undefined]);
   expect(find([both[1]!], [stored(21, 'ok')])).toEqual([undefined]);
+});
+
+test('a message keeps its row when it is stored, whichever of its answers comes first', () => {
+  const sending = send('Over here', 30);
+  const message = stored(31, 'Over here');
+  const getKeys = (sendings: Sending[]) =>
+    [sending.placeholder, message, stored(30, 'Where?')].map((one) =>
+      getMessageKey(one, sendings, findStored(sendings, [message])),
+    );
+  const { id } = sending.placeholder;
+  expect(getKeys([sending])).toEqual([id, id, '30']);
+  noteAnswered(31, sending);
+  expect(getKeys([sending])).toEqual([id, id, '30']);
+  expect(getKeys([])).toEqual([id, id, '30']);
 });

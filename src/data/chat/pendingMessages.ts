@@ -62,9 +62,10 @@ export const usePendingMessages = (list: List) =>
     select: (mutation: Mutation<unknown, Error, Sending>) => mutation.state.variables!,
   });
 
-/** Stored messages whose own request was answered: they can't be those of another one. */
-const answeredIds = new Set<number>();
-export const noteAnswered = (id: number) => answeredIds.add(id);
+/** For each stored message whose own request was answered, the id of its placeholder. */
+const answered = new Map<number | string, string>();
+export const noteAnswered = (id: number, { placeholder }: Sending) =>
+  answered.set(id, placeholder.id);
 
 /**
  * Finds the stored forms of messages that are still being sent: a message can be in the list before
@@ -74,18 +75,34 @@ export function findStored(
   sendings: readonly Sending[],
   messages: readonly ChatRoomMessage[],
 ): (ChatRoomMessage | undefined)[] {
-  const taken = new Set(answeredIds);
+  const taken = new Set<number>();
   return sendings.map(({ placeholder, attachments, lastId = Infinity }) => {
     const text = getPlainText(placeholder.rich_text_body?.body);
-    const stored = messages.find(
-      ({ id, sender, rich_text_body }) =>
-        id > lastId &&
-        !taken.has(id) &&
-        sender?.community_member_id === placeholder.sender.community_member_id &&
-        getPlainText(rich_text_body?.body) === text &&
-        (rich_text_body?.attachments?.length ?? 0) === attachments.length,
+    const stored = messages.find(({ id, sender, rich_text_body }) =>
+      answered.has(id)
+        ? answered.get(id) === placeholder.id
+        : id > lastId &&
+          !taken.has(id) &&
+          sender?.community_member_id === placeholder.sender.community_member_id &&
+          getPlainText(rich_text_body?.body) === text &&
+          (rich_text_body?.attachments?.length ?? 0) === attachments.length,
     );
     if (stored) taken.add(stored.id);
     return stored;
   });
+}
+
+type Listed = Pick<ChatRoomMessage | PendingChatMessage, 'id'>;
+
+/**
+ * Names the row of a message, which stays the same from the sending on: a finger may be on it while
+ * the stored form takes the placeholder's place.
+ */
+export function getMessageKey(
+  { id }: Listed,
+  sendings: readonly Sending[],
+  stored: readonly (Listed | undefined)[],
+): string {
+  const sending = sendings[stored.findIndex((message) => message?.id === id)];
+  return sending?.placeholder.id ?? answered.get(id) ?? String(id);
 }

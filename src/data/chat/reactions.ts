@@ -2,7 +2,7 @@ import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { asList } from '@/api/query/asList';
 import { patchRecord } from '@/api/query/patchRecord';
-import { useMutation } from '@/api/query/useMutation';
+import { useMutate } from '@/api/query/useMutation';
 import { getMessageReactionCreationUrl } from '@/api/urls/chat';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -15,17 +15,13 @@ type Reaction = { chatRoomMessageId: number; emoji: string };
 
 /** Adds the member's reaction to a message, or takes it back; all lists show it at once. */
 export function useChatReactionsApi({ chatRoomUuid, parentMessageId }: Room) {
-  const adding = useReactionMutation('POST', chatRoomUuid, parentMessageId);
-  const removing = useReactionMutation('DELETE', chatRoomUuid, parentMessageId);
   return {
-    reactToMessage: adding.mutateAsync,
-    removeReactionToMessage: removing.mutateAsync,
-    isLoadingReactToMessage: adding.isLoading,
-    isLoadingRemoveReaction: removing.isLoading,
+    reactToMessage: useReactionChange('POST', chatRoomUuid, parentMessageId),
+    removeReactionToMessage: useReactionChange('DELETE', chatRoomUuid, parentMessageId),
   };
 }
 
-function useReactionMutation(
+function useReactionChange(
   method: 'POST' | 'DELETE',
   chatRoomUuid: string,
   parentMessageId: Room['parentMessageId'],
@@ -33,7 +29,7 @@ function useReactionMutation(
   const communityId = useCommunityId();
   const memberId = Number(useCommunityMemberContext().currentCommunityMember?.id ?? 0);
 
-  return useMutation(
+  return useMutate(
     ({ chatRoomMessageId, emoji }: Reaction) => {
       const body = JSON.stringify({ chat_room_message: chatRoomMessageId, emoji });
       return fetchRequest(getMessageReactionCreationUrl({ communityId }), { method, body }, true);

@@ -3,7 +3,7 @@ import { getRoomIdentifier } from '@/api/live/frames';
 import { isHeard } from '@/api/live/listen';
 import apiClient from '@/api/query/apiClient';
 import { flattenPages } from '@/api/query/paging';
-import { useMutation } from '@/api/query/useMutation';
+import { useMutate } from '@/api/query/useMutation';
 import { RefusedError } from '@/api/RefusedError';
 import { alertRefusal } from '@/api/sayRefusal';
 import { UnavailableError } from '@/api/UnavailableError';
@@ -37,6 +37,17 @@ const getSender = (room: ChatRoom | undefined) =>
   (room?.community_bot_profile as ChatRoomParticipant | null | undefined) ??
   room?.current_participant;
 
+/** A line that fails may have done so after the platform had stored the message. */
+async function lookForStored(list: Place & { communityId: number }, sending: Sending) {
+  let page: MessagePage | undefined;
+  const request = fetchRequest<MessagePage>(getChatRoomMessages(list), { isSilent: true }, true);
+  await settleWithin(
+    LOOK_FOR_MS,
+    request.then((answer) => (page = answer)),
+  );
+  return findStored([sending], flattenPages(page && { pages: [page] }))[0];
+}
+
 /**
  * Sends messages to a room or thread, one after another, so that they arrive in their order. The
  * list shows each from the start; the promise fails when a message wasn't taken.
@@ -47,7 +58,7 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
   const { data: room, refetch } = useGetChatRoomDetails({ chatRoomUuid, isEnabled: false });
   const list = { communityId, chatRoomUuid, parentMessageId };
 
-  const { mutateAsync } = useMutation(
+  const mutate = useMutate(
     async (sending: Sending) => {
       const sender = getSender(room) ?? getSender((await refetch()).data?.chat_room);
       if (!sender) throw new Error('The member has no place in the room');
@@ -68,7 +79,7 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
         );
       } catch (error) {
         const isRefused = error instanceof RefusedError || error instanceof UnavailableError;
-        const stored = isRefused ? undefined : await lookForStored(sending);
+        const stored = isRefused ? undefined : await lookForStored(list, sending);
         if (!stored) throw error;
         return stored;
       }
@@ -76,9 +87,9 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
     {
       mutationKey: getSendingKey(list),
       scope: () => JSON.stringify(getSendingKey(list)),
-      onSuccess(message) {
+      onSuccess(message, sending) {
         if (message?.id) {
-          noteAnswered(message.id);
+          noteAnswered(message.id, sending);
           showNewMessage(communityId, message);
         }
         void apiClient.invalidateQueries(['get-messages', communityId]);
@@ -94,20 +105,9 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
     },
   );
 
-  /** A line that fails may have done so after the platform had stored the message. */
-  async function lookForStored(sending: Sending) {
-    let page: MessagePage | undefined;
-    const request = fetchRequest<MessagePage>(getChatRoomMessages(list), { isSilent: true }, true);
-    await settleWithin(
-      LOOK_FOR_MS,
-      request.then((answer) => (page = answer)),
-    );
-    return findStored([sending], flattenPages(page && { pages: [page] }))[0];
-  }
-
   /** `html` is the composer's, `attachments` are the signed ids of its uploads. */
   return ({ html, attachments }: { html: string; attachments: string[] }) =>
-    mutateAsync({
+    mutate({
       placeholder: generatePendingMessage({
         body: convertHtmlToTipTapContent(html),
         sender: getSender(room) ?? {

@@ -13,7 +13,7 @@ import {
   type MessageListId,
 } from './messageKeys';
 import { useGetChatRoomMessages } from './messageQueries';
-import { findStored, usePendingMessages } from './pendingMessages';
+import { findStored, getMessageKey, usePendingMessages } from './pendingMessages';
 import type { ChatRoomMessage, PendingChatMessage } from './records';
 import { handleRoomEvent } from './roomEvents';
 import { getStoredMessages } from './storedMessages';
@@ -61,8 +61,10 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
 
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;
   const sendTyping = (action: 'typing' | 'stop_typing') => {
+    if (!ws) return;
+    const notice = action === 'typing' ? 'typing' : 'stop typing';
     try {
-      ws?.send({
+      ws.send({
         action,
         community_id: communityId,
         community_member_id: memberId,
@@ -70,7 +72,6 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
         parent_message_id: parentMessageId,
       });
     } catch (error) {
-      const notice = action === 'typing' ? 'typing' : 'stop typing';
       console.warn(`Error sending ${notice} event`, error);
     }
   };
@@ -86,6 +87,7 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
     pendingMessages: sendings
       .filter((_sending, index) => !stored[index])
       .map(({ placeholder }) => placeholder),
+    getRowKey: (message: ListedMessage) => getMessageKey(message, sendings, stored),
     typingParticipants: names,
     sendTypingEvent: () => sendTyping('typing'),
     sendStopTypingEvent: () => sendTyping('stop_typing'),

@@ -12,6 +12,7 @@ import { useTaskQueue } from './useTaskQueue';
 type NewAttachment = Omit<ComposerAttachment, 'id' | 'isUploading' | 'isUploaded'>;
 
 let lastId = 0;
+const createId = () => `attachment-${++lastId}`;
 
 /** A list of attachments, each of which uploads as soon as it is in the list. */
 export function useUploads(attachmentKey?: string) {
@@ -47,7 +48,7 @@ export function useUploads(attachmentKey?: string) {
   const addAttachments = (files: NewAttachment[]) => {
     const added = files.map((file) => ({
       ...file,
-      id: `attachment-${++lastId}`,
+      id: createId(),
       isUploading: true,
       isUploaded: false,
       progress: 0,

@@ -10,7 +10,10 @@ import type { EditorHandle } from './editorTypes';
 import { RichTextFixedInput } from './RichTextFixedInput';
 import { RichTextInput, type RichTextInputProps } from './RichTextInput';
 
-jest.mock('@react-navigation/native', () => ({ useIsFocused: jest.fn(() => true) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: jest.fn(() => true),
+}));
 jest.mock('./RichTextInput', () => ({ RichTextInput: jest.fn(() => null) }));
 jest.mock('./useComposerOptions', () => ({ useComposerOptions: () => [] }));
 jest.mock('@/data/uploads/useUploadAttachments', () => ({ useUploadAttachments: jest.fn() }));

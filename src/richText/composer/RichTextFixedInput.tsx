@@ -1,4 +1,11 @@
-import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type RefObject,
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInRight } from 'react-native-reanimated';
 
@@ -130,7 +137,8 @@ export function RichTextFixedInput({
     if (checkIfTextContainsEveryoneOrAllMention(message.body)) return setUnconfirmed(message);
     handOver(message);
     setIsLoading?.(true);
-    clear();
+    // The sent message comes first on the screen, the empty composer's looks right behind it.
+    startTransition(clear);
   };
 
   const confirm = () => {

@@ -99,6 +99,7 @@ export function RichTextInput({
         setHasBeenUsed(true);
         return onFocus?.();
       case 'blur':
+        text.handleBlur();
         return onBlur?.();
     }
   };

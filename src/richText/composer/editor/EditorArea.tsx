@@ -29,7 +29,12 @@ type EditorAreaProps = {
 };
 
 /** The editor's page, as high as its text but for a long one, which scrolls. */
-export function EditorArea({ page, placeholder = '', onMessage, children }: EditorAreaProps) {
+export function EditorArea({
+  page: { webView, keyboardOpener, ...page },
+  placeholder = '',
+  onMessage,
+  children,
+}: EditorAreaProps) {
   const { labels, messaging } = useTheme();
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
@@ -69,10 +74,10 @@ export function EditorArea({ page, placeholder = '', onMessage, children }: Edit
   const maxHeight = 0.3 * (window.height - insets.top - insets.bottom);
   return (
     <Animated.View style={[styles.row, followingText, { height: Math.min(textHeight, maxHeight) }]}>
-      <KeyboardOpener ref={page.keyboardOpener} />
+      <KeyboardOpener ref={keyboardOpener} />
       <WebView
         key={pageNumber}
-        ref={page.webView}
+        ref={webView}
         source={{ html: editorPage }}
         originWhitelist={['*']}
         accessibilityLabel="Text Input"

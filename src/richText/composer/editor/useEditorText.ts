@@ -83,6 +83,8 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
       page.run('setContent', html);
     },
     handleContent,
+    /** Whoever went on to something else meanwhile, such as the message just sent, stays there. */
+    handleBlur: () => clearTimeout(focusTimer.current),
     handleInput: (input: PageMessage & { type: 'input' }) =>
       setTrigger((current) => followInput(current, input)),
     onSelectMention({ name, sgid, mention_scope }: MentionSuggestion) {

@@ -34,8 +34,14 @@ export function ChatThreadTemplate({
   isMember,
   canWrite,
 }: ChatThreadTemplateProps) {
-  const { chatMessages, typingParticipants, sendTypingEvent, sendStopTypingEvent, ...paging } =
-    replies;
+  const {
+    chatMessages,
+    getRowKey,
+    typingParticipants,
+    sendTypingEvent,
+    sendStopTypingEvent,
+    ...paging
+  } = replies;
   const { background } = useTheme();
   const list = useRef<MessageListHandle>(null);
   const editing = useMessageEditing(room, 200);
@@ -55,7 +61,7 @@ export function ChatThreadTemplate({
       <MessageList
         ref={list}
         {...paging}
-        rows={getMessageRows(chatMessages, { hasDayTitles: false })}
+        rows={getMessageRows(chatMessages, { getKey: getRowKey, hasDayTitles: false })}
         renderMessage={(reply) => (
           <ChatCard chatMessage={reply} isSending={isBeingSent(reply)} {...cardProps} />
         )}

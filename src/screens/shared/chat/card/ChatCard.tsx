@@ -62,7 +62,7 @@ export function ChatCardComponent({
 
   const handleLongPress = () => {
     if (onPress) return onPress();
-    if (shouldDisableLongPress) return;
+    if (shouldDisableLongPress || !isStored(chatMessage)) return;
     inputRef?.current?.blurContentEditor();
     haptics.light();
     handleOpenMessageActions();
@@ -83,7 +83,8 @@ export function ChatCardComponent({
         testID={testID}
         // The texts and buttons in it are read one by one.
         accessibilityRole={undefined}
-        disabled={disabled || !isStored(chatMessage)}
+        // Also for a message that is being sent: it may be stored while the finger is on it.
+        disabled={disabled}
         onPress={allowReplyInThread ? goToChatThread : undefined}
         onLongPress={handleLongPress}
         style={styles.card}

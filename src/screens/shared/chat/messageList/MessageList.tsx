@@ -43,7 +43,7 @@ type MessageListProps<Message> = {
  * The messages of a conversation, drawn from the bottom up. What a member reads stays where it is,
  * whatever comes in above or below; at the newest message the list follows new ones.
  */
-export function MessageList<Message>({
+export function MessageList<Message extends { id: number | string }>({
   ref,
   rows,
   renderMessage,
@@ -87,19 +87,24 @@ export function MessageList<Message>({
 
   const top = (
     <>
+      {/* Not a padding of the list: at its end it would stay behind when a header grows. */}
+      <View style={{ height: paddingTop }} />
       {head}
       {hasNextPageMessages ? isRefetchingMessages && <InfiniteScrollSpinner /> : beginning}
     </>
   );
   // A row of its own: above the rows of a short list the library leaves a gap.
   const data: Row<Message>[] = [{ key: TOP, top }, ...rows];
-  const openAt = openAtId ? data.findIndex(({ key }) => key === String(openAtId)) : -1;
+  const openAt = openAtId
+    ? data.findIndex((row) => 'message' in row && row.message.id === openAtId)
+    : -1;
   return (
     <Animated.View entering={FadeIn.duration(150)} style={styles.list}>
       <LegendList
         ref={list}
         data={data}
         keyExtractor={getKey}
+        itemsAreEqual={isSameRow}
         getItemType={getType}
         renderItem={({ item }) => {
           if ('top' in item) return item.top;
@@ -115,7 +120,11 @@ export function MessageList<Message>({
         recycleItems
         // What can be seen comes first.
         drawDistance={isReady ? DRAWN_AHEAD : 0}
-        onReady={() => setIsReady(true)}
+        onReady={() => {
+          setIsReady(true);
+          // What has grown since the first drawing, such as by a banner, has pushed the end away.
+          if (openAt < 0) void list.current?.scrollToEnd({ animated: false });
+        }}
         estimatedItemSize={64}
         alignItemsAtEnd
         {...(openAt < 0
@@ -133,7 +142,7 @@ export function MessageList<Message>({
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingTop, paddingBottom: 12 }}
+        contentContainerStyle={styles.content}
         style={styles.list}
       />
     </Animated.View>
@@ -145,6 +154,8 @@ const TOP = 'top';
 type Row<Message> = MessageRow<Message> | { key: typeof TOP; top: ReactElement };
 
 const getKey = ({ key }: Row<unknown>) => key;
+const isSameRow = (before: Row<unknown>, after: Row<unknown>) =>
+  Object.entries(after).every(([name, value]) => before[name as keyof typeof before] === value);
 const getType = (row: Row<unknown>) => {
   if ('top' in row) return TOP;
   return row.title === undefined ? 'message' : 'day';
@@ -165,5 +176,6 @@ const ROOM_ABOVE = 40;
 
 const styles = StyleSheet.create({
   list: { flex: 1, width: '100%' },
+  content: { paddingBottom: 12 },
   loading: { justifyContent: 'flex-end', overflow: 'hidden' },
 });

@@ -6,6 +6,8 @@ export type MessageRow<Message> =
 
 type Options<Message> = {
   hasDayTitles?: boolean;
+  /** By default the message's id. */
+  getKey?: (message: Message) => string;
   /** Whether a message continues the one right above it, sent so many milliseconds before. */
   continues?: (message: Message, above: Message, pause: number) => boolean;
 };
@@ -13,7 +15,7 @@ type Options<Message> = {
 /** The rows of a message list, the oldest first, each day below its title. */
 export function getMessageRows<Message extends Timed & { id: number | string }>(
   messages: readonly Message[],
-  { hasDayTitles = true, continues }: Options<Message> = {},
+  { hasDayTitles = true, getKey = ({ id }) => String(id), continues }: Options<Message> = {},
 ): MessageRow<Message>[] {
   const rows: MessageRow<Message>[] = [];
   const today = new Date().setHours(0, 0, 0, 0);
@@ -35,7 +37,7 @@ export function getMessageRows<Message extends Timed & { id: number | string }>(
       }
     }
     const isGrouped = Boolean(above && continues?.(message, above, time - timeAbove));
-    rows.push({ key: String(message.id), message, isGrouped });
+    rows.push({ key: getKey(message), message, isGrouped });
     above = message;
   }
   return rows;

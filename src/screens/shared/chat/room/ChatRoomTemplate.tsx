@@ -57,8 +57,14 @@ export function ChatRoomTemplate({
   onLeaveMessage,
   customHeader,
 }: ChatRoomTemplateProps) {
-  const { chatMessages, typingParticipants, sendTypingEvent, sendStopTypingEvent, ...paging } =
-    messages;
+  const {
+    chatMessages,
+    getRowKey,
+    typingParticipants,
+    sendTypingEvent,
+    sendStopTypingEvent,
+    ...paging
+  } = messages;
   const { chatDetails } = room;
   const { background } = useTheme();
   const { top } = useSafeAreaInsets();
@@ -96,7 +102,7 @@ export function ChatRoomTemplate({
         key={`${scrollToMessageId} ${openingKey}`}
         ref={list}
         {...paging}
-        rows={getMessageRows(chatMessages, { continues: continuesMessage })}
+        rows={getMessageRows(chatMessages, { getKey: getRowKey, continues: continuesMessage })}
         renderMessage={(message, isGrouped) => (
           <ChatCard
             chatMessage={message}

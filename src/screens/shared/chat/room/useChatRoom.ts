@@ -16,7 +16,7 @@ export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Option
   const navigation = useNavigation();
   const { data: chatDetails, isLoading } = useGetChatRoomDetails({ chatRoomUuid, isEnabled });
   const sendMessage = useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId });
-  const { editChatMessage } = useEditChatRoomMessage({ chatRoomUuid });
+  const editChatMessage = useEditChatRoomMessage({ chatRoomUuid });
   const reactions = useChatReactionsApi({ chatRoomUuid, parentMessageId });
   const [chatMessageToEdit, setChatMessageToEdit] = useState<ChatRoomMessage>();
 
