@@ -86,20 +86,33 @@ test('a message that could not be sent comes back in front of what was written s
   expect(await readDraft()).toBe('<div>First</div><div>Second</div>');
 });
 
-test('messages that could not be sent come back in their order', async () => {
+test.each([
+  ['the member is there', 2],
+  ['the member has left before the second', 1],
+  ['the member has left', 0],
+])('messages that fail come back in their order when %s', async (_when, failuresInSight) => {
   const refusals: (() => void)[] = [];
   onInputSubmit.mockImplementation(
     () => new Promise((_resolve, reject) => refusals.push(() => reject(new Error('No')))),
   );
-  await open();
+  const bar = await open();
   for (const text of ['First', 'Second']) {
     type(`<div>${text}</div>`);
     await send();
   }
   onInputSubmit.mockReset();
   type('<div>Third</div>');
-  for (const refuse of refusals) await act(async () => refuse());
-  expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>Second</div>', 1);
+  const fail = (failures: typeof refusals) =>
+    act(async () => failures.forEach((refuse) => refuse()));
+  await fail(refusals.splice(0, failuresInSight));
+  expect(jest.mocked(editor.current.putBefore).mock.calls).toEqual(
+    [
+      ['<div>First</div>', 0],
+      ['<div>Second</div>', 1],
+    ].slice(0, failuresInSight),
+  );
+  bar.unmount();
+  await fail(refusals);
   expect(await readDraft()).toBe('<div>First</div><div>Second</div><div>Third</div>');
 });
 

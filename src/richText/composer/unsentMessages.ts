@@ -2,6 +2,7 @@ import type { ComposerAttachment } from '@/data/uploads/records';
 
 import { getDraftText, getSentTexts, setDraftText, setSentTexts } from './drafts';
 import type { EditorHtml } from './editorTypes';
+import { putAbove } from './putAbove';
 
 export type UnsentMessage = { body: EditorHtml; attachments: ComposerAttachment[] };
 
@@ -35,14 +36,24 @@ export function keepSent(draftKey: string, { body }: UnsentMessage) {
   };
 }
 
+let lastReturn: Promise<unknown> = Promise.resolve();
+
 /** Gives a message back that wasn't taken, though the member may have left and come back since. */
-export async function giveBack(draftKey: string, message: UnsentMessage) {
-  const composer = openComposers.get(draftKey)?.at(-1);
+export function giveBack(draftKey: string, message: UnsentMessage) {
+  // One after another: two that changed the same draft at once would leave only one of them.
+  const itsReturn = lastReturn.then(() => putBack(draftKey, message));
+  lastReturn = itsReturn.catch(ignore);
+  return itsReturn;
+}
+
+async function putBack(draftKey: string, message: UnsentMessage) {
+  const getComposer = () => openComposers.get(draftKey)?.at(-1);
+  const draft = getComposer() ? null : await getDraftText(draftKey);
+  const composer = getComposer();
   if (composer) return composer(message);
   const waiting = waitingAttachments.get(draftKey) ?? [];
   waitingAttachments.set(draftKey, [...waiting, ...message.attachments]);
-  const draft = await getDraftText(draftKey);
-  await setDraftText(draftKey, message.body + (draft ?? ''));
+  await setDraftText(draftKey, putAbove(draft ?? '', message.body, draftKey).text);
 }
 
 /** Takes what comes back for a draft while its composer is open. Gives the way to stop. */

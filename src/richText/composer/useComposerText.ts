@@ -4,6 +4,7 @@ import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'rea
 import { removeHtmlTags } from './chips/plainText';
 import { getDraftText, setDraftText } from './drafts';
 import type { EditorHandle, EditorHtml } from './editorTypes';
+import { putAbove } from './putAbove';
 
 /**
  * The text of a composer, kept as a draft when there is a key for it. It stands in a ref: nothing
@@ -14,7 +15,6 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
   const [isBlank, setIsBlank] = useState(true);
   const hasTyped = useRef(false);
   const draftReading = useRef<Promise<void>>(Promise.resolve());
-  const cameBack = useRef<EditorHtml>('');
 
   const hold = (html: EditorHtml) => {
     body.current = html;
@@ -61,9 +61,8 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
     putBefore: (html: EditorHtml) =>
       void draftReading.current.then(() => {
         if (!html) return;
-        const above = body.current.startsWith(cameBack.current) ? cameBack.current : '';
-        cameBack.current = above + html;
-        keep(cameBack.current + body.current.slice(above.length));
+        const { above, text } = putAbove(body.current, html, draftKey);
+        keep(text);
         // The editor may be a letter ahead.
         editor.current?.putBefore(html, above.split('</div>').length - 1);
       }),
