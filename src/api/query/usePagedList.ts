@@ -1,7 +1,7 @@
 import { fetchRequest, type RequestOptions } from '@/api/fetchRequest';
 
 import { hasNoAnswer } from './keepHeldData';
-import { type PagedResponse, flattenPages } from './paging';
+import { type PagedResponse, flattenPages, withoutRepeats } from './paging';
 import type { QueryKey } from './queryKey';
 import { useInfiniteQuery, type InfiniteQueryOptions } from './useInfiniteQuery';
 
@@ -17,7 +17,7 @@ export type PagedListOptions<T> = InfiniteQueryOptions<PagedResponse<T>, number>
 const isShort = ({ state }: { state: { data?: { pages: unknown[] } } }) =>
   (state.data?.pages.length ?? 0) <= 5;
 
-/** A list of the platform, page by page; `records` are the loaded entries that have an id. */
+/** A list of the platform, page by page; `records` are the loaded entries that have an id, each once. */
 export function usePagedList<T extends { id?: unknown }>(
   key: QueryKey,
   getUrl: (pageParam: number) => string,
@@ -29,7 +29,7 @@ export function usePagedList<T extends { id?: unknown }>(
       fetchRequest<PagedResponse<T>>(getUrl(pageParam), { ...request, signal }, true),
     { refetchOnWindowFocus: isShort, refetchOnReconnect: isShort, ...options },
   );
-  const records = flattenPages(query.data).filter((record) => record?.id);
+  const records = withoutRepeats(flattenPages(query.data));
   return {
     ...query,
     records,

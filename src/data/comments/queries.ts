@@ -1,4 +1,3 @@
-import { withoutRepeats } from '@/api/query/paging';
 import { retryTwice } from '@/api/query/retryTwice';
 import { getCommentsUrl, getCommentUrl } from '@/api/urls/comments';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
@@ -39,5 +38,5 @@ export function useGetCommentsApi({
     (community, pageParam) => getCommentsUrl({ communityId: community, postId, pageParam }),
     { communityId, enabled: Boolean(postId) },
   );
-  return { comments: withoutRepeats(records.filter(isCommentFromBlockedUser)), ...list };
+  return { comments: records.filter(isCommentFromBlockedUser), ...list };
 }

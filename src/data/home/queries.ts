@@ -1,6 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import { asList } from '@/api/query/asList';
-import { withoutRepeats } from '@/api/query/paging';
 import { useQuery } from '@/api/query/useQuery';
 import { getHomeBannerUrl, getHomeTabsUrl, getHomeUrl, getLiveBannersUrl } from '@/api/urls/home';
 import { isBrandedApp } from '@/config/brandedApp';
@@ -23,7 +22,7 @@ export function useGetHomeApi({ sort, enabled = true, onSuccess }: Options = {})
     (communityId, pageParam) => getHomeUrl({ communityId, pageParam, sort }),
     { retry: 2, enabled, onSuccess },
   );
-  return { posts: withoutRepeats(records.filter(isPostFromBlockedUser)), ...list };
+  return { posts: records.filter(isPostFromBlockedUser), ...list };
 }
 
 /** The home space, which carries the welcome banner. */

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { withoutRepeats } from '@/api/query/paging';
 import { getCommentsByMemberId, getPostsByMemberId, getSpacesByMemberId } from '@/api/urls/members';
 import type { Comment, Post } from '@/data/posts/records';
 import { useCommunityList } from '@/data/session/useCommunityQuery';
@@ -39,12 +38,12 @@ export function useGetCommentsMemberById(member: OfMember) {
 }
 
 export function useGetPostsByMemberId(member: OfMember) {
-  const { records, ...list } = useActivity<Post>(
+  const { records: posts, ...list } = useActivity<Post>(
     'get-posts-by-member-id',
     getPostsByMemberId,
     member,
   );
-  return { posts: withoutRepeats(records), ...list };
+  return { posts, ...list };
 }
 
 export function useGetSpacesMemberById(member: OfMember) {

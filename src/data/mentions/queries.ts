@@ -1,5 +1,5 @@
 import { asList } from '@/api/query/asList';
-import type { PagedResponse } from '@/api/query/paging';
+import { flattenPages, type PagedResponse } from '@/api/query/paging';
 import { getEntityListUrl, getMentionsGroupUrl } from '@/api/urls/search';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
@@ -25,9 +25,10 @@ export function useMentionsApi({ query, spaceId, shouldShowSpaceMentions }: Ment
 
 /** The first posts, lessons, events and other items that a text behind "#" may mean. */
 export function useGetEntityListApi({ query }: { query: string }) {
-  const { records, isLoading } = useCommunityList<EntitySuggestion>(
+  const { data, isLoading } = useCommunityList<EntitySuggestion>(
     ['get-entities', query],
     (communityId, pageParam) => getEntityListUrl({ communityId, pageParam, query }),
   );
-  return { entities: records, isLoading };
+  // A post and a lesson may have the same id.
+  return { entities: flattenPages(data).filter((entity) => entity?.id), isLoading };
 }

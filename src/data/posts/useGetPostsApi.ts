@@ -1,4 +1,3 @@
-import { withoutRepeats } from '@/api/query/paging';
 import { getPostsUrl } from '@/api/urls/posts';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { useCommunityList } from '@/data/session/useCommunityQuery';
@@ -30,5 +29,5 @@ export function useGetPostsApi({
       getPostsUrl({ communityId, spaceId, pageParam, hasPastEvents, activeTopicId, sort }),
     options,
   );
-  return { posts: withoutRepeats(records.filter(isPostFromBlockedUser)), ...list };
+  return { posts: records.filter(isPostFromBlockedUser), ...list };
 }

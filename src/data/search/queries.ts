@@ -1,4 +1,3 @@
-import { withoutRepeats } from '@/api/query/paging';
 import {
   getAdvancedSearchCountUrl,
   getAdvancedSearchUrl,
@@ -46,7 +45,7 @@ export function useAdvancedSearch({
       }),
     { communityId: String(currentCommunity?.id ?? ''), enabled: enabled && searchText !== '' },
   );
-  return { search: withoutRepeats(records), ...list };
+  return { search: records, ...list };
 }
 
 /** How much of each type the text finds, whatever the filters. */

@@ -30,7 +30,7 @@ export function useCommunityQuery<T>(
   );
 }
 
-/** Reads a list of a community page by page; `records` are the loaded entries that have an id. */
+/** Reads a list of a community page by page; `records` are the loaded entries that have an id, each once. */
 export function useCommunityList<T extends { id?: unknown }>(
   name: Name,
   getUrl: (communityId: CommunityId, pageParam: number) => string,
