@@ -32,9 +32,15 @@ export function flattenPages<T>(data: { pages: { records?: T[] }[] } | undefined
 }
 
 /** New entries push older ones onto the next page, which then brings them again. */
-export function withoutRepeats<T extends { id?: unknown }>(records: T[]): T[] {
+export function withoutRepeats<T extends { id?: unknown }>(
+  records: T[],
+  getId: (record: T) => unknown = ({ id }) => id,
+): T[] {
   const seen = new Set<unknown>();
-  return records.filter((record) => record?.id && !seen.has(record.id) && seen.add(record.id));
+  return records.filter((record) => {
+    const id = record && getId(record);
+    return id && !seen.has(id) && seen.add(id);
+  });
 }
 
 export function nextPage(page: Partial<PagedResponse<unknown>> | undefined): number | undefined {

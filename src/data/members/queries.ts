@@ -1,5 +1,10 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
+import {
+  flattenPages,
+  type PagedQueryData,
+  type PagedResponse,
+  withoutRepeats,
+} from '@/api/query/paging';
 import { useInfiniteQuery } from '@/api/query/useInfiniteQuery';
 import { getCommentLikeUrl } from '@/api/urls/comments';
 import { getEventAttendeesUrl } from '@/api/urls/events';
@@ -38,7 +43,7 @@ export function useGetMembers({
     { staleTime: FRESH_MS, gcTime: FRESH_MS, enabled, onSuccess },
   );
   return {
-    members: flattenPages(data).filter((member) => member.community_member_id),
+    members: withoutRepeats(flattenPages(data), (member) => member.community_member_id),
     isLoading: query.isLoading,
     hasFailed: query.hasFailed,
     fetchNextPage: query.fetchNextPage,
@@ -67,7 +72,8 @@ export function useSearchMembers({ filters, enabled = true, onSuccess }: SearchM
     },
   );
   return {
-    members: flattenPages(data).filter(Boolean),
+    // One without an id can't be opened, but is there.
+    members: withoutRepeats(flattenPages(data), (member) => member.community_member_id || member),
     total: data?.pages[0]?.total ?? 0,
     ...list,
   };
