@@ -7,6 +7,8 @@ test.each([
   [[{ id: 7, kind: 'courses', name: '' }], [{ key: '7', kind: 'courses', name: 'Courses' }]],
   [[{ id: 'x', kind: 'feed', name: 'News' }], [{ key: 'x', kind: 'feed', name: 'News' }]],
   [['wall', null], [{ key: 'wall', kind: 'wall', name: 'wall' }]],
+  [[{ id: 1, kind: 'feed', name: 2026 }], [{ key: '1', kind: 'feed', name: '2026' }]],
+  [[{ id: 1, kind: null }, {}], []],
   [undefined, []],
   [{}, []],
 ])('the segments %j give the tabs %j', (segments, tabs) => {

@@ -1,6 +1,7 @@
 import type { HomeTabPage, HomeTabsSettings } from '@/data/session/brandedRecords';
 import type { HomeSegment, HomeTabKind } from '@/data/session/records';
 import { t, type TextKey } from '@/i18n/translate';
+import { asText } from '@/utils/asText';
 
 /** One tab of the home screen. Only tabs of a branded build have more than the first three. */
 export type HomeTabDescriptor = {
@@ -19,13 +20,15 @@ export type BrandedHomeTab = HomeTabDescriptor;
 
 /** The tabs that the server gives a member, in its order. */
 export function getMemberHomeTabs(segments: unknown): HomeTabDescriptor[] {
-  return Array.isArray(segments) ? segments.filter(Boolean).map(toMemberTab) : [];
+  return Array.isArray(segments) ? segments.filter(Boolean).flatMap(toMemberTab) : [];
 }
 
-function toMemberTab(segment: HomeSegment): HomeTabDescriptor {
+function toMemberTab(segment: HomeSegment): HomeTabDescriptor[] {
   const { id, kind, name } =
     typeof segment === 'string' ? { id: segment, kind: segment, name: '' } : segment;
-  return { key: String(id), kind, name: name || t(`home.${kind}`, undefined, kind) };
+  if (!asText(kind)) return [];
+  // A year may come as a number.
+  return [{ key: String(id), kind, name: String(name || t(`home.${kind}`, undefined, kind)) }];
 }
 
 export function getBrandedHomeTabs(pages: HomeTabsSettings['pages']): BrandedHomeTab[] {
@@ -42,12 +45,14 @@ function toTab(id: string, { content, inline_attachments }: HomeTabPage): Brande
     id,
     key: id,
     kind: kind ?? 'custom',
-    name: getCustomTabName({
-      isDefaultPage: meta.isDefaultPage,
-      tabCustomName: meta.custom_name,
-      tabKind: kind,
-      tabName: meta.name || meta.custom_name || kind || 'Custom Tab',
-    }),
+    name: String(
+      getCustomTabName({
+        isDefaultPage: meta.isDefaultPage,
+        tabCustomName: meta.custom_name,
+        tabKind: kind,
+        tabName: meta.name || meta.custom_name || kind || 'Custom Tab',
+      }),
+    ),
     type: meta.type,
     order: meta.order,
     isInNav: meta.isInNav,
