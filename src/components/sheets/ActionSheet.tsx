@@ -52,7 +52,8 @@ export function ActionSheet({ question, onChange }: ActionSheetProps) {
   };
   const cancel = () => answer(cancelButtonIndex);
 
-  const { tintColor = labels.secondary, cancelButtonTintColor = tintColor } = question;
+  const tintColor = question.tintColor ?? labels.secondary;
+  const cancelButtonTintColor = question.cancelButtonTintColor ?? tintColor;
   const getColor = (index: number) => {
     if (index === question.destructiveButtonIndex) return messaging.red;
     return index === cancelButtonIndex ? cancelButtonTintColor : tintColor;

@@ -17,15 +17,10 @@ export function useSpaceSetup(space: Space | undefined) {
   const setUp = useEffectEvent(async (opened: Space) => {
     setCurrentSpace(opened);
     const { id: spaceId, space_member_id: spaceMemberId } = opened;
-    try {
-      await Promise.all([
-        markNotificationsAsReadForSpace({ spaceId }),
-        spaceMemberId &&
-          markAllContentAsRead({ communityId, spaceMemberId: Number(spaceMemberId) }),
-      ]);
-    } catch (error) {
-      console.warn('Error setting up space:', error);
-    }
+    await Promise.all([
+      markNotificationsAsReadForSpace({ spaceId }),
+      spaceMemberId && markAllContentAsRead({ communityId, spaceMemberId: Number(spaceMemberId) }),
+    ]).catch((error: unknown) => console.warn('Error setting up space:', error));
   });
 
   useEffect(() => {

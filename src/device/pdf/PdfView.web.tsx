@@ -33,11 +33,13 @@ export function PdfView({ uri, backgroundColor, waiting, failure, onPressLink }:
   );
 }
 
+const open = async (uri: string) => (await import('./pdfLibrary')).openPdf(uri);
+
 function useDocument(uri: string) {
   const [state, setState] = useState<{ pages?: PDFDocumentProxy; hasFailed?: boolean }>({});
   useEffect(() => {
     let isCurrent = true;
-    const loading = import('./pdfLibrary').then(({ openPdf }) => openPdf(uri));
+    const loading = open(uri);
     loading
       .then(({ promise }) => promise)
       .then(

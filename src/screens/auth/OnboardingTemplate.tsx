@@ -31,8 +31,14 @@ const PICTURE_SHARE = 0.45;
 /** Keeps the last line of a long text clear of the button that floats over it. */
 const BUTTON_SPACE = 116;
 
-export function OnboardingTemplate(props: OnboardingTemplateProps) {
-  const { currentIndex, data, onDismiss, onNext } = props;
+export function OnboardingTemplate({
+  carouselRef,
+  currentIndex,
+  data,
+  onDismiss,
+  onNext,
+  onPageChange,
+}: OnboardingTemplateProps) {
   const { background, labels } = useTheme();
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
@@ -45,9 +51,9 @@ export function OnboardingTemplate(props: OnboardingTemplateProps) {
       <ScrollView contentContainerStyle={{ paddingTop: top }}>
         <View style={{ height: height * PICTURE_SHARE }}>
           <Carousel
-            ref={props.carouselRef}
+            ref={carouselRef}
             currentIndex={currentIndex}
-            onPageChange={props.onPageChange}
+            onPageChange={onPageChange}
             pictures={pages.map(({ imageUrl }) => imageUrl)}
           />
         </View>

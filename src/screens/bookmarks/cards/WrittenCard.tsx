@@ -12,7 +12,7 @@ import { getAttachmentText } from './bodyText';
 type WrittenCardProps = { record: BookmarkedComment | BookmarkedMessage; body?: string | null };
 
 /** Who wrote a comment or a message, when, and what. */
-export function WrittenCard({ record, body = record.body }: WrittenCardProps) {
+export function WrittenCard({ record, body }: WrittenCardProps) {
   const { labels } = useTheme();
   const { name, avatar_url } = record.author ?? {};
   return (
@@ -25,7 +25,7 @@ export function WrittenCard({ record, body = record.body }: WrittenCardProps) {
           shouldShowAvatar={false}
         />
         <Display color={labels.primary} textAlign="left" numberOfLines={3} ellipsizeMode="tail">
-          {body || getAttachmentText(record.attachment_count)}
+          {(body === undefined ? record.body : body) || getAttachmentText(record.attachment_count)}
         </Display>
       </View>
     </View>

@@ -28,7 +28,7 @@ type CommentListProps = {
 
 /** Comments with their replies, below what they are about. */
 export function CommentList({ thread, highlightedReplyId, ...listProps }: CommentListProps) {
-  const { canComment } = thread;
+  const { canComment, listRef, rows, isFetchingNextPage, onEndReached } = thread;
   const latestThread = useRef(thread);
   useEffect(() => {
     latestThread.current = thread;
@@ -54,12 +54,12 @@ export function CommentList({ thread, highlightedReplyId, ...listProps }: Commen
   return (
     <List
       {...listProps}
-      ref={thread.listRef}
-      data={thread.rows}
+      ref={listRef}
+      data={rows}
       renderItem={renderRow}
       getItemType={({ type }) => type}
-      isFetchingNextPage={thread.isFetchingNextPage}
-      onEndReached={thread.onEndReached}
+      isFetchingNextPage={isFetchingNextPage}
+      onEndReached={onEndReached}
       onEndReachedThreshold={0.3}
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}

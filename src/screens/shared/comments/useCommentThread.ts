@@ -86,12 +86,12 @@ export function useCommentThread({
     },
 
     /** An answer to a reply goes below the same comment, and names whom it answers. */
-    startReply(comment: Comment, commentId = comment.id) {
+    startReply(comment: Comment, parentId?: number) {
       const isOwn = comment.author?.community_member_id === viewer?.id;
       const greeted = isOwn ? undefined : comment.author;
       const typed = editorRef.current?.getContentHTML() ?? '';
       editorRef.current?.setContentHTML(greet(typed, greeted, target.greetedSgid));
-      setTarget({ commentId, greetedSgid: greeted?.rich_text_field_sgid });
+      setTarget({ commentId: parentId ?? comment.id, greetedSgid: greeted?.rich_text_field_sgid });
       editorRef.current?.focusContentEditor();
       scrollTo(comment.id, 0);
     },

@@ -32,7 +32,7 @@ export function MemberListItem<Person extends ListedPerson>({
   isDisabled = false,
   selectable = false,
   hasToShowSelectBox = true,
-  accessibilityLabel = member.name,
+  accessibilityLabel,
   rightContent,
 }: MemberListItemProps<Person>) {
   const { labels } = useTheme();
@@ -60,7 +60,7 @@ export function MemberListItem<Person extends ListedPerson>({
 
   return (
     <Pressable
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? name}
       disabled={isDisabled}
       onPress={press}
       // Also the checkbox takes no touches then.

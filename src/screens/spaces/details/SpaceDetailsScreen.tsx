@@ -25,7 +25,8 @@ export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDeta
   const { bottom } = useSafeAreaInsets();
   const { currentCommunityMember } = useCommunityMemberContext();
   // The record that was handed over may be older than the member's last step.
-  const { space = route.params.space } = useGetSpaceApi(route.params.space.id);
+  const { space: current } = useGetSpaceApi(route.params.space.id);
+  const space = current ?? route.params.space;
   const { spaceLinks } = useGetSpaceLinks(space.id);
   const links = asList(spaceLinks?.records).filter((link) => link?.id);
   const hasDirectory =
