@@ -10,7 +10,7 @@ import { bin, root, run } from './lib/run.mjs';
 import { weighFirstScripts } from './lib/weigh.mjs';
 
 /** Everybody waits for these scripts. What only signed-in members need belongs to their part. */
-const MAX_FIRST_SCRIPTS_KB = 430;
+const MAX_FIRST_SCRIPTS_KB = 350;
 
 const fast = process.argv.includes('--fast');
 const results = `${root}.cache/results`;
