@@ -85,10 +85,15 @@ export function chatControls(page: Page) {
         const box = (await message(what).boundingBox())!;
         await page.mouse.move(box.x + 5, box.y + 5);
         await page.mouse.down();
-        await page
-          .getByText('Copy Text')
-          .waitFor({ timeout: 3000 })
-          .finally(() => page.mouse.up());
+        try {
+          await page.getByText('Copy Text').waitFor({ timeout: 3000 });
+        } catch (error) {
+          // Let go on the message, it would count as a tap and open the thread.
+          await page.mouse.move(0, 0);
+          throw error;
+        } finally {
+          await page.mouse.up();
+        }
       }).toPass();
     },
   };
