@@ -1,23 +1,29 @@
 import { openLargeWorld } from './largeWorld.mjs';
 
-const FEED = ['Feed', 'post-feed-flatlist'];
+/** The name of each tab, its list, and what the first row is called. */
+const FEED = ['Feed', 'post-feed-flatlist', 'Steam box, second attempt'];
 const OTHERS = [
-  ['Courses', 'courses-directory-flatlist'],
-  ['Events', 'events-directory'],
-  ['Members', 'members-directory-flatlist'],
+  ['Courses', 'courses-directory-flatlist', 'Your first chair'],
+  ['Events', 'events-directory', 'Kiln opening, live'],
+  ['Members', 'members-directory-flatlist', 'Ben Okafor'],
 ];
 
-/** Runs in the page: gives the milliseconds from the tap on each tab until its list is painted. */
+/** Runs in the page: gives the milliseconds from the tap on each tab until its first row stands. */
 async function openTabs(tabs) {
-  const find = (id) =>
-    [...document.querySelectorAll(`[data-testid="${id}"]`)].find((element) =>
-      element.checkVisibility({ visibilityProperty: true }),
+  const isSeen = (element) => element.checkVisibility({ visibilityProperty: true });
+  // Rows fade in.
+  const isSolid = (element) =>
+    element === null ||
+    (getComputedStyle(element).opacity === '1' && isSolid(element.parentElement));
+  const stands = (list, row) =>
+    [...document.querySelectorAll(`[data-testid="${list}"] [dir]`)].some(
+      (element) => element.textContent === row && isSeen(element) && isSolid(element),
     );
   const times = [];
-  for (const [tab, list] of tabs) {
+  for (const [tab, list, row] of tabs) {
     const tapped = performance.now();
-    find(`tab-${tab}`).click();
-    while (!find(list)) {
+    [...document.querySelectorAll(`[data-testid="tab-${tab}"]`)].find(isSeen).click();
+    while (!stands(list, row)) {
       await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
     }
     times.push(performance.now() - tapped);

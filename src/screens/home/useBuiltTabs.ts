@@ -16,8 +16,9 @@ export const getListKey = ({ kind, key }: HomeTabDescriptor) =>
  */
 const LISTS: HomeTabKind[] = ['feed', 'courses', 'events', 'members', 'spaces'];
 
-/** How long the lists must have stood still before another one is built. */
+/** How long nothing may have moved before another list is built, and how often that is looked at. */
 const PAUSE_MS = 1000;
+const LOOK_EVERY_MS = 250;
 
 /**
  * The tab in view and all whose lists are built. While the member reads, those of the other tabs are
@@ -48,21 +49,23 @@ export function useBuiltTabs() {
 /** Does the next task, if there is one, in a pause of the scrolling that it is told of. */
 function useInPause(task: string | undefined, perform: (task: string) => void) {
   const navigation = useNavigation();
-  const scrolledAt = useRef(0);
+  const movedAt = useRef(0);
   const start = useEffectEvent(perform);
 
   useEffect(() => {
     if (!task) return undefined;
+    // The start counts, too: what it sets off goes first.
+    if (movedAt.current === 0) movedAt.current = Date.now();
     const timer = setInterval(() => {
-      if (Date.now() - scrolledAt.current < PAUSE_MS || !navigation.isFocused()) return;
+      if (Date.now() - movedAt.current < PAUSE_MS || !navigation.isFocused()) return;
       clearInterval(timer);
       // A tap goes before what is under way.
       startTransition(() => start(task));
-    }, PAUSE_MS);
+    }, LOOK_EVERY_MS);
     return () => clearInterval(timer);
   }, [task, navigation]);
 
   return () => {
-    scrolledAt.current = Date.now();
+    movedAt.current = Date.now();
   };
 }
