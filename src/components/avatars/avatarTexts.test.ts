@@ -22,6 +22,7 @@ test.each([
   // Past 32 bits, with a negative remainder; white isn't readable on the first candidate.
   ['Community Admin', expect.stringMatching(/^hsl\(24, 66%, (3\d|4[0-3])%\)$/)],
   ['', 'hsl(229, 84%, 63%)'],
+  [2026 as never, 'hsl(229, 84%, 63%)'],
 ])('the colour of %p', (text, color) => {
   expect(stringToHslColor(text)).toEqual(color);
 });
@@ -39,6 +40,12 @@ test.each([
   ['branded but skipped', branded, '#ffffff', false, true, lightTheme.labels.primary],
 ])('text colour: %s', (_name, theme, background, isDark, shouldSkip, expected) => {
   expect(getTextColorBasedOnBackground(theme, background, isDark, shouldSkip)).toBe(expected);
+});
+
+test.each([[2026], [{}]])('%j for a name leaves the others in the label', (name) => {
+  const members = [{ name: name as never }, { name: 'Guest Two' }];
+  const options = { totalCount: 2, showLabel: true, shouldShowPlusSign: false };
+  expect(getFacePileLabel({ members, ...options })).toBe('Liked by  and Guest');
 });
 
 const members = [{ name: 'Host One' }, { name: 'Guest Two' }, { name: 'Guest Three' }];

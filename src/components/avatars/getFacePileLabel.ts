@@ -1,4 +1,5 @@
 import { t } from '@/i18n/translate';
+import { asText } from '@/utils/asText';
 
 type FacePileLabelValues = {
   members: { name?: string | null }[];
@@ -19,7 +20,7 @@ export function getFacePileLabel({
   if (shouldShowPlusSign && totalCount > SHOWN_FACES) return `+ ${totalCount - SHOWN_FACES}`;
   if (!showLabel || members.length === 0) return undefined;
 
-  const [first, second] = members.map(({ name }) => name?.split(' ')[0] ?? '');
+  const [first, second] = members.map(({ name }) => asText(name).split(' ')[0]);
   const likedBy = `${t('facePile.likedBy')} ${first}`;
   if (members.length === 1) return likedBy;
   const others = members.length === 2 ? second : `${totalCount - 1} ${t('facePile.others')}`;

@@ -1,7 +1,10 @@
+import { asText } from '@/utils/asText';
+
 const COLOR_WITHOUT_TEXT = 'hsl(229, 84%, 63%)';
 
 /** A colour of its own for every name, dark enough for white letters. */
-export function stringToHslColor(text?: string | null, saturation = 66, lightness = 45): string {
+export function stringToHslColor(name?: string | null, saturation = 66, lightness = 45): string {
+  const text = asText(name);
   if (!text) return COLOR_WITHOUT_TEXT;
   const hue = ((hashOf(text) % 360) + 360) % 360;
   let readable = lightness;

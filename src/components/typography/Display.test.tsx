@@ -24,10 +24,13 @@ test('a text without a link or a handler lets presses through', () => {
   expect(screen.getByText('Plain').props.onPress).toBeUndefined();
 });
 
-test('a record in place of a text leaves a gap', () => {
-  renderWithTheme(<Display testID="name">{{ first: 'Ana' } as never}</Display>);
-  expect(screen.getByTestId('name')).toHaveTextContent('');
-});
+test.each([[{ first: 'Ana' }], [['by ', { first: 'Ana' }]]])(
+  '%j for a text leaves a gap',
+  (content) => {
+    renderWithTheme(<Display testID="name">{content as never}</Display>);
+    expect(screen.getByTestId('name')).toHaveTextContent('');
+  },
+);
 
 test.each([
   [{ selectable: true }, true],

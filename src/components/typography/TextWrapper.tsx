@@ -39,8 +39,10 @@ const pressable = {
 };
 
 /** Records of the platform may have something else where a text belongs: it leaves a gap, and the screen stays. */
-const isDrawable = (content: ReactNode) =>
-  !content || typeof content !== 'object' || isValidElement(content) || Array.isArray(content);
+const isDrawable = (content: ReactNode): boolean =>
+  Array.isArray(content)
+    ? content.every(isDrawable)
+    : !content || typeof content !== 'object' || isValidElement(content);
 
 /** The base of every text: a face, a size for this screen, and the app's defaults. */
 export function TextWrapper({

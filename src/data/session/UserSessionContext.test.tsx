@@ -124,6 +124,7 @@ test('signing in works without a token, and after one that was refused', async (
 test.each([
   ['is replaced by its fresh record', { id: 2, name: 'Old name' }, communities, communities[1]],
   ['gives way to the first when it is gone', { id: 3, name: 'Gone' }, communities, communities[0]],
+  ['is found beside an empty entry', { id: 2 }, [null, ...communities], communities[1]],
   ['stays when the answer is empty', { id: 2, name: 'Old' }, [], { id: 2, name: 'Old' }],
 ])('the stored community %s', async (_case, stored, records, expected) => {
   answers['/v3/communities'] = { records };

@@ -1,3 +1,4 @@
+import { asList } from '@/api/query/asList';
 import { keepHeldData } from '@/api/query/keepHeldData';
 import { showAlert } from '@/device/alert/alert';
 
@@ -19,5 +20,7 @@ export function useGetCommunitiesApi({ enabled, onSuccess }: Options) {
   return { communities: data, records: getRecords(data), ...query };
 }
 
-const getRecords = (answer?: CommunitiesAnswer) =>
-  Array.isArray(answer?.records) && answer.records.length > 0 ? answer.records : undefined;
+function getRecords(answer?: CommunitiesAnswer) {
+  const records = asList(answer?.records);
+  return records.length > 0 ? records : undefined;
+}

@@ -68,5 +68,6 @@ test.each([
 });
 
 test('the type of a file', () => {
-  expect(['application/pdf', 'text/plain', 'odd'].map(getFileType)).toEqual(['PDF', 'PLAIN', '']);
+  const types = ['application/pdf', 'text/plain', 'odd', 7 as never];
+  expect(types.map(getFileType)).toEqual(['PDF', 'PLAIN', '', '']);
 });

@@ -1,3 +1,5 @@
+import { asText } from '@/utils/asText';
+
 const KILOBYTE = 1024;
 const MEGABYTE = 1024 * KILOBYTE;
 
@@ -8,4 +10,5 @@ export const convertBytesToKiloBytes = (bytes: number) => `${Math.round(bytes / 
 export const convertBytesToMegaBytes = (bytes: number) => `${Math.round(bytes / MEGABYTE)} MB`;
 
 /** "application/pdf" gives "PDF". */
-export const getFileType = (contentType: string) => (contentType.split('/')[1] ?? '').toUpperCase();
+export const getFileType = (contentType: string) =>
+  (asText(contentType).split('/')[1] ?? '').toUpperCase();

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
 import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
@@ -20,7 +21,7 @@ export function PostDetailsContent({ post }: { post: Post }) {
   const navigation = useNavigation<AppNavigation>();
   const { onLike } = useRowActions(post);
   const { isImagePost, shouldHideMetaInfo, headline, authorName } = useBasicPostData({ post });
-  const images = post.gallery?.images ?? [];
+  const images = asList(post.gallery?.images);
   const hasBody = isImagePost
     ? post.body_plain_text_without_attachments
     : post.body || post.tiptap_body || post.custom_html;

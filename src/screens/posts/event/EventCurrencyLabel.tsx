@@ -5,6 +5,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { EventPaywall } from '@/data/posts/records';
 import { formatMoney } from '@/i18n/money';
+import { asText } from '@/utils/asText';
 
 type EventCurrencyLabelProps = {
   paywallAttributes: EventPaywall;
@@ -26,7 +27,7 @@ export function EventCurrencyLabel({
   const color = isOnEventDetails ? labels.primary : labels.tertiary;
   const price = [
     formatMoney(amount, currency_code),
-    currency_code?.toUpperCase(),
+    asText(currency_code).toUpperCase(),
     hasToShowPurchasedLabel && '• Purchased',
   ];
   return (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import { Pressable } from '@/components/buttons/Pressable';
 import type { Post } from '@/data/posts/records';
 import { ImagePostCarousel } from '@/screens/shared/posts/ImagePostCarousel';
@@ -17,8 +18,8 @@ type ImagePostProps = {
 };
 
 export function ImagePost({ post, displayView, onLike, goToPostDetails }: ImagePostProps) {
-  const images = post.gallery?.images;
-  if (!images?.length) return null;
+  const images = asList(post.gallery?.images);
+  if (!images.length) return null;
 
   const isOnHome = displayView === 'home-feed';
   const hasAuthor = !isOnHome && !post.hide_meta_info;

@@ -63,6 +63,7 @@ test.each([
   [2500, 'usd', '$25.00', 'USD'],
   [1500, 'JPY', '¥1,500', 'JPY'],
   [1500, 'no such', '$15.00', 'NO SUCH'],
+  [1500, 7 as never, '$15.00', ''],
 ])('a ticket of %i %s costs %s', (amount, currency_code, formattedAmount, currencyCode) => {
   const paywall = { amount, currency_code, checkout_url: '' };
   expect(read({}, { paywall_attributes: paywall })).toMatchObject({

@@ -3,6 +3,7 @@ import type { Post } from '@/data/posts/records';
 import { getEventDateAndTime, getEventTime, getTimeDistanceFromNow } from '@/i18n/dates';
 import { formatMoney } from '@/i18n/money';
 import { t } from '@/i18n/translate';
+import { asText } from '@/utils/asText';
 
 const FEW_SPOTS = 10;
 
@@ -55,7 +56,7 @@ export function useEventPostData({ post }: { post: Post }) {
 
     // The first amount of all takes a slow phone a tenth of a second.
     formattedAmount: paywall?.amount ? formatMoney(paywall.amount, paywall.currency_code) : '',
-    currencyCode: paywall?.currency_code?.toUpperCase(),
+    currencyCode: asText(paywall?.currency_code).toUpperCase(),
     isAPaidEvent: Boolean(paywall?.amount),
     hasToShowEventPurchasedLabel: isGoing,
 

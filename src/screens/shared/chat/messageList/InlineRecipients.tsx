@@ -7,6 +7,7 @@ import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
 import type { ChatRoomParticipant } from '@/data/chat/records';
 import { t } from '@/i18n/translate';
+import { asText } from '@/utils/asText';
 
 type Recipient = Pick<ChatRoomParticipant, 'id' | 'name' | 'avatar_url' | 'headline' | 'bio'>;
 
@@ -16,7 +17,7 @@ type InlineRecipientsProps = {
   isLoading?: boolean;
 };
 
-const getFirstName = ({ name }: Recipient) => (name ?? '').split(' ', 1)[0];
+const getFirstName = ({ name }: Recipient) => asText(name).split(' ', 1)[0];
 
 function getTitle(recipients: readonly Recipient[], count: number) {
   const names = count > 2 ? recipients.map(getFirstName).join(', ') : recipients[0]?.name;
