@@ -8,6 +8,7 @@ import { Display } from '@/components/typography/Display';
 import type { DisplayType } from '@/components/typography/displayStyles';
 import { scale } from '@/components/typography/scale';
 import type { CommunityMemberTag } from '@/data/session/records';
+import { asText } from '@/utils/asText';
 
 type TagSize = 'sm' | 'lg';
 type MemberTagProps = { tag?: CommunityMemberTag | null; size?: TagSize };
@@ -42,7 +43,9 @@ export function MemberTag({ tag, size = 'lg' }: MemberTagProps) {
       ]}
     >
       {tag.emoji ? (
-        <Text style={{ color: tag.color ?? undefined, fontSize: scale(emoji) }}>{tag.emoji}</Text>
+        <Text style={{ color: tag.color ?? undefined, fontSize: scale(emoji) }}>
+          {asText(tag.emoji)}
+        </Text>
       ) : null}
       {picture ? (
         <LazyImage

@@ -10,6 +10,7 @@ import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
 import type { SpaceWelcomeBanner } from '@/data/spaces/lockScreenRecords';
 import { t } from '@/i18n/translate';
+import { asText } from '@/utils/asText';
 
 type WelcomeBannerProps = ViewProps & { banner: SpaceWelcomeBanner; onDismissBanner: () => void };
 
@@ -66,7 +67,7 @@ export function WelcomeBanner({ banner, onDismissBanner, ...cardProps }: Welcome
 
 function getPlainText({ description, description_plain_text }: SpaceWelcomeBanner) {
   const text = description?.kovalo_ios_fallback_text || description_plain_text || '';
-  return text.replace(/\r\n|\n|\r/g, ' ');
+  return asText(text).replace(/\r\n|\n|\r/g, ' ');
 }
 
 type CoverProps = {

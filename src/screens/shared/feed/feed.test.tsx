@@ -145,6 +145,7 @@ test.each([
     'Video',
     'FullScreenModalNavigator',
   ],
+  [{ title: 'Hello', description_plain_text: 7 as never }, 'Hello', 'WelcomeBannerScreen'],
 ])('a welcome banner %j', (banner, text, screenName) => {
   renderWithTheme(<WelcomeBanner banner={banner} onDismissBanner={jest.fn()} />);
   fireEvent.press(screen.getByText(text));

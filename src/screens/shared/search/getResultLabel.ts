@@ -1,5 +1,6 @@
 import { capitalizeFirstLetter } from '@/components/buttons/capitalizeFirstLetter';
+import { asText } from '@/utils/asText';
 
 /** Names a result for screen readers: "Community member Search Result". */
 export const getResultLabel = ({ type }: { type: string }) =>
-  `${capitalizeFirstLetter(type.replaceAll('_', ' '))} Search Result`;
+  `${capitalizeFirstLetter(asText(type).replaceAll('_', ' '))} Search Result`;

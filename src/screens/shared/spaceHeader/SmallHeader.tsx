@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -56,12 +56,12 @@ function FadingTitle({ title }: Pick<SmallHeaderProps, 'title'>) {
       pointerEvents={isShown ? 'auto' : 'none'}
       style={[styles.center, fading, { opacity: isShown ? 1 : 0 }]}
     >
-      {typeof title === 'string' ? (
+      {isValidElement(title) ? (
+        title
+      ) : (
         <Headline type="semibold" color={labels.primary} numberOfLines={2}>
           {title}
         </Headline>
-      ) : (
-        title
       )}
     </Animated.View>
   );
