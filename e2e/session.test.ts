@@ -11,26 +11,6 @@ test('a refused token leads to the sign-in screen', async ({ app, page }) => {
   await expect(page.getByTestId('input-email')).toBeVisible();
 });
 
-test('who comes back is asked for once, before the code of the app has come', async ({
-  app,
-  page,
-}) => {
-  await app.signIn();
-  await app.open('/');
-  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
-
-  const requests: string[] = [];
-  page.on('request', (request) => requests.push(new URL(request.url()).pathname));
-  const asked = page.waitForRequest(/\/v1\/me$/);
-  await page.route(/\/index-\w+\.js$/, async (route) => {
-    await asked;
-    await route.continue();
-  });
-  await page.reload();
-  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
-  expect(requests.filter((path) => path.endsWith('/v1/me'))).toHaveLength(1);
-});
-
 test('an outage while reading says so and leaves the list empty', async ({ app, page }) => {
   await app.signIn();
   await app.world.control('fail', { path: '/spaces', ...TEMPORARY_OUTAGE });

@@ -13,22 +13,11 @@ const style = `#splash { position: fixed; inset: 0; background: #fff; }
 #splash img { position: absolute; inset: 0; margin: auto; width: 96px; height: 96px; }
 @media (prefers-color-scheme: dark) { #splash { background: #000; } }`;
 
-/**
- * Runs in the page, for whoever has a session stored. They need the signed-in app, which comes while
- * the first scripts still run, and an answer before all else (`firstRequest/sendRequest.web.ts`).
- */
-function startMember(signedInApp) {
-  const token = localStorage.getItem('secure:auth-token');
-  if (!token) return;
-  const preload = { rel: 'preload', as: 'script', href: signedInApp, fetchPriority: 'low' };
-  document.head.append(Object.assign(document.createElement('link'), preload));
-
-  const { url, headers } = JSON.parse(localStorage.getItem('first-request') ?? '{}');
-  // The token leaves only for where this page comes from.
-  if (!url?.startsWith(`${location.origin}/`)) return;
-  headers.Authorization = `Token ${JSON.parse(token)}`;
-  window.earlyRequest = { url, headers, answer: fetch(url, { headers }) };
-}
+/** Who has a session stored needs the signed-in app: it comes while the first scripts still run. */
+const askFor = (signedInApp) => `<script>
+if (localStorage.getItem('secure:auth-token')) document.head.append(
+  Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: '${signedInApp}', fetchPriority: 'low' }));
+</script>`;
 
 /** Gives the built page what a phone's app has: a splash screen, there before any script. */
 export function finishPage(folder) {
@@ -36,11 +25,10 @@ export function finishPage(folder) {
   const picture = `<img src="data:image/png;base64,${logo}" alt="">`;
   const splash = `<style>${style}</style><div id="splash">${picture}</div>`;
   const signedInApp = holdBackOtherScreens(folder);
-  const start = `<script>(${startMember})('${signedInApp}')</script>`;
   const page = readFileSync(`${folder}/index.html`, 'utf8');
   writeFileSync(
     `${folder}/index.html`,
-    page.replace('<div id="root">', `${splash}$&`).replace('</body>', `${start}$&`),
+    page.replace('<div id="root">', `${splash}$&`).replace('</body>', `${askFor(signedInApp)}$&`),
   );
 
   const firstScripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path);

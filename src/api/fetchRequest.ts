@@ -3,7 +3,6 @@ import { isTestEnvironment } from '@/config/isTestEnvironment';
 import { showAlert } from '@/device/alert/alert';
 import { applicationInfo } from '@/device/applicationInfo/applicationInfo';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
-import { sendRequest } from '@/device/firstRequest/sendRequest';
 import { getDeviceLanguage } from '@/device/language/language';
 import { t } from '@/i18n/translate';
 
@@ -94,17 +93,14 @@ export async function fetchRequest<T>(
 type Answer = { ok: boolean; status: number; body: unknown };
 
 /** Gives nothing when no answer came: the network is down, or the time is over. */
-async function send(
-  url: string,
-  options: RequestOptions & { headers: RequestHeaders },
-): Promise<Answer | undefined> {
+async function send(url: string, options: RequestOptions): Promise<Answer | undefined> {
   const controller = new AbortController();
   const abort = () => controller.abort();
   const timer = setTimeout(abort, TIME_LIMIT_MS);
   options.signal?.addEventListener('abort', abort);
   if (options.signal?.aborted) abort();
   try {
-    const response = await sendRequest(url, { ...options, signal: controller.signal });
+    const response = await fetch(url, { ...options, signal: controller.signal });
     const text = await response.text();
     return { status: response.status, ...parseBody(text, response.ok) };
   } catch {
