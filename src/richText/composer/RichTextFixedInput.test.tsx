@@ -222,6 +222,18 @@ test('a screen that comes back shows how the draft has gone on elsewhere', async
   expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('<div>One, two</div>');
 });
 
+test('what the device could not store is still there when the member comes back', async () => {
+  const { unmount } = await open();
+  type('<div>Old</div>');
+  jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('The store is full'));
+  type('<div>Old and new</div>');
+  unmount();
+  await open();
+  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('<div>Old and new</div>');
+  // The next test's device has room again.
+  type('');
+});
+
 test('a made-up room does not get at what the app itself keeps', async () => {
   await AsyncStorage.setItem('current-route', '"Home"');
   await open({ draftKey: 'current-route' });

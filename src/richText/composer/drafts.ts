@@ -12,12 +12,24 @@ export const getCommentDraftKey = (communityId: number, postId: number, commentI
  */
 const DRAFT_KEY = /^([\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\w+)?|comment(-\d+){2,3})$/i;
 
-export const getDraftText = async (key: string) =>
-  DRAFT_KEY.test(key) ? getStorageData<EditorHtml>(key) : null;
+/** What the device did not take, such as with its store full, lasts as long as the app runs. */
+const unstored = new Map<string, EditorHtml>();
 
-export const setDraftText = async (key: string, text: EditorHtml) => {
-  if (DRAFT_KEY.test(key)) await setStorageData(key, text);
-};
+export async function getDraftText(key: string) {
+  if (!DRAFT_KEY.test(key)) return null;
+  const stored = await getStorageData<EditorHtml>(key);
+  return unstored.get(key) ?? stored;
+}
+
+export async function setDraftText(key: string, text: EditorHtml) {
+  if (!DRAFT_KEY.test(key)) return;
+  try {
+    await setStorageData(key, text);
+    unstored.delete(key);
+  } catch {
+    unstored.set(key, text);
+  }
+}
 
 const getSentKey = (key: string) => `${key}-sent`;
 
