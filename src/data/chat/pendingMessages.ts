@@ -62,7 +62,10 @@ export const usePendingMessages = (list: List) =>
     select: (mutation: Mutation<unknown, Error, Sending>) => mutation.state.variables!,
   });
 
-/** For each stored message whose own request was answered, the id of its placeholder. */
+/**
+ * For each stored message whose own request was answered, the id of its placeholder. Kept while the
+ * app runs: they are no more than a member writes by hand.
+ */
 const answered = new Map<number | string, string>();
 export const noteAnswered = (id: number, { placeholder }: Sending) =>
   answered.set(id, placeholder.id);
