@@ -20,11 +20,12 @@ export function useGetNewNotificationsCount(ofCommunity?: number) {
     (communityId) => getNewNotificationsCountUrl({ communityId }),
     { communityId: ofCommunity },
   );
+  const countOf = (name: keyof NewNotificationsCount) => Number(data?.[name]) || 0;
   return {
-    newNotificationsCount: data?.new_notifications_count ?? 0,
-    newMentionsCount: data?.new_mentions_count ?? 0,
-    newInboxCount: data?.new_inbox_count ?? 0,
-    unreadChatThreadsCount: data?.unread_chat_threads_count ?? 0,
+    newNotificationsCount: countOf('new_notifications_count'),
+    newMentionsCount: countOf('new_mentions_count'),
+    newInboxCount: countOf('new_inbox_count'),
+    unreadChatThreadsCount: countOf('unread_chat_threads_count'),
     refetch,
   };
 }
