@@ -1,4 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { asList } from '@/api/query/asList';
 import { useMutation } from '@/api/query/useMutation';
 import {
   getChatThreadsUrl,
@@ -26,7 +27,7 @@ export function useGetUnreadChatThreads() {
     ['get-unread-chat-threads'],
     (communityId) => getUnreadChatThreadsUrl({ communityId }),
   );
-  return { data: data?.chat_thread_ids ?? [], isLoading };
+  return { data: asList(data?.chat_thread_ids), isLoading };
 }
 
 export function useMarkChatThreadAsRead() {

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { asAnsweredList, asList } from '@/api/query/asList';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
@@ -26,7 +27,7 @@ export function PollCard({ poll, isCreator, onUndo, onVote }: PollCardProps) {
   const isClosed = hasEnded(poll?.closes_at);
   const mayViewResults = isCreator || poll?.allow_members_to_view_results === true;
   const votedOptionId = poll?.community_member_response_option_id;
-  const results = poll?.results?.detailed_results;
+  const results = asAnsweredList(poll?.results?.detailed_results);
   const note = poll && writeNote(poll, { isClosed, mayViewResults });
 
   return (
@@ -45,7 +46,7 @@ export function PollCard({ poll, isCreator, onUndo, onVote }: PollCardProps) {
         </View>
         {poll && mayViewResults && <PollDropdown poll={poll} pollResults={results ?? []} />}
       </View>
-      {poll?.poll_options?.map(({ id, value }) => (
+      {asList(poll?.poll_options).map(({ id, value }) => (
         <PollItem
           key={id}
           pollId={id}

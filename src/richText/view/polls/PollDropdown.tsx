@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import { ThreeDotsIcon } from '@/components/icons/ThreeDotsIcon';
 import { DropdownMenu, DropdownMenuItem, DropdownMenuSub } from '@/components/menus/DropdownMenu';
 import type { PollData, PollResult } from '@/data/polls/records';
@@ -16,7 +17,7 @@ export function PollDropdown({ poll, pollResults }: PollDropdownProps) {
     <DropdownMenu trigger={<ThreeDotsIcon />} triggerStyle={styles.trigger}>
       <DropdownMenuSub title={t('post.polls.viewResults')}>
         {pollResults.map(({ poll_option_id: id }) => {
-          const pollOption = poll.poll_options?.find((option) => option.id === id);
+          const pollOption = asList(poll.poll_options).find((option) => option.id === id);
           const showVoters = () => {
             if (pollOption) navigation.push('VotedByScreen', { pollOption, poll });
           };

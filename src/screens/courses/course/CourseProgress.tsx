@@ -5,6 +5,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { Space } from '@/data/spaces/records';
 import { t } from '@/i18n/translate';
+import { asText } from '@/utils/asText';
 
 type CourseProgressProps = { course: Space; completedCount: number; lessonCount: number };
 
@@ -13,7 +14,7 @@ export function CourseProgress({ course, completedCount, lessonCount }: CoursePr
   const { border, labels } = useTheme();
   const percentage = lessonCount ? (completedCount / lessonCount) * 100 : 0;
   const counts = { x: completedCount, y: lessonCount };
-  const noun = course.lesson_label?.plural;
+  const noun = asText(course.lesson_label?.plural);
   return (
     <View style={[styles.box, { borderColor: border.primary }]}>
       <View style={styles.texts}>
