@@ -6,6 +6,7 @@ import { ImageFileIcon } from '@/components/icons/ImageFileIcon';
 import { PdfFileIcon } from '@/components/icons/PdfFileIcon';
 import { TextFileIcon } from '@/components/icons/TextFileIcon';
 import { VideoFileIcon } from '@/components/icons/VideoFileIcon';
+import { asText } from '@/utils/asText';
 
 /** The first that fits: "image/svg+xml" is a picture, "application/gzip" an archive. */
 const ICONS = [
@@ -18,7 +19,7 @@ const ICONS = [
 ];
 
 export const getIconByContentType = (contentType: string, props: IconProps) => {
-  const entry = ICONS.find(({ words }) => words.some((word) => contentType.includes(word)));
+  const entry = ICONS.find(({ words }) => words.some((word) => asText(contentType).includes(word)));
   const Icon = entry?.Icon ?? FileIcon;
   return <Icon {...props} />;
 };

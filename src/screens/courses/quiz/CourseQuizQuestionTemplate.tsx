@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { asList } from '@/api/query/asList';
 import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
 import { QuizItem } from '@/components/inputs/QuizItem';
 import { useTheme } from '@/components/theme/useTheme';
@@ -65,7 +66,7 @@ export function CourseQuizQuestionTemplate({
         <Title type="tertiary" textAlign="left">
           {question.statement}
         </Title>
-        {question.options?.map(({ id, value }) => {
+        {asList(question.options).map(({ id, value }) => {
           const isSelected = selection.includes(Number(id));
           return (
             <QuizItem
