@@ -111,6 +111,7 @@ test('unread content is summed over the spaces', async () => {
   request.mockResolvedValueOnce([
     { id: 1, unread_notifications_count: 2, unread_content_count: 3 },
     { id: 2, unread_notifications_count: 4, unread_content_count: 5 },
+    { id: 3, unread_notifications_count: {}, unread_content_count: 'many' },
   ]);
   const { result } = renderHook(() => useGetUnreadSpaceNotifications(), { wrapper });
   await waitFor(() => expect(result.current.totalUnreadNotificationsCount).toBe(6));

@@ -83,7 +83,7 @@ export function useGetUnreadSpaceNotifications(
   );
   const details = asList(data);
   const sum = (field: 'unread_notifications_count' | 'unread_content_count') =>
-    details.reduce((total, detail) => total + (detail[field] ?? 0), 0);
+    details.reduce((total, detail) => total + (Number(detail[field]) || 0), 0);
   return {
     totalUnreadNotificationsCount: sum('unread_notifications_count'),
     totalUnreadContentCount: sum('unread_content_count'),
