@@ -1,3 +1,5 @@
+import { asList } from './asList';
+
 /** One page of a list, in the server's order. The first page is 1. */
 export type PagedResponse<T> = {
   records: T[];
@@ -28,7 +30,7 @@ export type PagedQueryData<TPage, TPageParam = unknown> = {
 
 /** The entries of all loaded pages in order. A page without a list of records adds nothing. */
 export function flattenPages<T>(data: { pages: { records?: T[] }[] } | undefined): T[] {
-  return (data?.pages ?? []).flatMap((page) => (Array.isArray(page?.records) ? page.records : []));
+  return (data?.pages ?? []).flatMap((page) => asList(page?.records));
 }
 
 /** New entries push older ones onto the next page, which then brings them again. */
