@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import { Pressable } from '@/components/buttons/Pressable';
 import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
 import { SpaceEmoji } from '@/components/images/SpaceEmoji';
@@ -27,7 +28,8 @@ export const ChatThreadCard = memo(function ChatThreadCard({
   const { labels, messaging } = useTheme();
   const navigation = useNavigation();
   const { markAsRead } = useMarkChatThreadAsRead();
-  const { parent_message: message, replies = [], chat_room: room } = thread;
+  const { parent_message: message, chat_room: room } = thread;
+  const replies = asList(thread.replies);
   const hasMore = message.replies_count > MAX_SHOWN_REPLIES;
 
   const open = () => {
