@@ -82,9 +82,16 @@ test('a long press on a picture is one on its message', async ({ ana }) => {
   await ana.page.mouse.move(200, 400);
   const picture = ana.page.getByLabel('birds.gif');
   await expect(async () => {
-    await ana.page.mouse.wheel(0, -300);
-    await expect(picture).toBeInViewport({ ratio: 0.5, timeout: 300 });
+    await ana.page.mouse.wheel(0, -200);
+    await expect(picture).toBeInViewport({ ratio: 1, timeout: 300 });
   }).toPass();
+  // A press ends when the list moves, and it still settles.
+  let place: unknown;
+  await expect(async () => {
+    const before = place;
+    place = await picture.boundingBox();
+    expect(place).toEqual(before);
+  }).toPass({ intervals: [300] });
   await picture.click({ delay: 700 });
   await expect(ana.page.getByText('Copy Text')).toBeVisible();
 });
