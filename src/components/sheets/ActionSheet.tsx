@@ -30,23 +30,22 @@ export type ActionSheetOptions = {
   textStyle?: StyleProp<TextStyle>;
 };
 
-export type Question = ActionSheetOptions & {
-  onSelect: (index?: number) => void;
-  /** A closed one is still seen while it fades. */
-  isOpen: boolean;
-};
+export type Question = ActionSheetOptions & { onSelect: (index?: number) => void };
 
-type ActionSheetProps = { question: Question; onChange: (question: Question) => void };
+type ActionSheetProps = { question: Question; onClose: () => void };
 
-export function ActionSheet({ question, onChange }: ActionSheetProps) {
+/**
+ * Goes at once, without an animation: while it faded, a browser would take the focus into it from the
+ * field in which the member already writes.
+ */
+export function ActionSheet({ question, onClose }: ActionSheetProps) {
   const { background, labels, messaging, separators } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
-  const { title, message, options, icons, cancelButtonIndex, isOpen, textStyle } = question;
+  const { title, message, options, icons, cancelButtonIndex, textStyle } = question;
 
   const answer = (index?: number) => {
-    if (!isOpen) return;
-    onChange({ ...question, isOpen: false });
+    onClose();
     // It may ask the next question.
     question.onSelect(index);
   };
@@ -66,9 +65,9 @@ export function ActionSheet({ question, onChange }: ActionSheetProps) {
     backgroundColor: background.secondary,
   };
   return (
-    <DefaultModal isOpen={isOpen} onClose={cancel} animationIn="fade">
+    <DefaultModal isOpen onClose={cancel} animationIn="fade">
       <Backdrop accessible={false} tabIndex={-1} onPress={cancel} style={styles.backdrop} />
-      <Animated.View aria-hidden={!isOpen} style={[styles.sheet, topCorners, surface, rising]}>
+      <Animated.View style={[styles.sheet, topCorners, surface, rising]}>
         {(title || message) && (
           <View style={styles.question}>
             {title && (

@@ -9,7 +9,7 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
   return (
     <AskContext value={setQuestion}>
       {children}
-      {question && <ActionSheet question={question} onChange={setQuestion} />}
+      {question && <ActionSheet question={question} onClose={() => setQuestion(undefined)} />}
     </AskContext>
   );
 }

@@ -9,6 +9,6 @@ export function useCustomActionSheet() {
   const ask = use(AskContext);
   return {
     showActionSheet: (options: ActionSheetOptions, onSelect: (index?: number) => void) =>
-      ask({ ...options, onSelect, isOpen: true }),
+      ask({ ...options, onSelect }),
   };
 }
