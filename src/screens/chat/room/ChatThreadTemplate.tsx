@@ -34,14 +34,7 @@ export function ChatThreadTemplate({
   isMember,
   canWrite,
 }: ChatThreadTemplateProps) {
-  const {
-    chatMessages,
-    getRowKey,
-    typingParticipants,
-    sendTypingEvent,
-    sendStopTypingEvent,
-    ...paging
-  } = replies;
+  const { chatMessages, getRowKey, ...live } = replies;
   const { background } = useTheme();
   const list = useRef<MessageListHandle>(null);
   const editing = useMessageEditing(room, 200);
@@ -60,7 +53,7 @@ export function ChatThreadTemplate({
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
       <MessageList
         ref={list}
-        {...paging}
+        {...live}
         rows={getMessageRows(chatMessages, { getKey: getRowKey, hasDayTitles: false })}
         renderMessage={(reply) => (
           <ChatCard chatMessage={reply} isSending={isBeingSent(reply)} {...cardProps} />
@@ -78,16 +71,16 @@ export function ChatThreadTemplate({
           </>
         }
       />
-      <TypingIndicator names={typingParticipants} />
+      <TypingIndicator names={live.typingParticipants} />
       {canWrite && (
         <MessageComposer
           room={room}
           editing={editing}
           draftKey={draftKey}
           placeholder={t('chatThread.addAReply')}
-          isLoading={paging.isLoading}
-          sendTypingEvent={sendTypingEvent}
-          sendStopTypingEvent={sendStopTypingEvent}
+          isLoading={live.isLoading}
+          sendTypingEvent={live.sendTypingEvent}
+          sendStopTypingEvent={live.sendStopTypingEvent}
           onSend={() => list.current?.scrollToNewest()}
         />
       )}

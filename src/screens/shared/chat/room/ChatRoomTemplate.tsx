@@ -57,14 +57,7 @@ export function ChatRoomTemplate({
   onLeaveMessage,
   customHeader,
 }: ChatRoomTemplateProps) {
-  const {
-    chatMessages,
-    getRowKey,
-    typingParticipants,
-    sendTypingEvent,
-    sendStopTypingEvent,
-    ...paging
-  } = messages;
+  const { chatMessages, getRowKey, ...live } = messages;
   const { chatDetails } = room;
   const { background } = useTheme();
   const { top } = useSafeAreaInsets();
@@ -75,7 +68,7 @@ export function ChatRoomTemplate({
   const isMember = !shouldShowNotMemberMessage;
   const isMessagingDisabled = Boolean(
     chatDetails &&
-    !paging.isLoading &&
+    !live.isLoading &&
     !(chatDetails.current_participant?.can_send_message_in_room ?? chatDetails.current_participant),
   );
   useOpenedThread(chatMessages.find(({ id }) => id === parentMessageId) as ChatRoomMessage, {
@@ -85,11 +78,11 @@ export function ChatRoomTemplate({
   });
 
   const scrollToNewest = () => {
-    if (paging.hasPreviousPageMessages) onLeaveMessage?.();
+    if (live.hasPreviousPageMessages) onLeaveMessage?.();
     else list.current?.scrollToNewest();
   };
   const headerHeight = chatDetails?.pinned_message ? 110 : 60;
-  const recipients = chatDetails && paging.isComplete && (
+  const recipients = chatDetails && live.isComplete && (
     <InlineRecipients
       recipientsCount={chatDetails.chat_room_participants_count}
       recipientsPreview={asList(chatDetails.other_participants_preview)}
@@ -101,7 +94,7 @@ export function ChatRoomTemplate({
       <MessageList
         key={`${scrollToMessageId} ${openingKey}`}
         ref={list}
-        {...paging}
+        {...live}
         rows={getMessageRows(chatMessages, { getKey: getRowKey, continues: continuesMessage })}
         renderMessage={(message, isGrouped) => (
           <ChatCard
@@ -123,7 +116,7 @@ export function ChatRoomTemplate({
         paddingTop={customHeader ? top + headerHeight : 0}
         openAtId={scrollToMessageId}
       />
-      <TypingIndicator names={typingParticipants} />
+      <TypingIndicator names={live.typingParticipants} />
       {isMessagingDisabled && <MessagingDisabledMessage />}
       {!isMessagingDisabled && !isMember && <NotMemberMessage />}
       {!isMessagingDisabled && isMember && (
@@ -132,9 +125,9 @@ export function ChatRoomTemplate({
           editing={editing}
           draftKey={draftKey}
           placeholder={t('chat.placeholder')}
-          isLoading={paging.isLoading}
-          sendTypingEvent={sendTypingEvent}
-          sendStopTypingEvent={sendStopTypingEvent}
+          isLoading={live.isLoading}
+          sendTypingEvent={live.sendTypingEvent}
+          sendStopTypingEvent={live.sendStopTypingEvent}
           onSend={scrollToNewest}
         />
       )}
