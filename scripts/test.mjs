@@ -1,6 +1,7 @@
 // Everything that must hold before a change lands: types, lint, format, unit tests, the bundles for
 // Android and the browser, and the browser tests against the local platform.
-// `--fast` leaves out the bundles and the browser.
+// `--fast` leaves out the bundles and the browser; anything else chooses browser tests and runs only
+// those: `npm test -- posts -g "marked as read"`.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 
 import { findBrowser } from './lib/browser.mjs';
@@ -13,6 +14,7 @@ import { weighFirstScripts } from './lib/weigh.mjs';
 const MAX_FIRST_SCRIPTS_KB = 350;
 
 const fast = process.argv.includes('--fast');
+const chosen = fast ? [] : process.argv.slice(2);
 const results = `${root}.cache/results`;
 const total = { passed: 0, failed: 0 };
 const failedSteps = [];
@@ -42,40 +44,53 @@ await installDependencies();
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
 
-await Promise.all([
-  step('types', bin('tsc'), ['--noEmit']),
-  step('lint', bin('oxlint'), ['--type-aware', '--quiet']),
-  step('format', bin('oxfmt'), ['--check']),
-]);
+if (chosen.length === 0) {
+  await Promise.all([
+    step('types', bin('tsc'), ['--noEmit']),
+    step('lint', bin('oxlint'), ['--type-aware', '--quiet']),
+    step('format', bin('oxfmt'), ['--check']),
+  ]);
 
-await step('unit tests', bin('jest'), ['--ci', '--json', `--outputFile=${results}/unit.json`]);
-count('unit.json', (report) => ({
-  passed: report.numPassedTests,
-  failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
-}));
+  await step('unit tests', bin('jest'), [
+    '--ci',
+    '--silent',
+    '--json',
+    `--outputFile=${results}/unit.json`,
+  ]);
+  count('unit.json', (report) => ({
+    passed: report.numPassedTests,
+    failed: report.numFailedTests + report.numRuntimeErrorTestSuites,
+  }));
+}
 
 if (!fast) {
   const browser = await findBrowser();
+  const isForPhones = chosen.length === 0 || chosen.some((name) => name.includes('phone'));
   const [web, kit, phone] = await Promise.all([
     bundle('web'),
     bundle('web', { APP_ENTRY: 'kit' }),
-    bundle('android', {}, ['--no-bytecode']),
-    bundle('android'),
+    isForPhones && bundle('android', {}, ['--no-bytecode']),
+    chosen.length === 0 && bundle('android'),
   ]);
-  console.log('✓ bundles for Android and the browser');
+  console.log('✓ bundles');
   const weight = weighFirstScripts(web);
   const isLight = weight <= MAX_FIRST_SCRIPTS_KB;
   console.log(`${isLight ? '✓' : '✗'} first scripts: ${weight} of ${MAX_FIRST_SCRIPTS_KB} KB`);
   if (!isLight) failedSteps.push('first scripts');
-  await step('browser tests', bin('playwright'), ['test', '--config', 'e2e/playwright.config.ts'], {
-    env: {
-      CHROMIUM: browser,
-      WEB_BUNDLE: web,
-      KIT_BUNDLE: kit,
-      PHONE_BUNDLE: phone,
-      PLAYWRIGHT_JSON_OUTPUT_FILE: `${results}/e2e.json`,
+  await step(
+    'browser tests',
+    bin('playwright'),
+    ['test', '--config', 'e2e/playwright.config.ts', ...chosen],
+    {
+      env: {
+        CHROMIUM: browser,
+        WEB_BUNDLE: web,
+        KIT_BUNDLE: kit,
+        PHONE_BUNDLE: phone || '',
+        PLAYWRIGHT_JSON_OUTPUT_FILE: `${results}/e2e.json`,
+      },
     },
-  });
+  );
   count('e2e.json', ({ stats }) => ({
     passed: stats.expected + stats.flaky,
     failed: stats.unexpected,
