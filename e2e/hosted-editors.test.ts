@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import type { Comment, Post } from '../src/data/posts/records';
+import type { Comment } from '../src/data/comments/records';
+import type { Post } from '../src/data/posts/records';
 import type { CommunityMember } from '../src/data/session/records';
 import { ANA, expect, readPlace, test } from './app';
 

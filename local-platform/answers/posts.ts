@@ -1,4 +1,5 @@
-import type { Author, Comment, Post } from '../../src/data/posts/records';
+import type { Comment } from '../../src/data/comments/records';
+import type { Author, Post } from '../../src/data/posts/records';
 import { sgidOf } from '../content/richBody';
 import { postUrl } from '../world/notify';
 import type { BookmarkRow, CommentRow, CommunityState, Member, PostRow } from '../world/types';

@@ -5,11 +5,12 @@ import type {
 } from '@react-navigation/native-stack';
 
 import type { ChatRoom, ChatRoomMessage } from '@/data/chat/records';
+import type { Comment } from '@/data/comments/records';
 import type { QuizQuestion } from '@/data/courses/records';
 import type { LiveType } from '@/data/live/records';
 import type { NotificationChoice, NotificationMedium } from '@/data/notifications/records';
 import type { PollData, PollOption } from '@/data/polls/records';
-import type { Comment, Post, PostLiker } from '@/data/posts/records';
+import type { Post, PostLiker } from '@/data/posts/records';
 import type { SpaceWelcomeBanner } from '@/data/spaces/lockScreenRecords';
 import type { Space, SpaceLinkData } from '@/data/spaces/records';
 import type { CroppedPostImage } from '@/data/uploads/records';

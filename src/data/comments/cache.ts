@@ -4,8 +4,9 @@ import { keepThroughOlderAnswers, type Undo } from '@/api/query/earlyChanges';
 import { withoutRepeats } from '@/api/query/paging';
 import { patchRecord } from '@/api/query/patchRecord';
 import { updatePostEverywhere } from '@/data/posts/cache';
-import type { Comment } from '@/data/posts/records';
 import { forgetFound } from '@/data/search/cache';
+
+import type { Comment } from './records';
 
 /**
  * Where the comments of a post stand: in its thread, in entries of their own when they were opened by

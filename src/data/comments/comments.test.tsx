@@ -8,7 +8,7 @@ import { getReplyACommentUrlWithoutQueryParams } from '@/api/urls/comments';
 import { getHomeUrl } from '@/api/urls/home';
 import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 import { useGetPostApi } from '@/data/posts/queries';
-import type { Comment, Post } from '@/data/posts/records';
+import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
@@ -24,6 +24,7 @@ import {
   useReplyACommentApi,
 } from './mutations';
 import { useGetCommentsApi } from './queries';
+import type { Comment } from './records';
 import { useReplies } from './useReplies';
 
 jest.mock('@/config/crashReporting/crashReporting');

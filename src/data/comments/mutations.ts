@@ -15,12 +15,13 @@ import {
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
 import { updatePostEverywhere } from '@/data/posts/cache';
-import type { Comment, Post } from '@/data/posts/records';
+import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
 
 import { forgetComment, patchComment, showNewComment, showNewReply } from './cache';
 import { getRequestBody, type CommentText } from './getRequestBody';
+import type { Comment } from './records';
 
 /** One more comment than the member saw; a newer copy of the post may count it already. */
 const countOneMore = ({ comment_count }: Post) => {

@@ -1,8 +1,9 @@
 import { retryTwice } from '@/api/query/retryTwice';
 import { getCommentsUrl, getCommentUrl } from '@/api/urls/comments';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
-import type { Comment } from '@/data/posts/records';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
+
+import type { Comment } from './records';
 
 type Options = {
   /** As text: it is part of the key under which others patch the comment. */

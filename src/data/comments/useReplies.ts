@@ -5,7 +5,8 @@ import { asList } from '@/api/query/asList';
 import { flattenPages, withoutRepeats, type PagedResponse } from '@/api/query/paging';
 import { useQueries } from '@/api/query/useQueries';
 import { getMoreRepliesUrl } from '@/api/urls/comments';
-import type { Comment } from '@/data/posts/records';
+
+import type { Comment } from './records';
 
 type RepliesPage = { comment: Comment; pageParam: number };
 

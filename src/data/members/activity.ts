@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 
 import { getCommentsByMemberId, getPostsByMemberId, getSpacesByMemberId } from '@/api/urls/members';
-import type { Comment, Post } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
+import type { Post } from '@/data/posts/records';
 import { useCommunityList } from '@/data/session/useCommunityQuery';
 import type { Space } from '@/data/spaces/records';
 import { toRecordId } from '@/utils/toRecordId';

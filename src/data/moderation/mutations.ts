@@ -7,8 +7,9 @@ import {
   getReportContentUrl,
 } from '@/api/urls/moderation';
 import { forgetComment, patchComment } from '@/data/comments/cache';
+import type { Comment } from '@/data/comments/records';
 import { forgetPost, updateGetPostCache } from '@/data/posts/cache';
-import type { Comment, Post } from '@/data/posts/records';
+import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { REPORT_REASON_TYPES, type ReportReason } from './records';

@@ -1,5 +1,6 @@
 import type { Theme } from '@/components/theme/theme';
-import type { Comment, Post } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
+import type { Post } from '@/data/posts/records';
 import type { TrixBody } from '@/data/richText/records';
 import { convertTrixBodyToHtml } from '@/richText/document/legacyBody';
 

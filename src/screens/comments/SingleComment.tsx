@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
-import type { Comment, Post } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
+import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getCommentDraftKey } from '@/richText/composer/drafts';
 import type { AppNavigation } from '@/routes/routes';

@@ -1,7 +1,7 @@
 import { RetryView } from '@/components/containers/RetryView';
 import { PostItemSkeleton } from '@/components/skeleton/PostItemSkeleton';
+import type { Comment } from '@/data/comments/records';
 import { useGetCommentsMemberById } from '@/data/members/activity';
-import type { Comment } from '@/data/posts/records';
 import type { ScreenProps } from '@/routes/routes';
 
 import { AccountCommentListTemplate } from './AccountCommentListTemplate';

@@ -2,7 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { List } from '@/components/lists/List';
-import type { Comment } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
 import { CommentCard } from '@/screens/shared/comments/CommentCard';
 import { useCommentOptions } from '@/screens/shared/comments/useCommentOptions';
 

@@ -5,7 +5,7 @@ import { Button, ButtonVariants } from '@/components/buttons/Button';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import type { Comment } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 

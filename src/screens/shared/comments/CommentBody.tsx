@@ -2,8 +2,8 @@ import { memo } from 'react';
 
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
+import type { Comment } from '@/data/comments/records';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
-import type { Comment } from '@/data/posts/records';
 import { TipTapAttachmentsBar } from '@/richText/view/attachments/TipTapAttachmentsBar';
 import { renderMarkupForCommentBody } from '@/richText/view/renderLegacyBody';
 import { renderTipTapBody } from '@/richText/view/renderTipTapBody';

@@ -6,7 +6,7 @@ import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/Round
 import { BookmarkIcon } from '@/components/icons/BookmarkIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import type { Comment } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
 import { t } from '@/i18n/translate';
 import { AuthorInfo } from '@/screens/shared/author/AuthorInfo';
 import { FlaggedContentHeader } from '@/screens/shared/moderation/FlaggedContentHeader';

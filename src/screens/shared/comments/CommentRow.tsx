@@ -1,6 +1,6 @@
 import { memo, type RefObject } from 'react';
 
-import type { Comment } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
 
 import { CommentCard } from './CommentCard';
 import { ReplyCard } from './ReplyCard';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
-import type { Comment } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
 import { CardHighlight } from '@/screens/shared/chat/card/CardHighlight';
 

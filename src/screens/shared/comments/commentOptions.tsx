@@ -7,7 +7,7 @@ import { EditIcon } from '@/components/icons/EditIcon';
 import { PostIcon } from '@/components/icons/PostIcon';
 import { ReportIcon } from '@/components/icons/ReportIcon';
 import type { Theme } from '@/components/theme/theme';
-import type { Comment } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
 import type { CommunityMember } from '@/data/session/records';
 import type { TextKey } from '@/i18n/translate';
 

@@ -1,4 +1,4 @@
-import type { Comment } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
 
 /** Replies are rows of their own: however many there are, only those on the screen are drawn. */
 export type ThreadRow =

@@ -1,6 +1,7 @@
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useDeleteCommentApi, useDeleteCommentReplyApi } from '@/data/comments/mutations';
-import type { Comment, Post } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
+import type { Post } from '@/data/posts/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 

@@ -5,7 +5,7 @@ import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { useToggleBookmark } from '@/data/bookmarks/useToggleBookmark';
-import type { Comment } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { showToast } from '@/device/toast/showToast';

@@ -5,8 +5,9 @@ import {
   useCommentLikeMutation,
   useReplyACommentApi,
 } from '@/data/comments/mutations';
+import type { Comment } from '@/data/comments/records';
 import { useReplies } from '@/data/comments/useReplies';
-import type { Comment, Post } from '@/data/posts/records';
+import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { EditorHandle, EditorHtml } from '@/richText/composer/editorTypes';

@@ -1,4 +1,4 @@
-import type { Comment } from '@/data/posts/records';
+import type { Comment } from '@/data/comments/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 
 /** Only those who decide about reports see that there are any. */
