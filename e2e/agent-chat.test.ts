@@ -20,7 +20,7 @@ test.beforeEach(async ({ app, page }) => {
   await expect(page.getByText('This is the beginning of your conversation.')).toBeVisible();
 });
 
-/** The inbox behind the chat shows the last message, too. */
+/** The list of chats behind it shows the last message, too. */
 const answerTo = (page: Page, question: string) =>
   page.getByTestId(/^agent-chat-card/).filter({ hasText: `You asked: “${question}”` });
 

@@ -31,7 +31,7 @@ export async function writeToAna(world: WorldClient, text: string) {
 }
 
 /** A window of a member's own on the list of chats. */
-export async function openInbox(browser: Browser, world: WorldClient, email: string) {
+export async function openMessages(browser: Browser, world: WorldClient, email: string) {
   const context = await browser.newContext();
   const { token } = await world.control('sign-in', { email });
   await context.addInitScript((stored) => {

@@ -2,7 +2,7 @@ import { expect, type Browser, type Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
 import { ANA, test } from './app';
-import { BEN, openInbox } from './chat';
+import { BEN, openMessages } from './chat';
 
 export type ChatWindow = Awaited<ReturnType<typeof openChatWindow>>;
 
@@ -24,7 +24,7 @@ export const testInRoom = (room: string) =>
   });
 
 async function openChatWindow(browser: Browser, world: WorldClient, email: string, room: string) {
-  const page = await openInbox(browser, world, email);
+  const page = await openMessages(browser, world, email);
   const row = page.getByRole('button', { name: `Chat Room ${room} Card`, exact: true });
   await row.click();
   const controls = chatControls(page);

@@ -2,7 +2,7 @@ import { openLargeWorld } from './largeWorld.mjs';
 
 const MESSAGES = 18;
 
-/** Runs in the page: opens a room of the inbox. */
+/** Runs in the page: opens a room from the list of chats. */
 async function openRoom(name) {
   for (const label of ['Messages', `Chat Room ${name} Card`]) {
     const find = () => document.querySelector(`[aria-label="${label}"]`);

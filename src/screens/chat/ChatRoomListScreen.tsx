@@ -54,7 +54,7 @@ export function ChatRoomListScreen() {
   );
 }
 
-/** Agents also answer those who have gone back to the inbox. */
+/** Agents also answer those who have gone back to the list of chats. */
 function AgentAnswers() {
   useLiveAgentChats();
   return null;

@@ -2,5 +2,5 @@ import { atom } from 'jotai';
 
 import type { Tab } from '@/components/tabBars/TabBar';
 
-/** The tab that the member chose last when starting a chat; not that of the inbox. */
+/** The tab that the member chose last when starting a chat; that of Messages is another. */
 export const newChatTabAtom = atom<Tab>({ key: 'inbox', name: 'Inbox' });

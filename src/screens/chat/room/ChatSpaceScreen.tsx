@@ -67,7 +67,7 @@ function SpaceRoom({ space, messageId, parentMessageId }: SpaceRoomProps) {
     messageId: opened.scrollToMessageId,
   });
   const room = useChatRoom({ chatRoomUuid });
-  // Members find the room in their inbox, too.
+  // Members find the room among their messages, too.
   useRoomReadMark(chatRoomUuid, space?.is_member ? messages.newestId : undefined);
   return (
     <ChatRoomTemplate

@@ -2,5 +2,5 @@ import { atom } from 'jotai';
 
 import type { Tab } from '@/components/tabBars/TabBar';
 
-/** The tab of the inbox that the member chose last; it outlives the screen. */
+/** The tab of Messages that the member chose last; it outlives the screen. */
 export const messagesTabAtom = atom<Tab>({ key: 'inbox', name: 'Inbox' });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { ANA, expect, test } from './app';
-import { BEN, openInbox } from './chat';
+import { BEN, openMessages } from './chat';
 
 const row = (page: Page, name: string) =>
   page.getByRole('button', { name: `Chat Room ${name} Card`, exact: true });
@@ -145,7 +145,10 @@ test('a chat is started with one member, and with several', async ({ app, page }
   });
 });
 
-test('an agent answers also when the member is back in the inbox', async ({ app, page }) => {
+test('an agent answers also when the member is back in the list of chats', async ({
+  app,
+  page,
+}) => {
   const { world } = app;
   await page.getByRole('button', { name: 'New Message' }).click();
   await page.getByTestId('tab-Agents').last().click();
@@ -212,7 +215,7 @@ test('what is unread counts the same everywhere, while another member writes', a
   browser,
   page,
 }) => {
-  const ben = await openInbox(browser, app.world, BEN);
+  const ben = await openMessages(browser, app.world, BEN);
   await row(ben, 'Back office').click();
   await send(ben, 'The kiln is hot');
   await expect(row(page, 'Back office')).toContainText('The kiln is hot');
