@@ -18,7 +18,13 @@ const GAPS = `
 `;
 
 /** Libraries do without these when they are missing, but not when they answer nothing. */
-const MISSING = ['EXDevLauncher', 'ExpoGo', 'NativeAnimatedTurboModule', 'NativeModulesProxy'];
+const MISSING = [
+  'EXDevLauncher',
+  'ExpoGo',
+  'ExpoObserve',
+  'NativeAnimatedTurboModule',
+  'NativeModulesProxy',
+];
 
 class EventEmitter {
   addListener() {
@@ -55,6 +61,7 @@ const fill = (known: object) =>
         return Reflect.get(known, name);
       }
       if (/^[A-Z]/.test(name)) return SharedObject;
+      if (name === 'addListener') return EventEmitter.prototype.addListener;
       return () => (name.endsWith('Async') ? Promise.resolve() : undefined);
     },
   });
@@ -102,8 +109,11 @@ export function startPhone({ bundle, origin, token, link }: Launch) {
 
   const phone = createContext({
     console: fill({ reportErrorsAsExceptions: false }),
-    // The library of animations then runs without its native half.
-    process: { env: { JEST_WORKER_ID: '1' } },
+    process: { env: {} },
+    // The library of animations then runs without its native half. What it hands to the other
+    // thread all the same arrives nowhere, so anything may stand for it.
+    jest: {},
+    __customSerializationRegistry: [{ determine: () => true, pack: () => null }],
     _getAnimationTimestamp: () => performance.now(),
     performance,
     TextEncoder,
