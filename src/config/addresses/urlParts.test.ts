@@ -3,7 +3,6 @@ import {
   getLinkWithProtocol,
   getPathFromUrl,
   removeDomainFromUrl,
-  urlWithoutProtocol,
 } from './urlParts';
 import { hasValidIpUrl, hasValidTLD } from './validHosts';
 import { getDomainFromUrl } from './webOrigin';
@@ -13,8 +12,6 @@ test.each([
   [getPathFromUrl, 'HTTPS://host/a', ''],
   [removeDomainFromUrl, 'https://host/a?next=https://other/b#c', '/a?next=https://other/b#c'],
   [removeDomainFromUrl, 'https://host', ''],
-  [urlWithoutProtocol, 'https://a/?u=http://b', 'a/?u=http://b'],
-  [urlWithoutProtocol, 'a/b', 'a/b'],
   [getLinkWithProtocol, 'httpbin.org/a', 'https://httpbin.org/a'],
   [getLinkWithProtocol, 'mailto:a@b.org', 'mailto:a@b.org'],
   [getLinkWithProtocol, 'javascript:alert(1)', 'https://javascript:alert(1)'],

@@ -3,8 +3,6 @@ export const removeHttpsFromUrl = (url: string) => url.replace('https://', '');
 /** Path, query and fragment. */
 export const removeDomainFromUrl = (url: string) => url.replace(/^[^/?#]*\/\/[^/?#]*/, '');
 
-export const urlWithoutProtocol = (url: string) => url.replace(/^.*?:\/\//, '');
-
 /** Path and query of an http or https address; "" for any other text. */
 export const getPathFromUrl = (url: string) => /^https?:\/\/[^/?#]*([^#]*)/.exec(url)?.[1] ?? '';
 

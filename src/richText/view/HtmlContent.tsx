@@ -7,10 +7,9 @@ import { memo } from 'react';
 import { View } from 'react-native';
 
 import { scale } from '@/components/typography/scale';
-import { appConfig } from '@/config/appConfig';
 
 import { RichTextElementModels } from './elementModels';
-import { getRenderersProps, type OpenUrl, type ShowActionSheet } from './linkSheet';
+import { useLinkSheet } from './useLinkSheet';
 
 type TagStyles = Readonly<Record<string, MixedStyleDeclaration>>;
 
@@ -25,9 +24,6 @@ interface HtmlContentProps {
   isSelectable?: boolean;
   /** Names the whole content for screen readers, which still read the texts in it. */
   accessibilityLabel?: string;
-  /** Links ask through this sheet; without one the system opens them. */
-  showActionSheet?: ShowActionSheet;
-  openUrl?: OpenUrl;
 }
 
 /** Only tables and pictures of the renderer's own would need the real width. */
@@ -59,9 +55,8 @@ export const HtmlContent = memo(function HtmlContent({
   classesStyles,
   isSelectable = false,
   accessibilityLabel,
-  showActionSheet,
-  openUrl,
 }: HtmlContentProps) {
+  const linkSheet = useLinkSheet();
   return (
     <View accessibilityLabel={accessibilityLabel}>
       <RenderHTML
@@ -78,10 +73,7 @@ export const HtmlContent = memo(function HtmlContent({
         ignoreDomNode={isTooDeep}
         enableExperimentalMarginCollapsing
         defaultTextProps={{ selectable: isSelectable }}
-        renderersProps={
-          showActionSheet &&
-          getRenderersProps(appConfig.communityRequestHostDomain, showActionSheet, openUrl)
-        }
+        renderersProps={{ a: linkSheet }}
       />
     </View>
   );

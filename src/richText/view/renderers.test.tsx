@@ -3,6 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import * as Clipboard from 'expo-clipboard';
 import type { ReactElement } from 'react';
 
+import { AskContext } from '@/components/sheets/useCustomActionSheet';
 import { lightTheme as theme } from '@/components/theme/theme';
 import { ThemeProvider } from '@/components/theme/useTheme';
 import { scale } from '@/components/typography/scale';
@@ -10,47 +11,46 @@ import type { TrixAttachment } from '@/data/richText/records';
 
 import { FileBlockRenderer } from './FileBlockRenderer';
 import { ImageRenderer } from './ImageRenderer';
+import { LegacyPostBody } from './LegacyBody';
+import { MessageBody } from './MessageBody';
 import { renderHtml } from './renderHtml';
-import { renderLegacyTrixContent } from './renderLegacyBody';
-import { renderDefaultMessageBody, renderTipTapBody } from './renderTipTapBody';
 import { ScreenNameContext } from './screenName';
+import { TipTapBody } from './TipTapBody';
 
 jest.mock('@/richText/view/polls/Poll', () => ({ Poll: () => null }));
+const mockOpenUrl = jest.fn();
+jest.mock('@/data/links/useOpenUrl', () => ({ useOpenUrl: () => ({ openUrl: mockOpenUrl }) }));
 jest.mock('@/device/toast/toast', () => ({ showSystemToast: jest.fn() }));
 
 const navigation = { navigate: jest.fn(), push: jest.fn() };
-const showActionSheet = jest.fn();
-const openUrl = jest.fn();
-const links = [theme, showActionSheet, openUrl] as const;
+const ask = jest.fn();
 
-const draw = (element: ReactElement | null, routeName = 'PostDetailsScreen') =>
+const draw = (element: ReactElement, routeName = 'PostDetailsScreen') =>
   render(
     <ThemeProvider theme={theme}>
       <NavigationContext value={navigation as never}>
         <NavigationRouteContext value={{ key: '1', name: routeName, params: undefined }}>
-          {element}
+          <AskContext value={ask}>{element}</AskContext>
         </NavigationRouteContext>
       </NavigationContext>
     </ThemeProvider>,
   );
 
 const drawLegacy = (html: string, ...attachments_array: TrixAttachment[]) =>
-  draw(
-    renderLegacyTrixContent({ trixContent: { html, attachments_array }, theme, showActionSheet }),
-  );
+  draw(<LegacyPostBody body={{ html, attachments_array }} />);
 
 test('a tapped link asks what to do with it', () => {
   const copy = jest.spyOn(Clipboard, 'setStringAsync').mockResolvedValue(true);
-  draw(renderDefaultMessageBody('see kovalo.org/a?b=1&c=2', theme, showActionSheet, openUrl));
+  draw(<MessageBody body={undefined} text="see kovalo.org/a?b=1&c=2" />);
   fireEvent.press(screen.getByText('kovalo.org/a?b=1&c=2'));
 
-  const [sheet, onSelect] = showActionSheet.mock.lastCall;
+  const [{ onSelect, ...sheet }] = ask.mock.lastCall;
   expect(sheet).toEqual({ options: ['Open link', 'Copy link', 'Cancel'], cancelButtonIndex: 2 });
   onSelect(2);
   onSelect(undefined);
-  expect(openUrl).not.toHaveBeenCalled();
+  expect(mockOpenUrl).not.toHaveBeenCalled();
   onSelect(0);
-  expect(openUrl).toHaveBeenCalledWith('https://kovalo.org/a?b=1&c=2');
+  expect(mockOpenUrl).toHaveBeenCalledWith('https://kovalo.org/a?b=1&c=2');
   onSelect(1);
   expect(copy).toHaveBeenCalledWith('https://kovalo.org/a?b=1&c=2');
 });
@@ -62,7 +62,7 @@ const bodyOfMia = {
 };
 
 test('a mention opens the member', () => {
-  draw(renderTipTapBody(bodyOfMia, ...links));
+  draw(<TipTapBody body={bodyOfMia} />);
   fireEvent.press(screen.getByText('Mia'));
   expect(navigation.push).toHaveBeenCalledWith('MemberScreen', { memberId: '7' });
 });
@@ -88,7 +88,7 @@ test.each([
 
 test('a name in a title is as large as the title', () => {
   const heading = { type: 'heading', attrs: { level: 1 }, content: [mia] };
-  draw(renderTipTapBody({ ...bodyOfMia, body: { type: 'doc', content: [heading] } }, ...links));
+  draw(<TipTapBody body={{ ...bodyOfMia, body: { type: 'doc', content: [heading] } }} />);
   expect(screen.getByText('Mia')).toHaveStyle({ fontSize: scale(24), lineHeight: scale(28) });
 });
 
@@ -97,7 +97,7 @@ test.each([
   ['#ffffff', theme.labels.primary],
 ])('a call to action on %s can be read', (color, labelColor) => {
   const cta = { type: 'cta', attrs: { url: 'https://kovalo.org', label: 'Join', color } };
-  draw(renderTipTapBody({ body: { type: 'doc', content: [cta] } }, ...links));
+  draw(<TipTapBody body={{ body: { type: 'doc', content: [cta] } }} />);
   expect(screen.getByText('Join')).toHaveStyle({ color: labelColor });
 });
 

@@ -3,11 +3,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
-import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
-import { useTheme } from '@/components/theme/useTheme';
 import type { AgentChatMessage } from '@/data/chat/records';
-import { useOpenUrl } from '@/data/links/useOpenUrl';
-import { renderTipTapBodyForMessages } from '@/richText/view/renderTipTapBody';
+import { MessageBody } from '@/richText/view/MessageBody';
 
 import { AgentSources } from './AgentSources';
 
@@ -17,15 +14,12 @@ type AgentChatCardProps = { chatMessage: AgentChatMessage };
 export const AgentChatCard = memo(
   function AgentChatCard({ chatMessage }: AgentChatCardProps) {
     const { id, body, community_member, community_bot_profile, sources } = chatMessage;
-    const theme = useTheme();
-    const { showActionSheet } = useCustomActionSheet();
-    const { openUrl } = useOpenUrl();
     const author = community_member ?? community_bot_profile;
     return (
       <View testID={`agent-chat-card-${id}`} style={styles.card}>
         <PhotoProfile name={author?.name} source={{ uri: author?.avatar_url ?? '' }} size="md" />
         <View style={styles.body}>
-          {renderTipTapBodyForMessages(body, theme, showActionSheet, openUrl)}
+          <MessageBody body={body} />
           {Array.isArray(sources) && sources.length > 0 && (
             <AgentSources key={id} sources={sources} />
           )}

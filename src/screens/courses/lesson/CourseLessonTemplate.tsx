@@ -1,13 +1,10 @@
 import { useKeyboardState } from 'react-native-keyboard-controller';
 
-import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
-import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
 import { isCompleted } from '@/data/courses/courseOrder';
 import type { NewLessonStatus } from '@/data/courses/mutations';
 import type { CourseLesson } from '@/data/courses/records';
-import { useOpenUrl } from '@/data/links/useOpenUrl';
-import { renderTipTapBody } from '@/richText/view/renderTipTapBody';
+import { TipTapBody } from '@/richText/view/TipTapBody';
 
 import { CompleteLessonButton } from './CompleteLessonButton';
 import { FeaturedMedia } from './FeaturedMedia';
@@ -27,9 +24,6 @@ export function CourseLessonTemplate({
   handleLessonProgress,
   isUpdatingLessonProgress,
 }: CourseLessonTemplateProps) {
-  const theme = useTheme();
-  const { showActionSheet } = useCustomActionSheet();
-  const { openUrl } = useOpenUrl();
   const isKeyboardOpen = useKeyboardState(({ isVisible }) => isVisible);
 
   const media = getLessonMedia(lesson);
@@ -62,8 +56,7 @@ export function CourseLessonTemplate({
         {lesson.name}
       </Title>
       {media && <FeaturedMedia media={media} startTime={startTime} onMessage={onMessage} />}
-      {lesson.rich_text_body &&
-        renderTipTapBody(lesson.rich_text_body, theme, showActionSheet, openUrl)}
+      {lesson.rich_text_body && <TipTapBody body={lesson.rich_text_body} />}
     </ScrollViewWithFooter>
   );
 }

@@ -2,14 +2,11 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { RetryView } from '@/components/containers/RetryView';
-import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
-import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
 import type { NewLessonStatus } from '@/data/courses/mutations';
 import type { CourseLesson, QuizAttempt } from '@/data/courses/records';
-import { useOpenUrl } from '@/data/links/useOpenUrl';
-import { renderTipTapBody } from '@/richText/view/renderTipTapBody';
+import { TipTapBody } from '@/richText/view/TipTapBody';
 
 import { ScrollViewWithFooter } from '../lesson/ScrollViewWithFooter';
 import { QuizButtons } from './QuizButtons';
@@ -34,10 +31,7 @@ export type CourseQuizTemplateProps = {
 /** A lesson that is a quiz: how it went last, and the ways into it. */
 export function CourseQuizTemplate(props: CourseQuizTemplateProps) {
   const { lesson, quizAttempt, isQuizInProgress, shouldShowQuizResultsOnStart } = props;
-  const theme = useTheme();
   const haptics = useHaptics();
-  const { showActionSheet } = useCustomActionSheet();
-  const { openUrl } = useOpenUrl();
   const reviewSheet = useRef<BottomSheetModal>(null);
 
   const showNewResults = useEffectEvent(() => {
@@ -68,9 +62,7 @@ export function CourseQuizTemplate(props: CourseQuizTemplateProps) {
         ) : (
           Boolean(lesson.latest_quiz_attempt_id) && <RetryView onRetry={props.reloadAttempt} />
         )}
-        {description?.body?.content?.length
-          ? renderTipTapBody(description, theme, showActionSheet, openUrl)
-          : null}
+        {description?.body?.content?.length ? <TipTapBody body={description} /> : null}
       </ScrollViewWithFooter>
       {quizAttempt && (
         <ReviewAnswersBottomSheet bottomSheetRef={reviewSheet} quizAttempt={quizAttempt} />

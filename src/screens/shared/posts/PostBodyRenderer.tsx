@@ -7,14 +7,11 @@ import {
   RoundedButtonSizes,
   RoundedButtonVariants,
 } from '@/components/buttons/RoundedButton';
-import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
-import { useTheme } from '@/components/theme/useTheme';
 import { isBrandedApp } from '@/config/brandedApp';
-import { useOpenUrl } from '@/data/links/useOpenUrl';
 import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
-import { renderMarkupForPostBody } from '@/richText/view/renderLegacyBody';
-import { renderTipTapBody } from '@/richText/view/renderTipTapBody';
+import { LegacyPostBody } from '@/richText/view/LegacyBody';
+import { TipTapBody } from '@/richText/view/TipTapBody';
 
 import { CustomHTMLRenderer } from '../customHtml/CustomHTMLRenderer';
 
@@ -25,14 +22,13 @@ type PostBodyRendererProps = {
 };
 
 export function PostBodyRendererComponent({ post, onPressSeeAttachment }: PostBodyRendererProps) {
-  const theme = useTheme();
-  const { showActionSheet } = useCustomActionSheet();
-  const { openUrl } = useOpenUrl();
   return (
     <View accessibilityLabel="Post Body" style={styles.body}>
-      {post.tiptap_body
-        ? renderTipTapBody(post.tiptap_body, theme, showActionSheet, openUrl)
-        : renderMarkupForPostBody({ post, theme, showActionSheet, openUrl })}
+      {post.tiptap_body ? (
+        <TipTapBody body={post.tiptap_body} />
+      ) : (
+        <LegacyPostBody body={post.body} />
+      )}
       {isBrandedApp && post.custom_html && <CustomHTMLRenderer html={post.custom_html} />}
       {!isBrandedApp && Boolean(post.custom_html) && onPressSeeAttachment && (
         <RoundedButton

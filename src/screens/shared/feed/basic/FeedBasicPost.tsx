@@ -2,12 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
-import { useTheme } from '@/components/theme/useTheme';
-import type { Post } from '@/data/posts/records';
-import {
-  renderFirstTipTapStaticAttachment,
-  renderTrixFirstStaticAttachment,
-} from '@/richText/view/renderFirstAttachment';
+import { FirstAttachment } from '@/richText/view/FirstAttachment';
 import { PostActions } from '@/screens/shared/posts/PostActions';
 import { PostBodyRenderer } from '@/screens/shared/posts/PostBodyRenderer';
 import { getCoverImage, getPostTitle } from '@/screens/shared/posts/useBasicPostData';
@@ -40,15 +35,6 @@ export function FeedBasicPost({ post, displayView, onLike, goToPostDetails }: Fe
       <PostActions post={post} onLike={onLike} onComment={goToPostDetails} />
     </Pressable>
   );
-}
-
-/** A picture or a player that the body begins with. */
-function FirstAttachment({ post }: { post: Post }) {
-  const theme = useTheme();
-  const render = post.tiptap_body
-    ? renderFirstTipTapStaticAttachment
-    : renderTrixFirstStaticAttachment;
-  return render({ post, theme });
 }
 
 const styles = StyleSheet.create({

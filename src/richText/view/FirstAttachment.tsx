@@ -1,0 +1,44 @@
+import { useTheme } from '@/components/theme/useTheme';
+import type { Post } from '@/data/posts/records';
+import type { TrixAttachment } from '@/data/richText/records';
+import { mapAttachmentToHtml } from '@/richText/document/attachmentHtml';
+import {
+  matchHtmlElementsArrayToTrixAttachments,
+  splitHtmlFromTrixAttachments,
+} from '@/richText/document/legacyBody';
+
+import { HtmlContent } from './HtmlContent';
+import { PostRendererTable } from './rendererTables';
+import { RichTextTagStyles } from './tagStyles';
+
+type PostBodies = Pick<Post, 'body' | 'tiptap_body'>;
+
+const findInLegacyBody = (post: PostBodies) =>
+  matchHtmlElementsArrayToTrixAttachments(
+    post.body?.attachments_array,
+    splitHtmlFromTrixAttachments(post),
+  ).find(
+    (entry): entry is TrixAttachment =>
+      typeof entry === 'object' && Boolean(entry?.type) && entry.type !== 'mention',
+  );
+
+/** The one picture or player that a feed card shows; nothing when the post has none. */
+export function FirstAttachment({ post }: { post: PostBodies }) {
+  const { labels } = useTheme();
+  const { tiptap_body } = post;
+  const first = tiptap_body
+    ? (tiptap_body.inline_attachments?.[0] as TrixAttachment | undefined)
+    : findInLegacyBody(post);
+  const html = first && mapAttachmentToHtml(first);
+  if (!html) return null;
+  return tiptap_body ? (
+    <HtmlContent
+      html={`<span>${html}</span>`}
+      renderers={PostRendererTable}
+      color={labels.primary}
+      tagsStyles={RichTextTagStyles}
+    />
+  ) : (
+    <HtmlContent html={html} renderers={PostRendererTable} color={labels.primary} isSelectable />
+  );
+}
