@@ -51,7 +51,9 @@ test('a wrong code, one resend, the right code', async ({ app, page }) => {
   expect(await requestsTo(app.world, 'send_otp_code')).toHaveLength(2);
 
   await page.getByTestId('code-input').click();
-  await typeNewestCode(page, app.world, ANA);
+  const { code } = await app.world.control('code', { email: ANA });
+  // As the mail shows it.
+  await page.keyboard.insertText(`${code.slice(0, 3)} ${code.slice(3)}`);
   await expectSignedIn(page);
   const login = (await requestsTo(app.world, 'get_api_key')).at(-1);
   expect(login?.headers['app-version']).toBe('3.38.0');

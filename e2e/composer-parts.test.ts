@@ -1,14 +1,6 @@
 import { expect, test } from './app';
 
-test.use({
-  kit: true,
-  permissions: ['microphone'],
-  launchOptions: {
-    executablePath: process.env.CHROMIUM,
-    // A microphone that beeps.
-    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-  },
-});
+test.use({ kit: true, permissions: ['microphone'] });
 test.skip(!process.env.KIT_BUNDLE, 'Needs the page of all components, which "npm test" builds.');
 
 test('a voice note can be heard before it is sent', async ({ app, page }) => {

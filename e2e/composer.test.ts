@@ -54,14 +54,7 @@ const test = base.extend<{ composer: Composer }>({
     });
   },
 });
-test.use({
-  kit: true,
-  permissions: ['microphone'],
-  launchOptions: {
-    executablePath: process.env.CHROMIUM,
-    args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
-  },
-});
+test.use({ kit: true, permissions: ['microphone'] });
 test.skip(!process.env.KIT_BUNDLE, 'Needs the page of all components, which "npm test" builds.');
 
 test('a message with a bold word, a link, a member and an item arrives as written', async ({

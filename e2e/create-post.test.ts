@@ -37,6 +37,7 @@ const readNewest = async (world: WorldClient) => {
   return records[0]!;
 };
 
+test.use({ permissions: ['microphone'] });
 test.beforeEach(async ({ app }) => {
   await app.signIn();
   await app.open('/');
@@ -175,7 +176,7 @@ test('a picture keeps its shape', async ({ page }) => {
   expect(width / height).toBeCloseTo(2, 1);
 });
 
-test('a post waits for its files, also for one that has to be sent again', async ({
+test('a post waits for its files, also for one that has to be sent again or recorded', async ({
   app: { world },
   page,
 }) => {
@@ -190,6 +191,11 @@ test('a post waits for its files, also for one that has to be sent again', async
   await expect(post(page)).toBeDisabled();
   await world.control('recover', {});
   await retry.click();
+  await expect(post(page)).toBeEnabled();
+  await page.getByRole('button', { name: 'Attach Voice Message' }).click();
+  await expect(post(page)).toBeDisabled();
+  await page.getByTestId('submit-button').click();
   await post(page).click();
+  await expect(opened(page).getByRole('button', { name: 'Play' })).toBeVisible();
   await expect(opened(page)).toContainText('list.pdf');
 });

@@ -24,8 +24,10 @@ export function CodeInput({ onChange, size }: CodeInputProps) {
       {...fieldProps}
       ref={field}
       value={value}
-      onChangeText={setValue}
+      onChangeText={(text) => setValue(text.replace(/\s/g, '').slice(0, size))}
       cellCount={size}
+      // Mails show codes as "123 456": the field itself would cut the last digit off.
+      maxLength={undefined}
       rootStyle={{ width: '100%', justifyContent: 'center', gap: 8, paddingHorizontal: 10 }}
       // The cells show text and focus; a browser would let those of the field shine through.
       textInputStyle={{ color: 'transparent', outlineStyle: 'solid', outlineWidth: 0 }}

@@ -61,11 +61,12 @@ export function CreatePostTemplate({
 
   const openSpaces = () => spaceSheet.current?.present();
   const hasContent = post.postBody !== '' || uploads.attachments.length > 0;
+  const isAttaching = isRecording || uploads.isUploading;
   const canSendVoice = currentCommunityMember?.features?.voice_messages_enabled === true;
   return (
     <View style={[styles.page, { paddingTop: top, backgroundColor: background.primary }]}>
       <CreatePostHeader
-        canPost={hasContent && !uploads.isUploading && space !== undefined && !isLoading}
+        canPost={hasContent && !isAttaching && space !== undefined && !isLoading}
         onPressCancel={onCancel}
         onPressPost={onPost}
       />
