@@ -137,4 +137,4 @@ async function makeFiles() {
   writeFileSync(path.join(__dirname, '../catalogue.json'), `${JSON.stringify({ sizes, bytes })}\n`);
 }
 
-makeFiles();
+void makeFiles();

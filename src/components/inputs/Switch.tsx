@@ -24,7 +24,7 @@ export function Switch({ onValueChange, ...switchProps }: ThemedSwitchProps) {
       style={switchProps.disabled && styles.disabled}
       onValueChange={(value) => {
         haptics.light();
-        onValueChange?.(value);
+        void onValueChange?.(value);
       }}
       thumbColor={THUMB_COLOR}
       trackColor={{ false: grays.quaternary, true: labels.secondary }}

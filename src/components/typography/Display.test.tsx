@@ -52,7 +52,7 @@ test('the active text can be told to drop its selection', () => {
   );
   fireEvent(screen.getByText('Text'), 'longPress');
   const [active] = onSetActive.mock.lastCall;
-  act(() => active.clearSelection());
+  act(() => void active.clearSelection());
   expect(screen.getByText('Text').props.selectable).toBe(false);
   expect(onSetActive.mock.lastCall).toEqual([]);
 

@@ -109,7 +109,7 @@ test('the frame keeps its size while the video plays', () => {
   );
   const frame = screen.root;
   const layOut = (width: number) =>
-    act(() => frame.props.onLayout({ nativeEvent: { layout: { width } } }));
+    act(() => void frame.props.onLayout({ nativeEvent: { layout: { width } } }));
   expect(frame).toHaveStyle({ height: 200 });
   layOut(300);
   expect(frame).toHaveStyle({ height: 150 });

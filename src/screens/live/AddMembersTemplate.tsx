@@ -4,8 +4,9 @@ import { SearchInput } from '@/components/inputs/SearchInput';
 import { useTheme } from '@/components/theme/useTheme';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { t } from '@/i18n/translate';
-import { SearchResultsScrollView } from '@/screens/live/search/SearchResultsScrollView';
-import { SearchTemplate } from '@/screens/live/search/SearchTemplate';
+
+import { SearchResultsScrollView } from './search/SearchResultsScrollView';
+import { SearchTemplate } from './search/SearchTemplate';
 
 type AddMembersTemplateProps = {
   isLoading: boolean;

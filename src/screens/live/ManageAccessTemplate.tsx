@@ -9,8 +9,8 @@ import { getFontFamily } from '@/components/typography/getFontFamily';
 import { Title } from '@/components/typography/Title';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { t } from '@/i18n/translate';
-import { SearchCard } from '@/screens/live/search/SearchCard';
 
+import { SearchCard } from './search/SearchCard';
 import { useLiveAppName } from './useLiveAppName';
 
 type ManageAccessTemplateProps = {

@@ -21,7 +21,7 @@ export function useSound(url: string) {
     const { duration, playing: isPlaying, currentTime } = status;
     if (status.didJustFinish) {
       player.pause();
-      player.seekTo(0);
+      void player.seekTo(0);
     }
     setSound(({ position }) => ({
       isLoaded: true,

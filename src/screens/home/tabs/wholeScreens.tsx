@@ -1,3 +1,4 @@
+/* oxlint-disable no-restricted-imports -- a tab may be another feature's whole screen */
 import type { ComponentType } from 'react';
 
 import type { HomeTabDescriptor } from '@/data/home/homeTabs';

@@ -95,6 +95,6 @@ test('whoever leaves a paid event is asked first', async () => {
   expect(await sent()).toEqual([]);
   expect(isLoading()).toBe(true);
   const [cancel] = mockAlert.mock.lastCall[2];
-  act(() => cancel.onPress());
+  act(() => void cancel.onPress());
   expect(isLoading()).toBe(false);
 });
