@@ -2,19 +2,27 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { getStorageData, setStorageData } from './storage';
 
+/** Takes the new value, or what makes it of the held one: an answer may arrive many drawings later. */
+export type SetValue<T> = (value: T | ((held: T) => T)) => void;
+
 /**
  * State that is kept on the device and restored at the next start. Values that read as false stay
  * in memory: the value stored before them comes back then. A change of key starts from the initial
- * value until the new key's stored one has been read.
+ * value until the new key's stored one has been read; a setter belongs to the key that it came with.
  */
-export function usePersistentState<T>(key: string, initialValue: T): [T, (value: T) => void] {
-  const [held, setHeld] = useState({ key, value: initialValue });
-  const wasSetSinceLoad = useRef(false);
+export function usePersistentState<T>(key: string, initialValue: T): [T, SetValue<T>] {
+  const latest = useRef<Record<string, T>>({});
+  const [held, setHeld] = useState<Record<string, T>>({});
+
+  const hold = (value: T) => {
+    latest.current = { ...latest.current, [key]: value };
+    setHeld(latest.current);
+  };
 
   const restore = useEffectEvent((stored: T | null) => {
     // What was set while the store was still reading is newer.
-    if (wasSetSinceLoad.current) return;
-    if (stored) setHeld({ key, value: stored });
+    if (key in latest.current) return;
+    if (stored) hold(stored);
     else save(key, initialValue);
   });
 
@@ -27,17 +35,18 @@ export function usePersistentState<T>(key: string, initialValue: T): [T, (value:
     );
     return () => {
       isCurrent = false;
-      wasSetSinceLoad.current = false;
     };
   }, [key]);
 
-  const setValue = (value: T) => {
-    wasSetSinceLoad.current = true;
-    setHeld({ key, value });
+  const getValue = (values: Record<string, T>) => (key in values ? values[key]! : initialValue);
+
+  const setValue: SetValue<T> = (change) => {
+    const value = change instanceof Function ? change(getValue(latest.current)) : change;
+    hold(value);
     save(key, value);
   };
 
-  return [held.key === key ? held.value : initialValue, setValue];
+  return [getValue(held), setValue];
 }
 
 /** Keeps a copy of each new value on the device, for the next start. */

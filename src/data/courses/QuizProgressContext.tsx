@@ -1,12 +1,13 @@
 import { createContext, useContext, useState, type ReactNode } from 'react';
 
-import { usePersistentState } from '@/api/usePersistentState';
+import { type SetValue, usePersistentState } from '@/api/usePersistentState';
 
 import type { QuizResponse } from './records';
 
 type QuizProgressContextValue = {
   quizProgress: QuizResponse[];
-  setQuizProgress: (value: QuizResponse[]) => void;
+  /** Changes the answers of the quiz that was the current one when the setter was drawn. */
+  setQuizProgress: SetValue<QuizResponse[]>;
   setQuizId: (quizId: number | string | null) => void;
 };
 

@@ -39,9 +39,9 @@ export function BlockedUsersProvider({ children }: { children: ReactNode }) {
 
   const value: BlockedUsersContextValue = {
     blockedUsers,
-    addUserToBlockedList: (user) => setBlockedUsers([...blockedUsers, user]),
+    addUserToBlockedList: (user) => setBlockedUsers((users) => [...users, user]),
     removeUserFromBlockedList: (id) =>
-      setBlockedUsers(blockedUsers.filter(({ communityMemberId }) => communityMemberId !== id)),
+      setBlockedUsers((users) => users.filter(({ communityMemberId }) => communityMemberId !== id)),
     isUserBlocked,
     isPostFromBlockedUser: (post) => !isUserBlocked(post.author?.community_member_id),
     isCommentFromBlockedUser: (comment) => !isUserBlocked(comment.community_member_id),

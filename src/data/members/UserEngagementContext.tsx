@@ -1,6 +1,6 @@
 import { createContext, useContext, type ReactNode } from 'react';
 
-import { usePersistentState } from '@/api/usePersistentState';
+import { type SetValue, usePersistentState } from '@/api/usePersistentState';
 
 export const UserEngagementPointsPerAction = {
   CreatingAPost: 20,
@@ -16,7 +16,7 @@ const TIME_BETWEEN_REVIEW_REQUESTS_MS = 24 * 60 * 60 * 1000;
 type UserEngagementContextValue = {
   /** Null before the first points. */
   userEngagementScore: number | null;
-  setUserEngagementScore: (score: number) => void;
+  setUserEngagementScore: SetValue<number | null>;
   shouldRequestReview: boolean;
   /** Milliseconds since the epoch. */
   setLastTimeRequestedReview: (time: number) => void;
@@ -57,6 +57,6 @@ export function UserEngagementProvider({ children }: { children: ReactNode }) {
 
 /** Adds to the score; it decides when the member is asked for a review of the app. */
 export function useEngagementPoints() {
-  const { userEngagementScore, setUserEngagementScore } = useUserEngagementScoreContext();
-  return (points: number) => setUserEngagementScore((userEngagementScore ?? 0) + points);
+  const { setUserEngagementScore } = useUserEngagementScoreContext();
+  return (points: number) => setUserEngagementScore((score) => (score ?? 0) + points);
 }

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useRef } from 'react';
+import { createContext, type ReactNode, useContext } from 'react';
 
 import { usePersistentState } from '@/api/usePersistentState';
 
@@ -19,18 +19,13 @@ const PostDraftContext = createContext({} as PostDraftContextValue);
 export const usePostDraft = () => useContext(PostDraftContext);
 
 export function PostDraftProvider({ children }: { children: ReactNode }) {
-  const [postDraft, keepDraft] = usePersistentState<PostDraft | null>('post-draft', null);
-  // Who waits for an answer still sees the draft of the moment when the post went out.
-  const written = useRef<PostDraft>(null);
+  const [postDraft, setPostDraft] = usePersistentState<PostDraft | null>('post-draft', null);
 
-  const setPostDraft = (draft: PostDraft | null) => {
-    written.current = draft;
-    keepDraft(draft);
-  };
-  const dropSentDraft = (sent: PostDraft) => {
-    const { postName, postBody } = written.current ?? sent;
-    if (postName === sent.postName && postBody === sent.postBody) setPostDraft(EMPTY_DRAFT);
-  };
+  const dropSentDraft = (sent: PostDraft) =>
+    setPostDraft((draft) => {
+      const { postName, postBody } = draft ?? sent;
+      return postName === sent.postName && postBody === sent.postBody ? EMPTY_DRAFT : draft;
+    });
 
   return (
     <PostDraftContext value={{ postDraft, setPostDraft, dropSentDraft }}>

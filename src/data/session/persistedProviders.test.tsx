@@ -5,6 +5,7 @@ import { usePersistentState } from '@/api/usePersistentState';
 import { QuizProgressProvider, useQuizProgress } from '@/data/courses/QuizProgressContext';
 import { BlockedUsersProvider, useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import {
+  useEngagementPoints,
   UserEngagementProvider,
   useUserEngagementScoreContext,
 } from '@/data/members/UserEngagementContext';
@@ -27,6 +28,13 @@ test('a value set while the store is still reading stays', async () => {
   await act(async () => result.current[1]('typed'));
   expect(result.current[0]).toBe('typed');
   expect(await AsyncStorage.getItem('text')).toBe('"typed"');
+});
+
+test('points that come in together all count', async () => {
+  const { result } = renderHook(useEngagementPoints, { wrapper: UserEngagementProvider });
+  const addPoints = result.current;
+  await act(async () => [5, 10].forEach(addPoints));
+  expect(await AsyncStorage.getItem('user-engagement')).toBe('15');
 });
 
 test('the answers of one quiz never reach another', async () => {

@@ -1,7 +1,9 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useState } from 'react';
 
 import { sayRefusal } from '@/api/sayRefusal';
 import { useHaptics } from '@/components/sheets/useHaptics';
+import { getOpenQuestions } from '@/data/courses/openQuestions';
 import { useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { QuizResponse } from '@/data/courses/records';
 import { useQuizAttempt } from '@/data/courses/useQuizAttempt';
@@ -31,7 +33,8 @@ export function CourseQuizQuestionScreen({
   useLayoutEffect(() => {
     navigation.setOptions({ title: `Question ${shownIndex + 1}` });
   }, [navigation, shownIndex]);
-  useEffect(() => setQuizId(quizId), [quizId, setQuizId]);
+  // Another quiz may have been opened over this one.
+  useFocusEffect(useCallback(() => setQuizId(quizId), [quizId, setQuizId]));
 
   if (!question) return null;
 
@@ -46,13 +49,15 @@ export function CourseQuizQuestionScreen({
 
   const submit = async (selectedOptions: number[]) => {
     haptics.rigid();
+    const responses = withAnswer(selectedOptions);
     try {
-      await submitQuizAttempt({ responses: withAnswer(selectedOptions) });
+      await submitQuizAttempt({ responses });
     } catch (error) {
       sayRefusal(error as Error);
       return;
     }
-    setQuizProgress([]);
+    // On a slow line the member may have begun anew.
+    setQuizProgress((answers) => answers.filter((answer) => !responses.includes(answer)));
     // Whoever has left meanwhile stays where they are.
     if (!navigation.isFocused()) return;
     navigation.popTo('CourseLesson', {
@@ -72,8 +77,11 @@ export function CourseQuizQuestionScreen({
       quizProgress={quizProgress}
       isLoadingSubmitQuizAttempt={isLoadingSubmitQuizAttempt}
       onPressNext={(questionIndex, selectedOptions) => {
-        setQuizProgress(withAnswer(selectedOptions));
-        setShownIndex(questionIndex + 1);
+        const answers = withAnswer(selectedOptions);
+        setQuizProgress(answers);
+        const isLast = questionIndex === questions.length - 1;
+        const [firstOpen = question] = getOpenQuestions(questions, answers);
+        setShownIndex(isLast ? questions.indexOf(firstOpen) : questionIndex + 1);
       }}
       onPressPrevious={() => setShownIndex(shownIndex - 1)}
       onPressSubmit={(selectedOptions) => void submit(selectedOptions)}

@@ -2,17 +2,15 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { asList } from '@/api/query/asList';
+import { getOpenQuestions } from '@/data/courses/openQuestions';
 import { useQuizProgress } from '@/data/courses/QuizProgressContext';
-import type { CourseLesson, QuizQuestion, QuizResponse } from '@/data/courses/records';
+import type { CourseLesson } from '@/data/courses/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { AppNavigation, AppRoutes } from '@/routes/routes';
 
 /** The list of answers has to be empty before the first question opens. */
 const START_OVER_DELAY_MS = 200;
-
-const hasAnswer = (answers: QuizResponse[], { id }: QuizQuestion) =>
-  answers.some(({ question_id }) => question_id === id);
 
 type QuizPlace = Pick<AppRoutes['CourseLesson'], 'courseId' | 'lessonsIndex' | 'lessonsLength'> & {
   lesson: CourseLesson;
@@ -34,7 +32,7 @@ export function useLessonQuiz({ lesson, ...place }: QuizPlace) {
 
   const questions = asList(quiz?.questions);
   // The community may have changed the questions since the answers were given.
-  const openQuestions = questions.filter((question) => !hasAnswer(quizProgress, question));
+  const openQuestions = getOpenQuestions(questions, quizProgress);
   const answeredQuestions = questions.length - openQuestions.length;
   const resumeIndex = openQuestions[0]
     ? questions.indexOf(openQuestions[0])

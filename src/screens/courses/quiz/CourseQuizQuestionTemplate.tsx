@@ -8,6 +8,7 @@ import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
 import { QuizItem } from '@/components/inputs/QuizItem';
 import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
+import { getOpenQuestions } from '@/data/courses/openQuestions';
 import type { QuizQuestion, QuizResponse } from '@/data/courses/records';
 
 import { QuestionFooter } from './QuestionFooter';
@@ -19,6 +20,7 @@ type CourseQuizQuestionTemplateProps = {
   /** The answers that are kept already; they can't be changed. */
   quizProgress: QuizResponse[];
   isLoadingSubmitQuizAttempt: boolean;
+  /** Also on the last question, while another one is open. */
   onPressNext: (questionIndex: number, selectedOptions: number[]) => void;
   onPressPrevious: () => void;
   onPressSubmit: (selectedOptions: number[]) => void;
@@ -42,6 +44,9 @@ export function CourseQuizQuestionTemplate({
   const answer = quizProgress.find(({ question_id }) => question_id === question.id);
   const selection = answer?.selected_options ?? chosen;
   const isLast = questionIndex === questions.length - 1;
+  const isOnlyOpen = getOpenQuestions(questions, quizProgress).every(
+    ({ id }) => id === question.id,
+  );
 
   const move = (go: () => void) =>
     fadeOut(() => {
@@ -89,7 +94,7 @@ export function CourseQuizQuestionTemplate({
         isLoading={isLoadingSubmitQuizAttempt}
         onPressPrevious={() => move(onPressPrevious)}
         onPressPrimary={() => {
-          if (isLast) onPressSubmit(selection);
+          if (isLast && isOnlyOpen) onPressSubmit(selection);
           else move(() => onPressNext(questionIndex, selection));
         }}
       />

@@ -1,0 +1,82 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
+
+import { queryClient } from '@/api/query/queryClient';
+import { useQuizProgress } from '@/data/courses/QuizProgressContext';
+import type { QuizQuestion } from '@/data/courses/records';
+import { InApp, signInToPlatform } from '@/testing/platform';
+
+import { CourseQuizQuestionScreen } from './CourseQuizQuestionScreen';
+
+jest.mock('@react-navigation/native', () => ({
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}));
+jest.mock('@/components/progress/ProgressBar', () => ({ ProgressBar: () => null }));
+jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
+
+const questions = [1, 2, 3].map((id): QuizQuestion => ({
+  id,
+  statement: `Question ${id}`,
+  question_type: 'single_choice',
+  options: [{ id: id * 10, value: `Answer ${id}` }],
+}));
+const asResponse = (id: number) => ({ question_id: id, selected_options: [id * 10] });
+
+async function openQuiz() {
+  const platform = await signInToPlatform();
+  const navigation = { setOptions: jest.fn(), isFocused: () => false };
+  const params = { quizId: 1, questions, index: 0, courseId: 1, lessonId: 1 };
+  const { result } = renderHook(useQuizProgress, {
+    wrapper: ({ children }) => (
+      <InApp>
+        {children}
+        <CourseQuizQuestionScreen navigation={navigation as never} route={{ params } as never} />
+      </InApp>
+    ),
+  });
+  await screen.findByText('Answer 1');
+  return {
+    /** As the lesson below has it, which may lead to other quizzes. */
+    progress: () => result.current,
+    getHandedIn: async () =>
+      (await platform.takeRequests())
+        .filter(({ path }) => path.endsWith('/attempts'))
+        .map(({ body }) => body),
+    answerSlowly: () =>
+      platform.fail({ path: '/attempts', delay: 300, status: 200, body: { id: 5 } }),
+  };
+}
+
+async function answer(id: number) {
+  fireEvent.press(await screen.findByText(`Answer ${id}`));
+  await act(async () => fireEvent.press(screen.getByLabelText('Submit')));
+}
+
+beforeEach(() => AsyncStorage.clear());
+afterEach(() => queryClient.clear());
+
+test('what is answered while a hand-in is on its way stays, in this quiz and in others', async () => {
+  const quiz = await openQuiz();
+  await quiz.answerSlowly();
+  for (const id of [1, 2, 3]) await answer(id);
+
+  act(() => quiz.progress().setQuizProgress([]));
+  act(() => quiz.progress().setQuizProgress([asResponse(1)]));
+  act(() => quiz.progress().setQuizId(2));
+  act(() => quiz.progress().setQuizProgress([asResponse(7)]));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(await quiz.getHandedIn()).toEqual([{ responses: [1, 2, 3].map(asResponse) }]);
+  expect(quiz.progress().quizProgress).toEqual([asResponse(7)]);
+  act(() => quiz.progress().setQuizId(1));
+  await waitFor(() => expect(quiz.progress().quizProgress).toEqual([asResponse(1)]));
+});
+
+test('the last answer leads to the questions that are still open', async () => {
+  const quiz = await openQuiz();
+  for (const id of [1, 2]) await answer(id);
+  await screen.findByText('Answer 3');
+  act(() => quiz.progress().setQuizProgress([asResponse(2)]));
+  await answer(3);
+  await answer(1);
+  expect(await quiz.getHandedIn()).toEqual([]);
+});
