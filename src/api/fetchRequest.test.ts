@@ -3,7 +3,7 @@ import * as Localization from 'expo-localization';
 import { mountAuthHeaderFromOtpCode } from '@/data/session/signIn';
 import { showAlert } from '@/device/alert/alert';
 
-import { fetchRequest, getBaseConfig } from './fetchRequest';
+import { fetchRequest, getBaseConfig, type RequestOptions } from './fetchRequest';
 import { RefusedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from './storage';
 
@@ -57,16 +57,28 @@ test.each([
   await expect(fetchRequest(URL)).rejects.toThrow(new Error(message));
 });
 
-test('while the platform is down reads are empty and writes fail, each with an alert', async () => {
+test('while the platform is down requests fail with an alert, those of queries only with the first', async () => {
   answer(503);
-  expect(await fetchRequest(URL)).toEqual({});
-  for (const method of ['POST', 'PUT', 'PATCH', 'delete']) {
-    await expect(fetchRequest(URL, { method })).rejects.toThrow('Service unavailable.');
-  }
-  expect(showAlert).toHaveBeenCalledTimes(5);
-  expect(await fetchRequest(URL, { method: 'POST', isRead: true })).toEqual({});
-  await expect(fetchRequest(URL, { isSilent: true })).rejects.toThrow('Service unavailable.');
-  expect(showAlert).toHaveBeenCalledTimes(6);
+  const { signal } = new AbortController();
+  const countAlerts = async (options: RequestOptions) => {
+    jest.mocked(showAlert).mockClear();
+    await expect(fetchRequest(URL, options)).rejects.toThrow('Service unavailable.');
+    return jest.mocked(showAlert).mock.calls.length;
+  };
+  expect(await countAlerts({ isSilent: true })).toBe(0);
+  expect(await countAlerts({ signal })).toBe(1);
+  expect(await countAlerts({ signal, method: 'POST' })).toBe(0);
+  expect(await countAlerts({ method: 'POST' })).toBe(1);
+  expect(await countAlerts({})).toBe(1);
+
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 4 * 60_000);
+  expect(await countAlerts({ signal })).toBe(0);
+  clock.mockReturnValue(now + 8 * 60_000);
+  expect(await countAlerts({ signal })).toBe(0);
+  clock.mockReturnValue(now + 14 * 60_000);
+  expect(await countAlerts({ signal })).toBe(1);
+  clock.mockRestore();
 });
 
 test.each([

@@ -1,14 +1,13 @@
 import { isDevelopment } from '@/config/isDevelopment';
 import { isTestEnvironment } from '@/config/isTestEnvironment';
-import { showAlert } from '@/device/alert/alert';
 import { applicationInfo } from '@/device/applicationInfo/applicationInfo';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { getDeviceLanguage } from '@/device/language/language';
 import { t } from '@/i18n/translate';
 
-import { EMPTY_ANSWER } from './emptyAnswer';
 import { NotFoundError, RefusedError, UnauthenticatedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
+import { tellOutage } from './tellOutage';
 import { UnavailableError } from './UnavailableError';
 
 /** The release that the server takes this app for; it moves with a release, not with the device. */
@@ -16,8 +15,6 @@ const APP_VERSION = '3.63.0';
 
 /** A request that the network swallowed must not hold the screen behind it for ever. */
 const TIME_LIMIT_MS = 30_000;
-
-const WRITING_METHODS = new Set(['POST', 'PUT', 'PATCH', 'DELETE']);
 
 /** Refusals of the moment: too slow, too early, too many. The same request may pass later. */
 const PASSING_REFUSALS = new Set([408, 425, 429]);
@@ -29,8 +26,6 @@ export type RequestOptions = Omit<RequestInit, 'headers' | 'body'> & {
   body?: string;
   /** A complete header set; it replaces the usual one as a whole. */
   headers?: RequestHeaders;
-  /** A POST that changes nothing, such as a search with filters: while the platform is down it answers as a GET does. */
-  isRead?: boolean;
   /** The caller itself says that the platform is down: the request then fails without an alert. */
   isSilent?: boolean;
 };
@@ -58,11 +53,11 @@ export async function getBaseConfig(authenticated = false): Promise<{ headers: R
 
 /**
  * Sends a request to the platform and gives the parsed answer. Fails with a message that can be
- * shown to the member. While the platform is down for maintenance, reads give an empty record.
+ * shown to the member.
  */
 export async function fetchRequest<T>(
   url: string,
-  { isRead, isSilent, ...options }: RequestOptions = {},
+  { isSilent, ...options }: RequestOptions = {},
   authenticated = false,
 ): Promise<T> {
   const { headers } = await getBaseConfig(authenticated).catch((error: unknown) => {
@@ -72,12 +67,9 @@ export async function fetchRequest<T>(
   if (response?.ok) return response.body as T;
   if (isTestEnvironment()) return {} as T;
   if (response?.status === 503) {
-    if (isSilent) throw new UnavailableError();
-    showAlert(t('errors.serviceUnavailable'), t('errors.serviceUnavailableDescription'));
-    // A write must not pass for done: its caller would throw away what the member typed.
-    const isWrite = !isRead && WRITING_METHODS.has(options.method?.toUpperCase() ?? 'GET');
-    if (isWrite) throw new UnavailableError();
-    return EMPTY_ANSWER as T;
+    // Queries bring a signal. Their screens say for themselves what is missing.
+    if (!isSilent) tellOutage({ isToldOnce: Boolean(options.signal) });
+    throw new UnavailableError();
   }
   if (response?.status === 404) throw new NotFoundError(t('errors.notFound'));
   const message = getServerMessage(response?.body) || t('errors.requestFailed');

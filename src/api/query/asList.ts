@@ -1,4 +1,4 @@
-/** While the platform is down a list arrives as an empty record. An entry without a record is left out. */
+/** An answer that is no list counts as empty, and an entry without a record is left out. */
 export function asList<T>(answer: T[] | null | undefined): T[] {
   if (!Array.isArray(answer)) return [];
   // The same list as long as it is whole: who draws it compares.

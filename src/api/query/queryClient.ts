@@ -9,12 +9,12 @@ import {
 
 import { handleApiError } from '@/api/handleApiError';
 import { RefusedError } from '@/api/RefusedError';
+import { UnavailableError } from '@/api/UnavailableError';
 import { captureException, withScope } from '@/config/crashReporting/crashReporting';
 import { onAppStateChange } from '@/device/appState/onAppStateChange';
 import { onNetworkChange } from '@/device/network/onNetworkChange';
 import { t, type TextKey } from '@/i18n/translate';
 
-import { isEmptyAnswer, keepHeldData } from './keepHeldData';
 import { getReportableVariables } from './reportableVariables';
 import { shouldReportError } from './shouldReportError';
 import { takeTurns } from './takeTurns';
@@ -32,11 +32,9 @@ onlineManager.setEventListener(onNetworkChange);
 notifyManager.setScheduler(queueMicrotask);
 
 const queryCache = new QueryCache({
-  onSuccess(answer, query) {
-    // Whoever comes next asks again, however long answers are kept.
-    if (isEmptyAnswer(answer)) query.invalidate();
-  },
   onError(error, query) {
+    // An outage was told by the request itself.
+    if (error instanceof UnavailableError) return;
     const [name, ...parameters] = query.queryKey;
     // Among them may be what a member searched for.
     const described = JSON.stringify([name, ...parameters.map(getReportableVariables)]);
@@ -72,7 +70,7 @@ const mutationCache = new MutationCache({
 
 /** An expired session must lead to the sign-in at once, not after three more refusals. */
 const isWorthRetrying = (failureCount: number, error: Error) =>
-  failureCount < 3 && !(error instanceof RefusedError);
+  failureCount < 3 && !(error instanceof RefusedError || error instanceof UnavailableError);
 
 /** Whoever asks for the same thing within this time shares one answer. */
 const SHARED_MS = 2000;
@@ -89,7 +87,6 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: true,
       retry: isWorthRetrying,
       staleTime: SHARED_MS,
-      structuralSharing: keepHeldData,
     },
     mutations: { networkMode: 'always' },
   },

@@ -1,6 +1,6 @@
 import { fetchRequest, type RequestOptions } from '@/api/fetchRequest';
 
-import { hasNoAnswer } from './keepHeldData';
+import { hasNoAnswer } from './noAnswer';
 import { type PagedResponse, flattenPages, withoutRepeats } from './paging';
 import type { QueryKey } from './queryKey';
 import { useInfiniteQuery, type InfiniteQueryOptions } from './useInfiniteQuery';

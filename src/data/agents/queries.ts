@@ -50,13 +50,12 @@ type Chat = { chatId: number; enabled?: boolean };
 const ASK_ANEW = { refetchOnMount: 'always' } as const;
 
 export function useGetAgentChatDetails({ chatId, enabled = true }: Chat) {
-  const { data, ...query } = useCommunityQuery<Partial<AgentChat>>(
+  const { data, ...query } = useCommunityQuery<AgentChat>(
     ['get-agent-chat-details', chatId],
     (communityId) => getAgentChatDetailsUrl({ communityId, chatId }),
     { enabled: enabled && chatId !== 0, retry: 2, ...ASK_ANEW },
   );
-  // While the platform is down the answer is an empty record.
-  return { agentChatDetails: data?.id ? (data as AgentChat) : undefined, ...query };
+  return { agentChatDetails: data, ...query };
 }
 
 /** The messages in the order of the pages; when each was sent tells the order of the talk. */

@@ -11,7 +11,6 @@ import type { ChatRoomMessage } from './records';
 export type MessagePage = CursorPagedResponse<ChatRoomMessage>;
 export type CachedMessages = PagedQueryData<MessagePage>;
 
-/** A page that an outage left empty has no anchors. */
 type Page = Partial<MessagePage> | undefined;
 
 const getOlderAnchor = (page: Page) => (page?.has_previous_page && page.first_id) || undefined;

@@ -1,5 +1,6 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
 import { fetchRequest } from '@/api/fetchRequest';
-import { keepHeldData } from '@/api/query/keepHeldData';
 import { useInfiniteQuery } from '@/api/query/useInfiniteQuery';
 import { getChatRoomMessage, getChatRoomMessages, getMessageDetailsUrl } from '@/api/urls/chat';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -78,7 +79,7 @@ export function useGetChatRoomMessages({ isEnabled = true, ...list }: Options) {
       gcTime: 0,
       pages: REFETCHED_PAGES,
       structuralSharing: (held, answer) =>
-        keepHeldData(held, joinHeldPages(held as CachedMessages, answer as CachedMessages)),
+        replaceEqualDeep(held, joinHeldPages(held as CachedMessages, answer as CachedMessages)),
     },
   );
   // Here a further page counts as a refetch, too.

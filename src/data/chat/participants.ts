@@ -1,5 +1,4 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import { isEmptyAnswer } from '@/api/query/keepHeldData';
 import {
   flattenPages,
   nextPage,
@@ -7,7 +6,6 @@ import {
   type PagedResponse,
 } from '@/api/query/paging';
 import { useInfiniteQuery } from '@/api/query/useInfiniteQuery';
-import { UnavailableError } from '@/api/UnavailableError';
 import { getMessageReactionsUrl, getRoomParticipantsUrl } from '@/api/urls/chat';
 import type { ListedMember } from '@/data/members/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -46,7 +44,6 @@ export async function isOnlyModerator(communityId: number, chatRoom: ChatRoom): 
   while (pageParam) {
     const url = getRoomParticipantsUrl({ communityId, chatRoomUuid, pageParam });
     const page = await fetchRequest<PagedResponse<ChatRoomParticipant>>(url, {}, true);
-    if (isEmptyAnswer(page)) throw new UnavailableError();
     if (page.records?.some(isAnother)) return false;
     pageParam = nextPage(page);
   }

@@ -1,6 +1,6 @@
 import { getRoomIdentifier } from '@/api/live/frames';
 import apiClient from '@/api/query/apiClient';
-import { hasNoAnswer } from '@/api/query/keepHeldData';
+import { hasNoAnswer } from '@/api/query/noAnswer';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';

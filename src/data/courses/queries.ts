@@ -1,5 +1,5 @@
-import { asList } from '@/api/query/asList';
-import { isEmptyAnswer } from '@/api/query/keepHeldData';
+import { asAnsweredList } from '@/api/query/asList';
+import { UnavailableError } from '@/api/UnavailableError';
 import {
   getCourseLessonFilesUrl,
   getCourseLessonUrl,
@@ -20,23 +20,31 @@ export function useGetCourseSectionsApi({ courseId, enabled }: InCourse & { enab
     (communityId) => getCourseSectionsUrl({ communityId, courseId }),
     { enabled, staleTime: 5000 },
   );
-  // A course must not look empty because the platform is down.
-  const hasAnswer = data !== undefined && !isEmptyAnswer(data);
-  return { data: hasAnswer ? asList(data) : undefined, isLoading, refetch };
+  return { data: asAnsweredList(data), isLoading, refetch };
 }
 
-/** `onUnavailable` learns why there is no lesson to show; a failed refetch is no reason. */
+/** `onRefusal` learns why the platform gives no lesson to show; a failed refetch is no reason. */
 export function useGetCourseLesson({
   courseId,
   lessonId,
-  onUnavailable,
-}: InLesson & { onUnavailable?: (error: Error) => void }) {
-  const { data, isLoading, refetch } = useCommunityQuery<CourseLesson>(
+  onRefusal,
+}: InLesson & { onRefusal?: (error: Error) => void }) {
+  const { data, isLoading, error, refetch } = useCommunityQuery<CourseLesson>(
     ['get-course-lesson', courseId, lessonId],
     (communityId) => getCourseLessonUrl({ communityId, courseId, lessonId }),
-    { onError: (error) => data === undefined && onUnavailable?.(error) },
+    {
+      onError(reason) {
+        if (data === undefined && !(reason instanceof UnavailableError)) onRefusal?.(reason);
+      },
+    },
   );
-  return { data, isLoading, refetch };
+  return {
+    data,
+    isLoading,
+    /** The platform is down, and nothing is known of the lesson. */
+    isMissing: data === undefined && error instanceof UnavailableError,
+    refetch,
+  };
 }
 
 export function useGetCourseLessonFiles({ courseId, lessonId }: InLesson) {

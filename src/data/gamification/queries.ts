@@ -1,5 +1,5 @@
 import { asAnsweredList, asList } from '@/api/query/asList';
-import { hasNoAnswer } from '@/api/query/keepHeldData';
+import { hasNoAnswer } from '@/api/query/noAnswer';
 import { getGamificationSettingsUrl, getLeaderboardUrl } from '@/api/urls/members';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 

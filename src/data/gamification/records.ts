@@ -23,5 +23,4 @@ export type GamificationLevel = {
   points_required: number;
 };
 
-/** The levels are missing while the platform is down. */
 export type GamificationSettings = { levels?: GamificationLevel[] };

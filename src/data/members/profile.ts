@@ -1,4 +1,4 @@
-import { hasNoAnswer } from '@/api/query/keepHeldData';
+import { hasNoAnswer } from '@/api/query/noAnswer';
 import { RefusedError } from '@/api/RefusedError';
 import { getMemberPublicProfileUrl } from '@/api/urls/members';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';

@@ -66,7 +66,7 @@ export function useSearchMembers({ filters, enabled = true, onSuccess }: SearchM
     ['search-members', filters],
     (communityId, pageParam) => searchMemberUrl({ communityId, pageParam }),
     {
-      request: { method: 'POST', body: JSON.stringify({ filters }), isRead: true },
+      request: { method: 'POST', body: JSON.stringify({ filters }) },
       enabled,
       onSuccess,
     },

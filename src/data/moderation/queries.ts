@@ -1,4 +1,4 @@
-import { hasNoAnswer } from '@/api/query/keepHeldData';
+import { hasNoAnswer } from '@/api/query/noAnswer';
 import { getFlaggedContentsUrl } from '@/api/urls/moderation';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 

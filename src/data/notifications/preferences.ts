@@ -1,6 +1,6 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
-import { hasNoAnswer } from '@/api/query/keepHeldData';
+import { hasNoAnswer } from '@/api/query/noAnswer';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import {

@@ -55,7 +55,6 @@ export type SpacePreference = {
   is_chat_space?: boolean;
 };
 
-/** A list is missing while the platform is down. */
 export type NotificationPreferences = {
   notification_preferences?: ActivityPreference[];
   space_preferences?: SpacePreference[];

@@ -18,7 +18,6 @@ export interface PollData {
   /** Who made the poll. */
   community_member_id: number;
   community_member_response_option_id?: number | null;
-  /** Absent, as everything else, while the platform is down. */
   poll_options?: PollOption[];
   /** The server leaves the details out for those who may not see them yet. */
   results?: { total_responses?: number; detailed_results?: PollResult[] };

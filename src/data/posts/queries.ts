@@ -1,4 +1,4 @@
-import { isUnreachable } from '@/api/query/keepHeldData';
+import { isUnreachable } from '@/api/query/noAnswer';
 import { retryTwice } from '@/api/query/retryTwice';
 import { NotFoundError } from '@/api/RefusedError';
 import { getPostBySlugUrl, getPostUrl } from '@/api/urls/posts';

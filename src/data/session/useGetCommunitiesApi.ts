@@ -1,5 +1,7 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
+
 import { asList } from '@/api/query/asList';
-import { keepHeldData } from '@/api/query/keepHeldData';
+import { UnavailableError } from '@/api/UnavailableError';
 import { showAlert } from '@/device/alert/alert';
 
 import { communitiesQuery, type CommunitiesAnswer } from './sessionQueries';
@@ -12,10 +14,14 @@ export function useGetCommunitiesApi({ enabled, onSuccess }: Options) {
   const { data, ...query } = useStartQuery(communitiesQuery, {
     enabled,
     onSuccess,
-    onError: enabled ? (error) => showAlert('Error getting communities', error.message) : undefined,
+    onError(error) {
+      // An outage is told by other requests.
+      if (!enabled || error instanceof UnavailableError) return;
+      showAlert('Error getting communities', error.message);
+    },
     // A member of no community any more keeps those that are shown until the next start.
     structuralSharing: (held, answer) =>
-      keepHeldData(held, getRecords(answer as CommunitiesAnswer) ? answer : (held ?? answer)),
+      replaceEqualDeep(held, getRecords(answer as CommunitiesAnswer) ? answer : (held ?? answer)),
   });
   return { communities: data, records: getRecords(data), ...query };
 }

@@ -1,6 +1,4 @@
-import { EMPTY_ANSWER } from '@/api/emptyAnswer';
 import { fetchRequest } from '@/api/fetchRequest';
-import { UnavailableError } from '@/api/UnavailableError';
 import { getSpaceUrl } from '@/api/urls/spaces';
 import type { SharedRoutes, Target } from '@/routes/routes';
 
@@ -46,7 +44,5 @@ export async function getSpaceScreenBySpaceId(
 ): Promise<SpaceScreenTarget> {
   const url = getSpaceUrl({ communityId: Number(communityId), spaceId });
   const space = await fetchRequest<Space | null>(url, undefined, true);
-  // While the platform is down nobody knows whether there is such a space.
-  if (space === EMPTY_ANSWER) throw new UnavailableError();
   return space ? getSpaceScreenBySpace(space) : { screen: 'SpaceNotFoundScreen' };
 }

@@ -1,5 +1,5 @@
 import { asAnsweredList, asList } from '@/api/query/asList';
-import { hasNoAnswer, isUnreachable } from '@/api/query/keepHeldData';
+import { hasNoAnswer, isUnreachable } from '@/api/query/noAnswer';
 import {
   getSpaceUrl,
   getSpaceBySlugUrl,

@@ -24,7 +24,6 @@ export function useSpaceSetup(space: Space | undefined) {
   });
 
   useEffect(() => {
-    // While the platform is down the record is empty.
-    if (space?.id) void setUp(space);
+    if (space) void setUp(space);
   }, [space, communityId]);
 }

@@ -9,18 +9,12 @@ type OpenedLesson = { courseId: number | string; lessonId: number | string };
 /** For the screen of a lesson: when the lesson can't be had, it closes and says why. */
 export function useOpenedLesson(lesson: OpenedLesson) {
   const navigation = useNavigation<AppNavigation>();
-  const { data, isLoading, refetch } = useGetCourseLesson({
+  const { data, ...query } = useGetCourseLesson({
     ...lesson,
-    onUnavailable({ message }) {
+    onRefusal({ message }) {
       showToast(message);
       if (navigation.canGoBack()) navigation.goBack();
     },
   });
-  return {
-    lesson: data?.id ? data : undefined,
-    isLoading,
-    /** The platform is down: the answer holds nothing. */
-    isMissing: data !== undefined && !data.id,
-    refetch,
-  };
+  return { lesson: data, ...query };
 }

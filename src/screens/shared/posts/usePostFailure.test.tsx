@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { EMPTY_ANSWER } from '@/api/emptyAnswer';
 import { NotFoundError } from '@/api/RefusedError';
+import { UnavailableError } from '@/api/UnavailableError';
 import { showToast } from '@/device/toast/showToast';
 import { navigateTo } from '@/routes/navigateTo';
 
@@ -15,6 +15,7 @@ const held = { data: { id: 1 }, isError: false, error: null };
 const loading = { ...held, data: undefined };
 const failed = (error: Error, data?: object) => ({ data, isError: true, error });
 const cut = new Error('Request failed.');
+const down = new UnavailableError();
 const gone = new NotFoundError('Not found.');
 
 afterEach(() => jest.clearAllMocks());
@@ -27,11 +28,12 @@ test.each([
   ['held on a bad line', [failed(cut, held.data)], undefined, { toasts: 1, leaves: 0 }],
   ['not to be had on a bad line', [failed(cut)], 'unreachable', { toasts: 0, leaves: 0 }],
   [
-    'asked for while the platform is down',
-    [held, { ...held, data: EMPTY_ANSWER }],
-    'unreachable',
+    'held while the platform is down',
+    [failed(down, held.data)],
+    undefined,
     { toasts: 0, leaves: 0 },
   ],
+  ['not to be had then', [held, failed(down)], 'unreachable', { toasts: 0, leaves: 0 }],
   ['without its comment', [failed(cut), failed(gone)], 'missing', { toasts: 1, leaves: 1 }],
 ])('a post that is %s', (_case, queries, failure, { toasts, leaves }) => {
   const { result } = renderHook(() => usePostFailure(queries, {}));

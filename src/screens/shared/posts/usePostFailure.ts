@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { hasNoAnswer } from '@/api/query/keepHeldData';
+import { hasNoAnswer } from '@/api/query/noAnswer';
 import { RefusedError } from '@/api/RefusedError';
+import { UnavailableError } from '@/api/UnavailableError';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { navigateTo, toNotifications } from '@/routes/navigateTo';
@@ -26,8 +27,8 @@ export function usePostFailure(
   const error = refusal ?? errors[0];
 
   const tell = useEffectEvent(() => {
-    // The screen itself says it then, and offers another try.
-    if (!error || isUnreachable) return;
+    // The screen itself says it then, and offers another try. An outage was told by the request.
+    if (!error || isUnreachable || error instanceof UnavailableError) return;
     showToast(t('errors.somethingWentWrong'));
     if (!refusal || !navigation.isFocused()) return;
     navigateTo(navigation, isComingFromPushNotification ? toNotifications() : { screen: 'Root' });

@@ -27,9 +27,7 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
   const communityId = useCommunityId();
 
   const spaceQuery = useGetSpaceApi(spaceId);
-  const { space: answer, isLoading: isLoadingSpace, refetch: refetchSpace } = spaceQuery;
-  // While the platform is down, it is an empty record.
-  const space = answer?.id ? answer : undefined;
+  const { space, isLoading: isLoadingSpace, refetch: refetchSpace } = spaceQuery;
   useSpaceSetup(space);
   const knownSpace = space ?? getListedSpace(communityId, spaceId);
   const { activeFeedSortTab, setActiveFeedSortTab } = useFeedSort(knownSpace?.default_sort);

@@ -1,2 +1,0 @@
-/** Stands for the answer to a read while the platform is down; known by its identity. */
-export const EMPTY_ANSWER = Object.freeze({});

@@ -1,0 +1,15 @@
+import { showAlert } from '@/device/alert/alert';
+import { t } from '@/i18n/translate';
+
+/** Requests that find the platform down at shorter intervals speak of the same outage. */
+const CALM_MS = 5 * 60_000;
+
+let noticedAt = -Infinity;
+
+/** Says that the platform is down for maintenance, with `isToldOnce` only at the outage's beginning. */
+export function tellOutage({ isToldOnce = false } = {}) {
+  const isKnown = Date.now() - noticedAt < CALM_MS;
+  noticedAt = Date.now();
+  if (isToldOnce && isKnown) return;
+  showAlert(t('errors.serviceUnavailable'), t('errors.serviceUnavailableDescription'));
+}
