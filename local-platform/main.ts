@@ -12,6 +12,8 @@ const { values } = parseArgs({
     web: { type: 'string' },
     seed: { type: 'string', default: process.env.KOVALO_SEED ?? 'usual' },
     branded: { type: 'boolean', default: false },
+    // Where the app is, when another server serves it.
+    app: { type: 'string' },
   },
 });
 
@@ -38,7 +40,7 @@ startLocalPlatform({
 function welcome(origin: string) {
   const people = regulars.slice(0, 4).map(({ key, name }) => `  ${key}@${MAIL_DOMAIN}  (${name})`);
   console.log(`
-Open ${origin}
+Open ${values.app ?? origin}
 
 Sign in as one of
 ${people.join('\n')}

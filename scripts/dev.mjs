@@ -5,6 +5,7 @@ import { spawn } from 'node:child_process';
 import { installDependencies } from './lib/install.mjs';
 import { bin, root } from './lib/run.mjs';
 
+const APP = 'http://localhost:8081';
 const PLATFORM = 'http://localhost:4000';
 
 await installDependencies();
@@ -38,7 +39,7 @@ async function getBuildSettings() {
 if (process.argv.includes('--kit')) {
   start('expo', ['start', '--web', '--port', '8090'], { APP_ENTRY: 'kit' });
 } else {
-  start('tsx', ['watch', 'local-platform/main.ts', '--port', '4000']);
+  start('tsx', ['watch', 'local-platform/main.ts', '--port', '4000', '--app', APP]);
   const settings = { EXPO_PUBLIC_BUILD_SETTINGS: await getBuildSettings() };
   start('expo', ['start', '--web', '--port', '8081'], settings);
 }

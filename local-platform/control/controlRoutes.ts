@@ -21,7 +21,7 @@ export function controlRoutes(app: FastifyInstance, worlds: Worlds) {
   const routes: Routes = {
     'sign-in': ({ world }, { email }) => {
       const person = found(personByEmail(world, email));
-      return { token: signIn(world, person), userId: person.id };
+      return { token: signIn(person), userId: person.id };
     },
     code: ({ world }, { email }) => {
       const mail = world.mailbox.find((one) => one.to === email && one.code);

@@ -30,7 +30,7 @@ export function sessionRoutes({ open, person, member }: Api) {
       throw new Refusal(401, 'The code is not valid.');
     }
     world.codes.delete(known.email);
-    return { token: signIn(world, known) };
+    return { token: signIn(known) };
   });
 
   person.get('/v1/me', ({ person: { id, email, name } }) => ({ id, email, name }));
@@ -48,11 +48,8 @@ export function sessionRoutes({ open, person, member }: Api) {
 const membershipsOf = (world: World, { id }: Person) =>
   world.communities.flatMap((community) => memberOf(community, id) ?? []);
 
-export function signIn(world: World, { id }: Person) {
-  const token = randomBytes(20).toString('hex');
-  world.tokens.set(token, id);
-  return token;
-}
+/** The token names its owner, so it outlives a restart of the server. */
+export const signIn = ({ id }: Person) => `${id}_${randomBytes(20).toString('hex')}`;
 
 function sendCode(world: World, email: string) {
   const code = String(randomInt(1_000_000)).padStart(6, '0');

@@ -18,7 +18,6 @@ export function createWorld({ name, host, seed, branded, print }: Options): Worl
     nextId: () => ++lastId,
     people: [],
     communities: [],
-    tokens: new Map(),
     codes: new Map(),
     mailbox: [],
     devices: new Map(),

@@ -32,8 +32,6 @@ export type World = {
   nextId: () => number;
   people: Person[];
   communities: CommunityState[];
-  /** User ids by session token. */
-  tokens: Map<string, number>;
   /** The valid one-time code by e-mail address. */
   codes: Map<string, string>;
   mailbox: Mail[];

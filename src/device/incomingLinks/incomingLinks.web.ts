@@ -1,6 +1,11 @@
+import { buildSettings } from '../buildSettings/buildSettings';
 import type { IncomingLinks } from './types';
 
-const launchLink = window.location.href;
+const { host, href } = window.location;
+const { webDomain } = buildSettings;
+
+/** With live reload the page has a host of its own, which no link of the platform names. */
+const launchLink = host.endsWith(webDomain) ? href : href.replace(host, webDomain);
 const listeners = new Set<(url: string) => void>();
 
 export const getLaunchLink: IncomingLinks['getLaunchLink'] = async () => launchLink;
