@@ -28,7 +28,12 @@ export function PillMenu<Item extends Choice>({
       trigger={
         // The menu takes the taps.
         <View aria-hidden pointerEvents="none">
-          <Pill text={text} iconRight={<ChevronDown size={14} />} tabIndex={-1} />
+          <Pill
+            text={text}
+            iconRight={<ChevronDown size={14} />}
+            accessibilityRole="none"
+            tabIndex={-1}
+          />
         </View>
       }
     >
