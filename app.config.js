@@ -45,6 +45,7 @@ const {
   KOVALO_GOOGLE_SERVICES_FILE: googleServicesFile,
   KOVALO_UPDATE_URL: updateUrl,
   KOVALO_UPDATE_CHANNEL: updateChannel = 'production',
+  KOVALO_VERSION_CODE: versionCode = '1',
 } = process.env;
 
 const linkDomain = buildSettings.deeplinkBaseDomain || buildSettings.webDomain || 'kovalo.example';
@@ -89,6 +90,7 @@ module.exports = {
   platforms: ['android', 'web'],
   android: {
     package: buildSettings.applicationId ?? 'com.kovalo.mobile',
+    versionCode: Number(versionCode),
     googleServicesFile,
     // The template asks to draw over other apps, which only its development tools do.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
@@ -132,6 +134,7 @@ module.exports = {
         dark: { backgroundColor: '#000000' },
       },
     ],
+    './scripts/plugins/withReleaseKey',
     ...advertising,
   ],
 };
