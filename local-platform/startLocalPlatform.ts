@@ -1,7 +1,7 @@
 import Fastify, { type FastifyInstance } from 'fastify';
 
 import { controlRoutes } from './control/controlRoutes';
-import { applyFault } from './control/faults';
+import { applyFault, loseAnswer } from './control/faults';
 import { pageRoutes } from './pages/pageRoutes';
 import { allRoutes } from './routes/allRoutes';
 import { serviceRoutes } from './routes/services';
@@ -19,6 +19,7 @@ declare module 'fastify' {
     world: World;
     /** The community (or "login") whose sub-host was asked. */
     subHost: string | null;
+    isAnswerLost?: boolean;
   }
 }
 
@@ -74,6 +75,7 @@ export function createLocalPlatform({
     }
     await applyFault(request, reply);
   });
+  app.addHook('onSend', loseAnswer);
   answerFailures(app);
 
   allRoutes(createApi(app));

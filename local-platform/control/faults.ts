@@ -10,6 +10,10 @@ export async function applyFault(request: FastifyRequest, reply: FastifyReply) {
   const fault = takeFault(request.world, request);
   if (!fault) return false;
   if (fault.delay) await wait(fault.delay);
+  if (fault.losesAnswer) {
+    request.isAnswerLost = true;
+    return false;
+  }
   if (fault.cuts) {
     reply.hijack();
     // A request that has come in whole no longer closes its line.
@@ -24,6 +28,17 @@ export async function applyFault(request: FastifyRequest, reply: FastifyReply) {
   reply.code(fault.status ?? 200).header('Content-Type', 'application/json');
   await reply.send(typeof fault.body === 'string' ? fault.body : JSON.stringify(fault.body ?? {}));
   return true;
+}
+
+/** Puts a gateway's page in the place of an answer that a fault has lost. */
+export async function loseAnswer(
+  { isAnswerLost }: FastifyRequest,
+  reply: FastifyReply,
+  answer: unknown,
+) {
+  if (!isAnswerLost) return answer;
+  reply.code(504).type('text/html');
+  return '<h1>Gateway Time-out</h1>';
 }
 
 type Asked = { method?: string; url?: string };

@@ -18,6 +18,8 @@ export type Fault = {
   hangs?: boolean;
   /** Cuts the connection without an answer. */
   cuts?: boolean;
+  /** The route does its work, but a gateway answers in its place. */
+  losesAnswer?: boolean;
 };
 
 export type ReceivedRequest = {

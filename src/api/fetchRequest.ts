@@ -8,6 +8,7 @@ import { t } from '@/i18n/translate';
 import { NotFoundError, RefusedError, UnauthenticatedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
 import { tellOutage } from './tellOutage';
+import { UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
 
 /** The release that the server takes this app for; it moves with a release, not with the device. */
@@ -79,7 +80,8 @@ export async function fetchRequest<T>(
     response.status >= 400 &&
     response.status < 500 &&
     !PASSING_REFUSALS.has(response.status);
-  throw isRefused ? new RefusedError(message) : new Error(message);
+  if (isRefused) throw new RefusedError(message);
+  throw response?.body === undefined ? new UnansweredError(message) : new Error(message);
 }
 
 type Answer = { ok: boolean; status: number; body: unknown };

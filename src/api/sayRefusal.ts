@@ -2,6 +2,7 @@ import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
 
 import { handleApiError } from './handleApiError';
+import { UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
 
 // An outage was told by the request itself.
@@ -20,4 +21,14 @@ export function alertReason(error: Error) {
 /** Such an alert in words of the app. */
 export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWentWrong') {
   if (!(error instanceof UnavailableError)) handleApiError({ errorMessage: t(text) });
+}
+
+/**
+ * Says that something wasn't sent. For what the platform can't be asked about afterwards: without
+ * an answer it may have arrived all the same.
+ */
+export function sayNotSent(error: Error) {
+  if (error instanceof UnavailableError) return;
+  const isOpen = error instanceof UnansweredError;
+  showToast(t(isOpen ? 'errors.noAnswer' : 'errors.somethingWentWrong'));
 }

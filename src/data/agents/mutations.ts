@@ -1,3 +1,4 @@
+import { createOnce, inList } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
@@ -6,6 +7,7 @@ import {
   getAgentChatMarkAsReadUrl,
   getAgentChatPauseAiUrl,
   getAgentChatResumeAiUrl,
+  getAgentChatsUrl,
   getCreateAgentChatUrl,
   getDeleteAgentChatUrl,
 } from '@/api/urls/agentChats';
@@ -25,10 +27,19 @@ export function useCreateAgentChat() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     (agentId: number) =>
-      fetchRequest<AgentChat>(
-        getCreateAgentChatUrl({ communityId }),
-        { method: 'POST', body: JSON.stringify({ community_bot_profile_id: agentId }) },
-        true,
+      createOnce(
+        () =>
+          fetchRequest<AgentChat>(
+            getCreateAgentChatUrl({ communityId }),
+            { method: 'POST', body: JSON.stringify({ community_bot_profile_id: agentId }) },
+            true,
+          ),
+        // Any chat in which nobody has written is as good as a new one.
+        inList(
+          getAgentChatsUrl({ communityId }),
+          ({ community_bot_profile, last_message }) =>
+            community_bot_profile?.id === agentId && !last_message,
+        ),
       ),
     { onSuccess: () => refreshInbox(communityId) },
   );

@@ -1,13 +1,14 @@
+import { createOnce, inList } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
 import { addRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { useMutation } from '@/api/query/useMutation';
 import { alertRefusal } from '@/api/sayRefusal';
-import { getSendAgentChatMessageUrl } from '@/api/urls/agentChats';
-import { getPlainText } from '@/data/chat/plainText';
+import { getAgentChatMessagesUrl, getSendAgentChatMessageUrl } from '@/api/urls/agentChats';
 import type { AgentChatMessage } from '@/data/chat/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
+import { getPlainText, isSameBody } from '@/data/richText/plainText';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -24,10 +25,18 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
   return useMutation(
     /** `body` is the composer's HTML. */
     ({ body }: { body: string }) =>
-      fetchRequest<AgentChatMessage>(
-        getSendAgentChatMessageUrl({ communityId, chatId }),
-        { method: 'POST', body: mountAgentChatRequestBody('', body, []) },
-        true,
+      createOnce(
+        () =>
+          fetchRequest<AgentChatMessage>(
+            getSendAgentChatMessageUrl({ communityId, chatId }),
+            { method: 'POST', body: mountAgentChatRequestBody('', body, []) },
+            true,
+          ),
+        inList(
+          getAgentChatMessagesUrl({ communityId, chatId }),
+          (message) =>
+            message.community_member && isSameBody(message.body, convertHtmlToTipTapContent(body)),
+        ),
       ),
     {
       scope: () => `send-agent-message-${chatId}`,

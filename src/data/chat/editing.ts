@@ -5,10 +5,10 @@ import { useMutate } from '@/api/query/useMutation';
 import { alertReason } from '@/api/sayRefusal';
 import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
+import { getPlainText } from '@/data/richText/plainText';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { getAllMessagesKey, getChatRoomDetailsKey, getMessagePlaces } from './messageKeys';
-import { getPlainText } from './plainText';
 import type { ChatRoomMessage } from './records';
 import { mountTipTapRequestBody } from './requestBody';
 

@@ -1,9 +1,9 @@
 import { useMutationState, type Mutation } from '@tanstack/react-query';
 
+import { isSameBody } from '@/data/richText/plainText';
 import type { TipTapDoc } from '@/data/richText/records';
 
 import { toMessageId, type MessageListId } from './messageKeys';
-import { getPlainText } from './plainText';
 import type { ChatRoomMessage, ChatRoomParticipant, PendingChatMessage } from './records';
 
 /** A message on its way to the platform. It lives in its request, which no refetch can touch. */
@@ -80,15 +80,14 @@ export function findStored(
 ): (ChatRoomMessage | undefined)[] {
   const taken = new Set<number>();
   return sendings.map(({ placeholder, attachments, lastId = Infinity }) => {
-    const text = getPlainText(placeholder.rich_text_body?.body);
+    const sent = placeholder.rich_text_body?.body;
     const stored = messages.find(({ id, sender, rich_text_body }) =>
       answered.has(id)
         ? answered.get(id) === placeholder.id
         : id > lastId &&
           !taken.has(id) &&
           sender?.community_member_id === placeholder.sender.community_member_id &&
-          getPlainText(rich_text_body?.body) === text &&
-          (rich_text_body?.attachments?.length ?? 0) === attachments.length,
+          isSameBody(rich_text_body, sent, attachments),
     );
     if (stored) taken.add(stored.id);
     return stored;

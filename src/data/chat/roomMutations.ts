@@ -1,3 +1,4 @@
+import { createOnce, inList } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
@@ -8,6 +9,7 @@ import {
   createChatRoomUrl,
   getEditChatRoomDetailsUrl,
   getMarkMessageAsUnread,
+  getMessagesUrl,
   getRoomParticipantUrl,
   getRoomParticipantUrlV1,
 } from '@/api/urls/chat';
@@ -129,16 +131,36 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
 
 type NewChatRoom = { kind: 'direct' | 'group_chat'; community_member_ids: number[] };
 
+/** A group in which nobody has written is as good as a new one; two members have one room at most. */
+function isAskedFor(
+  {
+    chat_room_participants_count: count,
+    other_participants_preview: others,
+    last_message,
+  }: ChatRoom,
+  { kind, community_member_ids: ids }: NewChatRoom,
+) {
+  const isFitting = kind === 'direct' || !last_message;
+  const isOfThem = others.every((other) => ids.includes(other.community_member_id));
+  return isFitting && count === ids.length + 1 && isOfThem;
+}
+
 /** Opens the room that two members have already, or makes a new one. */
 export function useCreateChatRoom() {
   const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
   const { mutateAsync, isLoading } = useMutation(
     ({ chatRoom }: { chatRoom: NewChatRoom }) =>
-      fetchRequest<{ chat_room?: ChatRoom }>(
-        createChatRoomUrl({ communityId }),
-        { method: 'POST', body: JSON.stringify({ chat_room: chatRoom }) },
-        true,
+      createOnce(
+        async () => {
+          const { chat_room } = await fetchRequest<{ chat_room?: ChatRoom }>(
+            createChatRoomUrl({ communityId }),
+            { method: 'POST', body: JSON.stringify({ chat_room: chatRoom }) },
+            true,
+          );
+          return chat_room;
+        },
+        inList(getMessagesUrl({ communityId, pageParam: 1 }), (room) => isAskedFor(room, chatRoom)),
       ),
     {
       onSuccess() {

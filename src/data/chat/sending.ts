@@ -1,17 +1,15 @@
+import { ask, createOnce } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
 import { getRoomIdentifier } from '@/api/live/frames';
 import { isHeard } from '@/api/live/listen';
 import apiClient from '@/api/query/apiClient';
 import { flattenPages } from '@/api/query/paging';
 import { useMutate } from '@/api/query/useMutation';
-import { RefusedError } from '@/api/RefusedError';
 import { alertRefusal } from '@/api/sayRefusal';
-import { UnavailableError } from '@/api/UnavailableError';
 import { getChatRoomMessages, getSendMessageWithRichTextUrl } from '@/api/urls/chat';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { settleWithin } from '@/utils/settleWithin';
 
 import { getAllMessagesKey } from './messageKeys';
 import type { MessagePage } from './messagePaging';
@@ -27,9 +25,6 @@ import {
 import type { ChatRoom, ChatRoomMessage, ChatRoomParticipant } from './records';
 import { mountTipTapRequestBody } from './requestBody';
 
-/** On a dead line the member shall have the text back soon. */
-const LOOK_FOR_MS = 5000;
-
 type Place = { chatRoomUuid: string; parentMessageId?: number };
 
 /** In a chat with an agent the room has a profile in place of the member. */
@@ -37,15 +32,9 @@ const getSender = (room: ChatRoom | undefined) =>
   (room?.community_bot_profile as ChatRoomParticipant | null | undefined) ??
   room?.current_participant;
 
-/** A line that fails may have done so after the platform had stored the message. */
 async function lookForStored(list: Place & { communityId: number }, sending: Sending) {
-  let page: MessagePage | undefined;
-  const request = fetchRequest<MessagePage>(getChatRoomMessages(list), { isSilent: true }, true);
-  await settleWithin(
-    LOOK_FOR_MS,
-    request.then((answer) => (page = answer)),
-  );
-  return findStored([sending], flattenPages(page && { pages: [page] }))[0];
+  const page = await ask<MessagePage>(getChatRoomMessages(list));
+  return findStored([sending], flattenPages({ pages: [page] }))[0];
 }
 
 /**
@@ -71,18 +60,10 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
           attachments: sending.attachments,
         }),
       };
-      try {
-        return await fetchRequest<ChatRoomMessage>(
-          getSendMessageWithRichTextUrl(list),
-          request,
-          true,
-        );
-      } catch (error) {
-        const isRefused = error instanceof RefusedError || error instanceof UnavailableError;
-        const stored = isRefused ? undefined : await lookForStored(list, sending);
-        if (!stored) throw error;
-        return stored;
-      }
+      return createOnce(
+        () => fetchRequest<ChatRoomMessage>(getSendMessageWithRichTextUrl(list), request, true),
+        () => lookForStored(list, sending),
+      );
     },
     {
       mutationKey: getSendingKey(list),

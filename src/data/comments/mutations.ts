@@ -3,11 +3,9 @@ import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { alertRefusal } from '@/api/sayRefusal';
 import {
-  getCommentAPostUrlWithoutQueryParams,
   getCommentLikeUrl,
   getDeleteCommentReplyUrl,
   getDeleteCommentUrl,
-  getReplyACommentUrlWithoutQueryParams,
 } from '@/api/urls/comments';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import {
@@ -20,8 +18,8 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
 
 import { forgetComment, patchComment, showNewComment, showNewReply } from './cache';
-import { getRequestBody, type CommentText } from './getRequestBody';
 import type { Comment } from './records';
+import { useSendComment, type WrittenComment } from './useSendComment';
 
 /** One more comment than the member saw; a newer copy of the post may count it already. */
 const countOneMore = ({ comment_count }: Post) => {
@@ -35,15 +33,12 @@ const countOneMore = ({ comment_count }: Post) => {
 export function useCommentAPostApi() {
   const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
+  const send = useSendComment();
   const { mutateAsync, isLoading } = useMutation(
-    async ({ post, ...text }: CommentText & { post: Post }) => {
-      if (!text.plainTextBody && text.sgids.length === 0)
+    async (comment: Omit<WrittenComment, 'commentId'>) => {
+      if (!comment.plainTextBody && comment.sgids.length === 0)
         throw new Error(t('errors.empty_comment'));
-      return fetchRequest<Comment>(
-        getCommentAPostUrlWithoutQueryParams({ communityId, postId: post.id }),
-        { method: 'POST', body: getRequestBody(text) },
-        true,
-      );
+      return send(comment);
     },
     {
       optimistic: ({ post }) =>
@@ -66,13 +61,9 @@ export function useCommentAPostApi() {
 
 export function useReplyACommentApi() {
   const communityId = useCommunityId();
+  const send = useSendComment();
   const { mutateAsync, isLoading } = useMutation(
-    ({ commentId, ...text }: CommentText & { commentId: number; post: Post }) =>
-      fetchRequest<Comment>(
-        getReplyACommentUrlWithoutQueryParams({ communityId, commentId }),
-        { method: 'POST', body: getRequestBody(text) },
-        true,
-      ),
+    (reply: WrittenComment & { commentId: number }) => send(reply),
     {
       optimistic: ({ post }) =>
         updatePostEverywhere({ communityId, postId: post.id }, countOneMore(post)),

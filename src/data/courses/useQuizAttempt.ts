@@ -1,10 +1,11 @@
+import { ask, createOnce } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
+import { asList } from '@/api/query/asList';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
-import { getPostQuizAttemptUrl, getQuizAttemptUrl } from '@/api/urls/courses';
+import { getCourseLessonUrl, getPostQuizAttemptUrl, getQuizAttemptUrl } from '@/api/urls/courses';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
-import { t } from '@/i18n/translate';
 
 import type { CourseLesson, QuizAttempt, QuizResponse } from './records';
 
@@ -17,6 +18,16 @@ type Quiz = {
   getAttemptEnabled: boolean;
 };
 
+const hasAnswers = ({ questions }: QuizAttempt, responses: QuizResponse[]) =>
+  responses.every(({ question_id, selected_options }) => {
+    const question = questions.find(({ id }) => id === question_id);
+    const chosen = asList(question?.options).filter(({ selected }) => selected);
+    return (
+      chosen.length === selected_options.length &&
+      chosen.every(({ id }) => selected_options.includes(Number(id)))
+    );
+  });
+
 /** One attempt at a quiz, and the way to hand in another. */
 export function useQuizAttempt({ attemptId, quizId, courseId, lessonId, getAttemptEnabled }: Quiz) {
   const communityId = useCommunityId();
@@ -27,16 +38,26 @@ export function useQuizAttempt({ attemptId, quizId, courseId, lessonId, getAttem
   );
 
   const submission = useMutation(
-    async ({ responses }: { responses: QuizResponse[] }) => {
-      const attempt = await fetchRequest<QuizAttempt>(
-        getPostQuizAttemptUrl({ communityId, quizId }),
-        { method: 'POST', body: JSON.stringify({ responses }) },
-        true,
-      );
-      // The answers are thrown away once they are handed in, so that has to be certain.
-      if (!attempt.id) throw new Error(t('errors.requestFailed'));
-      return attempt;
-    },
+    ({ responses }: { responses: QuizResponse[] }) =>
+      createOnce(
+        () =>
+          fetchRequest<QuizAttempt>(
+            getPostQuizAttemptUrl({ communityId, quizId }),
+            { method: 'POST', body: JSON.stringify({ responses }) },
+            true,
+          ),
+        async (isNew) => {
+          const lesson = await ask<CourseLesson>(
+            getCourseLessonUrl({ communityId, courseId, lessonId }),
+          );
+          const latestId = lesson.latest_quiz_attempt_id;
+          if (!latestId) return undefined;
+          const attempt = await ask<QuizAttempt>(
+            getQuizAttemptUrl({ communityId, quizId, attemptId: latestId }),
+          );
+          return isNew(attempt) && hasAnswers(attempt, responses) ? attempt : undefined;
+        },
+      ),
     {
       onSuccess: ({ id }) =>
         void patchRecord<CourseLesson>(

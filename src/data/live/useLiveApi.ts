@@ -1,9 +1,12 @@
+import { ask, createOnce } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
+import { asList } from '@/api/query/asList';
 import { useMutation } from '@/api/query/useMutation';
 import { alertReason } from '@/api/sayRefusal';
 import { getCreateLiveUrl } from '@/api/urls/events';
+import { getLiveBannersUrl } from '@/api/urls/home';
+import type { LiveBanner } from '@/data/home/queries';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { t } from '@/i18n/translate';
 
 import { getLiveRequestBody } from './getLiveRequestBody';
 import type { NewLiveRoom } from './records';
@@ -14,15 +17,22 @@ type LiveRoom = { id: number };
 export function useLiveApi() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
-    async (room: NewLiveRoom) => {
-      const created = await fetchRequest<Partial<LiveRoom> | null>(
-        getCreateLiveUrl({ communityId }),
-        { method: 'POST', body: JSON.stringify(getLiveRequestBody(room)) },
-        true,
-      );
-      if (!created?.id) throw new Error(t('errors.requestFailed'));
-      return created as LiveRoom;
-    },
+    (room: NewLiveRoom) =>
+      createOnce<LiveRoom>(
+        () =>
+          fetchRequest(
+            getCreateLiveUrl({ communityId }),
+            { method: 'POST', body: JSON.stringify(getLiveRequestBody(room)) },
+            true,
+          ),
+        async (isNew) => {
+          const banners = await ask<{ record?: LiveBanner }[]>(getLiveBannersUrl({ communityId }));
+          return asList(banners)
+            .flatMap(({ record }) => record ?? [])
+            .map(({ live_at, ...live }) => ({ ...live, created_at: live_at }))
+            .find((live) => isNew(live) && live.name === room.name);
+        },
+      ),
     { onError: alertReason },
   );
   return { createLive: mutateAsync, isLoading };

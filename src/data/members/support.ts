@@ -2,6 +2,7 @@ import { modelName, platformApiLevel } from 'expo-device';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import { useMutation } from '@/api/query/useMutation';
+import { sayNotSent } from '@/api/sayRefusal';
 import { createSupportTicketUrl } from '@/api/urls/account';
 import { isBrandedApp } from '@/config/brandedApp';
 import { useCommunityContext } from '@/data/session/CommunityContext';
@@ -53,7 +54,7 @@ export function useCreateSupportTicket() {
         },
         true,
       ),
-    { refusal: 'errors.somethingWentWrong' },
+    { onError: sayNotSent },
   );
   return { createSupportTicket: mutateAsync, isLoading };
 }

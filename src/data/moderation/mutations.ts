@@ -1,6 +1,7 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
+import { sayNotSent } from '@/api/sayRefusal';
 import {
   getApproveFlaggedContentUrl,
   getRejectFlaggedContentUrl,
@@ -39,7 +40,7 @@ export function useReportContentApi() {
         },
         true,
       ),
-    { refusal: 'errors.somethingWentWrong' },
+    { onError: sayNotSent },
   );
   return { reportContent: mutateAsync, isLoading };
 }

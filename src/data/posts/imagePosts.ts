@@ -1,12 +1,15 @@
+import { createOnce, inList } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
+import { asList } from '@/api/query/asList';
 import { createPostImageUrl, editPostImageUrl } from '@/api/urls/posts';
 import { convertPlainTextToTiptap } from '@/data/richText/convertPlainTextToTiptap';
+import { isSameBody } from '@/data/richText/plainText';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { TopicData } from '@/data/spaces/lockScreenRecords';
 import type { ComposerAttachment } from '@/data/uploads/records';
 
-import { usePostSending } from './creation';
+import { useOwnPostsUrl, usePostSending } from './creation';
 import type { Post } from './records';
 
 type WrittenImagePost = {
@@ -37,11 +40,22 @@ const getBody = ({ postBody, attachments, topics }: WrittenImagePost) =>
 
 export function useCreatePostImageApi() {
   const communityId = useCommunityId();
+  const ownPosts = useOwnPostsUrl();
   const { sendPost: createImagePost, isLoading } = usePostSending((written: WrittenImagePost) =>
-    fetchRequest<Post>(
-      createPostImageUrl({ communityId, spaceId: written.spaceId }),
-      { method: 'POST', body: getBody(written) },
-      true,
+    createOnce(
+      () =>
+        fetchRequest<Post>(
+          createPostImageUrl({ communityId, spaceId: written.spaceId }),
+          { method: 'POST', body: getBody(written) },
+          true,
+        ),
+      inList(
+        ownPosts,
+        ({ space, gallery, tiptap_body }) =>
+          space.id === written.spaceId &&
+          asList(gallery?.images).length === written.attachments.length &&
+          isSameBody(tiptap_body, convertPlainTextToTiptap(written.postBody)),
+      ),
     ),
   );
   return { createImagePost, isLoading };

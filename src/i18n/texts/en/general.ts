@@ -52,6 +52,7 @@ export const general = {
     uploadFailed: 'A file could not be uploaded. Try it again or remove it.',
     notFound: 'Not found.',
     requestFailed: 'Request failed.',
+    noAnswer: 'No answer came. What you sent may have arrived all the same.',
     serviceUnavailable: 'Service unavailable.',
     serviceUnavailableDescription:
       "We're making some upgrades to our infrastructure and will be back online shortly. Sorry about the inconvenience!",

@@ -54,6 +54,7 @@ export const general: Translation<typeof english> = {
     uploadFailed: 'Não foi possível enviar um arquivo. Tente de novo ou remova-o.',
     notFound: 'Não encontrado.',
     requestFailed: 'Algo deu errado.',
+    noAnswer: 'Não houve resposta. O que você enviou pode ter chegado mesmo assim.',
     serviceUnavailable: 'Serviço indisponível.',
     serviceUnavailableDescription:
       'Estamos fazendo melhorias na nossa infraestrutura e voltaremos em breve. Desculpe o transtorno!',

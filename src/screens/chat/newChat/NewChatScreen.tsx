@@ -32,8 +32,7 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
   const isInbox = activeTab.key === 'inbox';
   const shownList = isInbox ? memberList : agentList;
 
-  const finish = (chatRoom: ChatRoom | undefined) => {
-    if (!chatRoom?.uuid) return;
+  const finish = (chatRoom: ChatRoom) => {
     haptics.success();
     showNewChatRoom(chatRoom);
   };
@@ -43,7 +42,7 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
         kind: selectedMembers.length > 1 ? 'group_chat' : 'direct',
         community_member_ids: selectedMembers.map(({ community_member_id: id }) => id),
       },
-    }).then((answer) => finish(answer.chat_room), alertRefusal);
+    }).then(finish, alertRefusal);
   const startAgentChat = ({ id }: CommunityBotProfile) =>
     createAgentChat({ agentId: id }).then(finish, alertRefusal);
 

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 
+import { UnansweredError } from '@/api/UnansweredError';
 import { UnavailableError } from '@/api/UnavailableError';
 import { useInviteMembersApi } from '@/data/members/account';
 import { showAlert } from '@/device/alert/alert';
@@ -41,6 +42,7 @@ export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersSc
       (error: Error) => {
         // An outage has been said by the request itself.
         if (error instanceof UnavailableError) return;
+        if (error instanceof UnansweredError) return showToast(t('errors.noAnswer'));
         if (error.message) showAlert(t('inviteMembers.serverError'), error.message);
         else showToast(t('inviteMembers.inviteFailed'));
       },

@@ -7,7 +7,6 @@ import {
   RoundedButtonVariants,
 } from '@/components/buttons/RoundedButton';
 import { useCreateChatRoom } from '@/data/chat/roomMutations';
-import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 
@@ -38,8 +37,7 @@ export function MessageButton({ memberId, onClose }: MessageButtonProps) {
 
   const openChat = () =>
     createChatRoom({ chatRoom: { kind: 'direct', community_member_ids: [memberId] } }).then(
-      ({ chat_room: chatRoom }) => {
-        if (!chatRoom) return showToast(t('errors.requestFailed'));
+      (chatRoom) => {
         // By now the viewer may be elsewhere.
         if (!navigation.isFocused()) return;
         onClose?.();

@@ -1,0 +1,2 @@
+/** No answer of the platform came: nobody here knows whether it has done what it was asked for. */
+export class UnansweredError extends Error {}

@@ -1,0 +1,167 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { type ReactNode, useState } from 'react';
+
+import { fetchRequest } from '@/api/fetchRequest';
+import type { PagedResponse } from '@/api/query/paging';
+import { queryClient } from '@/api/query/queryClient';
+import { getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
+import { getCommentsUrl } from '@/api/urls/comments';
+import { getCourseSectionsUrl } from '@/api/urls/courses';
+import { getHomeUrl } from '@/api/urls/home';
+import { getSpaceBySlugUrl } from '@/api/urls/spaces';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+import { InApp, signInToPlatform } from '@/testing/platform';
+
+import { useCreateAgentChat } from './agents/mutations';
+import { useSendAgentChatMessage } from './agents/sending';
+import type { CommunityBotProfile } from './chat/records';
+import { useCreateChatRoom } from './chat/roomMutations';
+import { useCommentAPostApi, useReplyACommentApi } from './comments/mutations';
+import type { Comment } from './comments/records';
+import { getLessons } from './courses/courseOrder';
+import type { CourseSection } from './courses/records';
+import { useQuizAttempt } from './courses/useQuizAttempt';
+import type { NewLiveRoom } from './live/records';
+import { useLiveApi } from './live/useLiveApi';
+import { useCreateSupportTicket } from './members/support';
+import { UserEngagementProvider } from './members/UserEngagementContext';
+import { useReportContentApi } from './moderation/mutations';
+import { useCreatePostApi } from './posts/creation';
+import { useCreatePostImageApi } from './posts/imagePosts';
+import type { Post } from './posts/records';
+import { useCommunityMemberContext } from './session/CommunityMemberContext';
+import type { Space } from './spaces/records';
+
+jest.mock('@/config/crashReporting/crashReporting');
+jest.mock('@/device/alert/alert');
+jest.mock('@/device/toast/showToast');
+
+const communityId = 1;
+const get = <T,>(url: string) => fetchRequest<T>(url, {}, true);
+const getList = async <T,>(url: string) => (await get<PagedResponse<T>>(url)).records;
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <InApp>
+    <UserEngagementProvider>{children}</UserEngagementProvider>
+  </InApp>
+);
+
+/** What the sample community has to write about. */
+async function findPlaces() {
+  const posts = await getList<Post>(getHomeUrl({ communityId, pageParam: 1 }));
+  const [agent] = await getList<CommunityBotProfile>(getCommunityBotProfilesUrl({ communityId }));
+  const spaceSlug = 'your-first-chair';
+  const { id: courseId } = await get<Space>(getSpaceBySlugUrl({ communityId, spaceSlug }));
+  const sections = await get<CourseSection[]>(getCourseSectionsUrl({ communityId, courseId }));
+  const lesson = getLessons(sections).find(({ quiz }) => quiz)!;
+  const post = posts.find((one) => one.is_comments_enabled && one.comment_count)!;
+  const comments = getCommentsUrl({ communityId, postId: post.id, pageParam: 1 });
+  const [comment] = await getList<Comment>(comments);
+  return { post, comment: comment!, agent: agent!, courseId, lesson };
+}
+
+/** Everything that a member creates, with the words that tell one from another. */
+function useCreations(places: Awaited<ReturnType<typeof findPlaces>>) {
+  const { post, comment, agent, courseId, lesson } = places;
+  const { commentAPost } = useCommentAPostApi();
+  const { replyAComment } = useReplyACommentApi();
+  const { createPost } = useCreatePostApi();
+  const { createImagePost } = useCreatePostImageApi();
+  const { createAgentChat } = useCreateAgentChat();
+  const { createChatRoom } = useCreateChatRoom();
+  const { createLive } = useLiveApi();
+  const { id: quizId, questions } = lesson.quiz!;
+  const attempt = { attemptId: 0, quizId, courseId, lessonId: lesson.id, getAttemptEnabled: false };
+  const { submitQuizAttempt } = useQuizAttempt(attempt);
+  const [chatId, setChatId] = useState(0);
+  const { mutateAsync: askAgent } = useSendAgentChatMessage({ chatId });
+
+  const asComment = (words: string) => ({ post, plainTextBody: `<div>${words}</div>`, sgids: [] });
+  const spaceId = post.space.id;
+  return {
+    memberId: useCommunityMemberContext().currentCommunityMember?.id,
+    setChatId,
+    comment: (words: string) => commentAPost(asComment(words)),
+    reply: (words: string) => replyAComment({ ...asComment(words), commentId: comment.id }),
+    post: (words: string) =>
+      createPost({ communityId, spaceId, postName: 'News', postBody: `<div>${words}</div>` }),
+    'image post': (words: string) =>
+      createImagePost({ spaceId, postBody: words, attachments: [], topics: [] }),
+    'question to an agent': (words: string) => askAgent({ body: `<div>${words}</div>` }),
+    'chat with an agent': () => createAgentChat({ agentId: agent.id }),
+    group: () =>
+      createChatRoom({ chatRoom: { kind: 'group_chat', community_member_ids: [10002, 10004] } }),
+    'quiz attempt': () =>
+      submitQuizAttempt({
+        responses: questions.map(({ id, options }) => ({
+          question_id: id,
+          selected_options: [options[0]!.id],
+        })),
+      }),
+    'live room': (words: string) => createLive({ name: words } as NewLiveRoom),
+  };
+}
+
+// Answers come while nothing is being acted.
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+afterEach(() => queryClient.clear());
+
+/** An empty one is as good as a new one. */
+const ROOMS = ['group', 'chat with an agent'];
+
+test.each([
+  'comment',
+  'reply',
+  'post',
+  'image post',
+  'question to an agent',
+  'chat with an agent',
+  'group',
+  'quiz attempt',
+  'live room',
+] as const)(
+  '%s: what the platform has stored counts, also when its answer is lost',
+  async (kind) => {
+    const platform = await signInToPlatform();
+    const places = await findPlaces();
+    const { result, unmount } = renderHook(() => useCreations(places), { wrapper });
+    await waitFor(() => expect(result.current.memberId).toBeGreaterThan(0));
+    await act(async () =>
+      result.current.setChatId((await result.current['chat with an agent']()).id),
+    );
+
+    const create = () => result.current[kind]('Hello');
+    await platform.fail({ method: 'POST', path: '/v', losesAnswer: true });
+    const first = await act(create);
+    expect(first.id).toBeGreaterThan(0);
+    if (!ROOMS.includes(kind)) {
+      expect((await act(create)).id).toBeGreaterThan(first.id);
+      // What was stored before is no proof that the same words have arrived again.
+      await platform.control('recover', {});
+      await platform.fail({ method: 'POST', path: '/v', status: 500 });
+      await act(() => expect(create()).rejects.toThrow());
+    }
+    unmount();
+  },
+);
+
+test('what nobody can look up may have arrived: that is said', async () => {
+  const platform = await signInToPlatform();
+  const { result, unmount } = renderHook(
+    () => [useReportContentApi().reportContent, useCreateSupportTicket().createSupportTicket],
+    { wrapper },
+  );
+  const said = async () => {
+    for (const send of result.current) {
+      await act(() => expect(send({ reason: 'Other' } as never)).rejects.toThrow());
+    }
+    return jest.mocked(showToast).mock.calls.splice(0).flat();
+  };
+  await platform.fail({ method: 'POST', path: '/v', losesAnswer: true, times: 2 });
+  expect(await said()).toEqual([t('errors.noAnswer'), t('errors.noAnswer')]);
+  await platform.fail({ method: 'POST', path: '/v', status: 422, times: 2 });
+  const refusal = t('errors.somethingWentWrong');
+  expect(await said()).toEqual([refusal, refusal]);
+  unmount();
+});
