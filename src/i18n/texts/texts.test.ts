@@ -13,9 +13,12 @@ const englishTexts = new Map(flatten(english));
 const portugueseTexts = new Map(flatten(portuguese as Group));
 
 test('the tables hold the same keys, but for the known ones', () => {
-  expect(englishTexts.size).toBe(815);
-  expect(portugueseTexts.size).toBe(809);
-  expect([...englishTexts.keys()].filter((key) => !portugueseTexts.has(key))).toEqual([
+  const findMissing = (texts: typeof englishTexts, table: typeof englishTexts) =>
+    [...texts.keys()].filter((key) => !table.has(key));
+  expect(findMissing(portugueseTexts, englishTexts)).toEqual([
+    'chatRoom.leaveChatOptions.assignModerator',
+  ]);
+  expect(findMissing(englishTexts, portugueseTexts)).toEqual([
     'ordinals.one',
     'ordinals.two',
     'ordinals.three',
