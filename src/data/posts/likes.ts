@@ -1,35 +1,23 @@
 import type { CommunityMember } from '@/data/session/records';
 
-import type { Post, PostLiker } from './records';
+import type { Post } from './records';
 
-/** In both functions `isLiked` is the state before the member tapped. */
-
-export const getUpdatedFirstLikedBy = ({
-  firstLikedBy,
-  communityMember: { user_id: id, name },
-  avatarUrl,
-  isLiked,
-}: {
-  firstLikedBy: PostLiker[];
-  communityMember: Pick<CommunityMember, 'user_id' | 'name'>;
-  avatarUrl: string | null | undefined;
-  isLiked: boolean;
-}): PostLiker[] =>
-  isLiked
-    ? firstLikedBy.filter((liker) => liker.id !== id)
-    : [...firstLikedBy, { id, name, avatar_url: avatarUrl }];
-
-export const getUpdatedPostAfterLike = ({
-  post,
-  firstLikedBy,
-  isLiked,
-}: {
+type Tap = {
   post: Post;
-  firstLikedBy: PostLiker[];
+  communityMember: Pick<CommunityMember, 'user_id' | 'name' | 'avatar_url'>;
+  /** Before the tap. */
   isLiked: boolean;
-}): Post => ({
-  ...post,
-  first_liked_by: firstLikedBy,
-  is_liked: !isLiked,
-  user_likes_count: (post.user_likes_count ?? 0) + (isLiked ? -1 : 1),
-});
+};
+
+export function getUpdatedPostAfterLike({ post, communityMember, isLiked }: Tap): Post {
+  const { user_id: id, name, avatar_url } = communityMember;
+  const likers = post.first_liked_by ?? [];
+  return {
+    ...post,
+    is_liked: !isLiked,
+    user_likes_count: Math.max(0, (post.user_likes_count ?? 0) + (isLiked ? -1 : 1)),
+    first_liked_by: isLiked
+      ? likers.filter((liker) => liker.id !== id)
+      : [...likers, { id, name, avatar_url }],
+  };
+}

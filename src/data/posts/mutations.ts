@@ -6,42 +6,42 @@ import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
+import type { CommunityMember } from '@/data/session/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { forgetPost, updateGetPostCache, updatePostEverywhere } from './cache';
+import { getUpdatedPostAfterLike } from './likes';
 import type { Post } from './records';
 
-/** Likes a post, or takes the like back. */
+type Like = { post: Post; communityMember: CommunityMember };
+
+/** Likes a post, or takes the like back. `post` is as it was before the tap. */
 export function usePostLikeMutation() {
   const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
   const { mutateAsync, isLoading } = useMutation(
-    /** The post as it is after the tap. */
-    ({ post }: { post: Post }) =>
+    ({ post }: Like) =>
       fetchRequest(
         getPostLikeUrl({ communityId, postId: post.id }),
-        { method: post.is_liked ? 'POST' : 'DELETE' },
+        { method: post.is_liked ? 'DELETE' : 'POST' },
         true,
       ),
     {
       scope: ({ post }) => `like-post-${post.id}`,
-      optimistic: ({ post }) =>
-        updatePostEverywhere({ communityId, postId: post.id }, (copy) =>
-          Boolean(copy.is_liked) === post.is_liked ? copy : withLikeOf(copy, post),
-        ),
+      optimistic({ post, communityMember }) {
+        const isLiked = Boolean(post.is_liked);
+        // A copy that is newer than the tapped one may know of the like.
+        return updatePostEverywhere({ communityId, postId: post.id }, (copy) =>
+          Boolean(copy.is_liked) === isLiked
+            ? getUpdatedPostAfterLike({ post: copy, communityMember, isLiked })
+            : copy,
+        );
+      },
       onSuccess: () => addPoints(UserEngagementPointsPerAction.LikingAPost),
     },
   );
   return { likePost: mutateAsync, isLoading };
 }
-
-/** A copy that is newer than the tapped one keeps its own count. */
-const withLikeOf = (copy: Post, { is_liked, first_liked_by }: Post): Post => ({
-  ...copy,
-  is_liked,
-  first_liked_by,
-  user_likes_count: Math.max(0, (copy.user_likes_count ?? 0) + (is_liked ? 1 : -1)),
-});
 
 /** Stands for the follow until the post is loaded again: only its presence is read. */
 const UNKNOWN_FOLLOW_ID = 1;

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { getUpdatedFirstLikedBy, getUpdatedPostAfterLike } from '@/data/posts/likes';
 import { usePostLikeMutation } from '@/data/posts/mutations';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
@@ -11,7 +10,7 @@ import type { AppNavigation } from '@/routes/routes';
 export function useRowActions(post: Post) {
   const navigation = useNavigation<AppNavigation>();
   const communityId = useCommunityId();
-  const { currentCommunityMember: member } = useCommunityMemberContext();
+  const { currentCommunityMember: communityMember } = useCommunityMemberContext();
   const { likePost } = usePostLikeMutation();
 
   return {
@@ -22,17 +21,8 @@ export function useRowActions(post: Post) {
         spaceId: post.space?.id,
       }),
     onLike() {
-      if (!member) return;
-      const isLiked = Boolean(post.is_liked);
-      const firstLikedBy = getUpdatedFirstLikedBy({
-        firstLikedBy: post.first_liked_by ?? [],
-        communityMember: member,
-        avatarUrl: member.avatar_url,
-        isLiked,
-      });
-      likePost({ post: getUpdatedPostAfterLike({ post, firstLikedBy, isLiked }) }).catch((error) =>
-        console.warn(error),
-      );
+      if (!communityMember) return;
+      likePost({ post, communityMember }).catch((error) => console.warn(error));
     },
   };
 }
