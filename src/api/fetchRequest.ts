@@ -5,6 +5,7 @@ import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { getDeviceLanguage } from '@/device/language/language';
 import { t } from '@/i18n/translate';
 
+import { parseAnswer } from './parseAnswer';
 import { NotFoundError, RefusedError, UnauthenticatedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
 import { tellOutage } from './tellOutage';
@@ -109,7 +110,7 @@ async function send(url: string, options: RequestOptions): Promise<Answer | unde
 function parseBody(text: string, ok: boolean): { ok: boolean; body: unknown } {
   if (!text) return { ok, body: {} };
   try {
-    return { ok, body: JSON.parse(text) };
+    return { ok, body: parseAnswer(text, 'An answer') };
   } catch {
     return { ok: false, body: undefined };
   }

@@ -4,8 +4,10 @@ import { useEffect, useState } from 'react';
 import { LogBox, useColorScheme } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { forgetUnshownAnswers } from '@/api/query/forgetUnshownAnswers';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { ErrorBoundary } from '@/components/containers/ErrorBoundary';
 import {
   captureException,
   initializeSentry,
@@ -14,10 +16,11 @@ import {
   wrapRoot,
 } from '@/config/crashReporting/crashReporting';
 import { prefetchSession } from '@/data/session/sessionQueries';
+import { showAlert } from '@/device/alert/alert';
 import { loadFonts } from '@/device/fonts/fonts';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import { RootLayout } from '@/device/rootLayout/RootLayout';
-import { keepSplashScreen } from '@/device/splashScreen/splashScreen';
+import { hideSplashScreen, keepSplashScreen } from '@/device/splashScreen/splashScreen';
 import { showToast } from '@/device/toast/showToast';
 import { fetchUpdate, reloadApp } from '@/device/updates/updates';
 import { t } from '@/i18n/translate';
@@ -26,7 +29,6 @@ import { NavigationSkeleton } from '@/navigation/NavigationSkeleton';
 import { NavigationTracker } from '@/navigation/NavigationTracker';
 
 import { AppContextProvider } from './AppContextProvider';
-import { ErrorBoundary } from './ErrorBoundary';
 import { UpdateMonitor } from './UpdateMonitor';
 import { useLoadAppSettings } from './useLoadAppSettings';
 
@@ -57,7 +59,7 @@ function App() {
 
   return (
     <RootLayout backgroundColor={rootBackgroundColor}>
-      <ErrorBoundary>
+      <ErrorBoundary onError={sayFailure} onRetry={forgetUnshownAnswers}>
         <QueryClientProviderWrapper client={queryClient}>
           {/* What they read and ask for arrives while the splash screen is still up. */}
           <AppContextProvider>
@@ -86,6 +88,12 @@ function App() {
       </ErrorBoundary>
     </RootLayout>
   );
+}
+
+/** Whatever fails at the very start would stay hidden behind the splash screen. */
+function sayFailure() {
+  hideSplashScreen().catch(() => {});
+  showAlert(t('errors.somethingWentWrong'));
 }
 
 function useUpdate() {

@@ -1,4 +1,4 @@
-import { parseJson } from '@/utils/parseJson';
+import { parseAnswer } from '@/api/parseAnswer';
 
 /** The JSON text that names a subscription. Every frame carries it byte for byte, blanks included. */
 export type ChannelIdentifier = string;
@@ -35,7 +35,7 @@ type Frame = { isConfirmation: boolean; isRejection: boolean; message?: LiveMess
 
 /** Pings and confirmations bring no message of an event. */
 export function readFrame(data: unknown): Frame {
-  const frame = parseJson<IncomingFrame>(typeof data === 'string' ? data : '{}', 'A live frame');
+  const frame = parseAnswer<IncomingFrame>(typeof data === 'string' ? data : '{}', 'A live frame');
   const message = frame?.message;
   return {
     isConfirmation: frame?.type === 'confirm_subscription',

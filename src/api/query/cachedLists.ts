@@ -59,8 +59,7 @@ function editEntry(queryKey: readonly unknown[], within: string | undefined, edi
 
 /** An entry is the pages of a list, a list, or one record, which counts as a list of one. */
 function editLists(data: unknown, edit: Edit): unknown {
-  // No screen shows an empty entry, and none of the edits looks out for it.
-  if (Array.isArray(data)) return edit(data.includes(null) ? data.filter(Boolean) : data);
+  if (Array.isArray(data)) return edit(data);
   if (typeof data !== 'object' || data === null) return data;
   if ('pages' in data && Array.isArray(data.pages)) {
     return { ...data, pages: data.pages.map((page) => editLists(page, edit)) };

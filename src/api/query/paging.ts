@@ -40,7 +40,7 @@ export function withoutRepeats<T extends { id?: unknown }>(
 ): T[] {
   const seen = new Set<unknown>();
   return records.filter((record) => {
-    const id = record && getId(record);
+    const id = getId(record);
     return id && !seen.has(id) && seen.add(id);
   });
 }

@@ -41,18 +41,6 @@ test('a record changes in every named entry; the undo leaves what came later', (
   expect(read('get-home', 1, 'latest')).toEqual(feed([post(1), later], [later]));
 });
 
-test('an empty entry among the records disturbs nothing', () => {
-  write(feed([null, post(1)]), 'get-home', 1);
-  const undo = patchRecord<Post>(
-    [['get-home', 1]],
-    ({ id }) => id === 1,
-    () => ({ likes: 9 }),
-  );
-  expect(read('get-home', 1)).toEqual(feed([{ ...post(1), likes: 9 }]));
-  undo();
-  expect(read('get-home', 1)).toEqual(feed([post(1)]));
-});
-
 test('records within records are found where the caller says', () => {
   const comments = feed([{ id: 1, replies: [post(7)] }, { id: 7 }]);
   write(comments, 'get-comments');

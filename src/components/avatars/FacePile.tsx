@@ -29,7 +29,7 @@ type FacePileProps = {
 };
 
 export const FacePile = memo(function FacePile({
-  firstThreeMembers: givenMembers = [],
+  firstThreeMembers = [],
   totalCount = 0,
   avatarImageSize,
   size,
@@ -43,8 +43,6 @@ export const FacePile = memo(function FacePile({
   onPress,
 }: FacePileProps) {
   const navigation = useNavigation();
-  // Members who have left may be missing.
-  const firstThreeMembers = givenMembers.filter(Boolean);
   if (firstThreeMembers.length === 0) return null;
 
   const openLikedBy = () => {

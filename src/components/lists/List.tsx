@@ -6,6 +6,8 @@ import { useTheme } from '@/components/theme/useTheme';
 import { PullToRefresh } from '@/device/refreshControl/PullToRefresh';
 
 import { InfiniteScrollSpinner } from '../progress/InfiniteScrollSpinner';
+import { getKey } from './getKey';
+import { RowBoundary } from './RowBoundary';
 
 export type ListProps<Item> = FlashListProps<Item> & {
   ref?: Ref<FlashListRef<Item>>;
@@ -21,9 +23,6 @@ const FOLLOW_THE_TOP = { disabled: true };
 /** Enough for a screen: row by row, the first ones would appear late. */
 const FIRST_ROWS = { initialDrawBatchSize: 15 };
 
-const getKey = (item: unknown, index: number) =>
-  String((item as { id?: number | string } | null)?.id ?? index);
-
 /**
  * The app's scrolling list. Rows are recycled: state inside a row outlives its item, so keep it
  * outside or take `useRecyclingState`. An empty list lets its message fill the height.
@@ -34,9 +33,13 @@ export function List<Item>({
   refreshing,
   canRefresh = true,
   progressViewOffset,
+  renderItem,
   ...props
 }: ListProps<Item>) {
   const { labels } = useTheme();
+  const renderRow: typeof renderItem = (row) => (
+    <RowBoundary record={row.item}>{() => renderItem?.(row)}</RowBoundary>
+  );
   return (
     <FlashList
       keyExtractor={getKey}
@@ -56,6 +59,7 @@ export function List<Item>({
         ) : undefined
       }
       {...props}
+      renderItem={renderRow}
       ListFooterComponent={
         isFetchingNextPage ? <InfiniteScrollSpinner /> : props.ListFooterComponent
       }

@@ -1,28 +1,17 @@
-import { Component, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
-import { captureException } from '@/config/crashReporting/crashReporting';
+import { ErrorBoundary } from '../containers/ErrorBoundary';
 
-type RowBoundaryProps = { record: unknown; children: ReactNode };
-type RowBoundaryState = { record?: unknown; hasFailed: boolean };
+type RowBoundaryProps = { record: unknown; children: () => ReactNode };
+
+const Nothing = () => null;
+
+/** A boundary doesn't catch what is thrown before its children are drawn. */
+const Row = ({ draw }: { draw: () => ReactNode }) => draw();
 
 /** Leaves out a row whose record can't be drawn, so that the list around it stays. */
-export class RowBoundary extends Component<RowBoundaryProps, RowBoundaryState> {
-  state: RowBoundaryState = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  /** Lists draw their next record with the same component. */
-  static getDerivedStateFromProps({ record }: RowBoundaryProps, state: RowBoundaryState) {
-    return record === state.record ? null : { record, hasFailed: false };
-  }
-
-  componentDidCatch(error: Error) {
-    captureException(error);
-  }
-
-  render() {
-    return this.state.hasFailed ? null : this.props.children;
-  }
-}
+export const RowBoundary = ({ record, children }: RowBoundaryProps) => (
+  <ErrorBoundary record={record} Fallback={Nothing}>
+    <Row draw={children} />
+  </ErrorBoundary>
+);

@@ -3,6 +3,7 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { RowBoundary } from '../lists/RowBoundary';
 import { Title } from '../typography/Title';
 import { BottomSheet } from './BottomSheet';
 
@@ -48,7 +49,9 @@ export function PickerSheet<Option extends { id?: number | string }>({
         {...listProps}
         data={options}
         keyExtractor={(option: Option) => String(option.id)}
-        renderItem={({ item }: { item: Option }) => renderOption(item)}
+        renderItem={({ item }: { item: Option }) => (
+          <RowBoundary record={item}>{() => renderOption(item)}</RowBoundary>
+        )}
         initialNumToRender={20}
         maxToRenderPerBatch={20}
         contentContainerStyle={{ paddingBottom: bottom + 24 }}

@@ -58,7 +58,7 @@ function useReactionChange(
 
 /** Also those that nobody has any more, with a count of 0. */
 export const getReactions = ({ reactions }: Pick<ChatRoomMessage, 'reactions'>) =>
-  asList(reactions).filter(Boolean);
+  asList(reactions);
 
 /** Gives the same list when the member's reaction is already as wanted. */
 export function changeReaction(

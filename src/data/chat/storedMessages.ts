@@ -9,7 +9,7 @@ export function getStoredMessages(data: CachedMessages | undefined): ChatRoomMes
   // already takes no time.
   for (const { records } of [...(data?.pages ?? [])].reverse()) {
     if (!Array.isArray(records)) continue;
-    for (const record of records) if (record?.id) messages.set(record.id, record);
+    for (const record of records) if (record.id) messages.set(record.id, record);
   }
   return sortMessagesBySentAt([...messages.values()]);
 }

@@ -29,11 +29,10 @@ test('a course that has not loaded has no next lesson', () => {
   expect(getNextLesson(undefined, 1)).toBeNull();
 });
 
-test('gaps among the sections and lessons are passed over', () => {
-  const [first, second] = course;
-  const withGaps = [{ ...first, lessons: [null, ...first!.lessons] }, null, second];
-  expect(getNextLesson(withGaps as CourseSection[], 2)?.id).toBe(12);
-  expect(getLessonPosition(withGaps as CourseSection[], 12)).toBe(2);
+test('a section without a list of lessons is passed over', () => {
+  const withGap = [{ id: 9, lessons: null } as unknown as CourseSection, ...course];
+  expect(getNextLesson(withGap, 2)?.id).toBe(12);
+  expect(getLessonPosition(withGap, 12)).toBe(2);
 });
 
 test('positions count through all sections', () => {

@@ -23,6 +23,6 @@ export function useGetGamificationSettings() {
     ['get-gamification-settings'],
     (communityId) => getGamificationSettingsUrl({ communityId }),
   );
-  const levels = data && asList(data.levels).filter((level) => level?.id);
+  const levels = data && asList(data.levels).filter(({ id }) => id);
   return { ...query, levels };
 }

@@ -30,5 +30,5 @@ export function useGetEntityListApi({ query }: { query: string }) {
     (communityId, pageParam) => getEntityListUrl({ communityId, pageParam, query }),
   );
   // A post and a lesson may have the same id.
-  return { entities: flattenPages(data).filter((entity) => entity?.id), isLoading };
+  return { entities: flattenPages(data).filter(({ id }) => id), isLoading };
 }

@@ -128,7 +128,8 @@ export interface EmbedRecord {
 /** The body of older posts, comments and banners: HTML with a placeholder for each attachment. */
 export interface TrixBody {
   html?: string | null;
-  attachments_array?: TrixAttachment[] | null;
+  /** Nothing stands for an attachment that is gone: the others keep their places. */
+  attachments_array?: (TrixAttachment | null)[] | null;
 }
 
 export type TrixAttachment =

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
 import type { LinkingRoutes } from '@/routes/routes';
+import { inBoundary } from '@/screens/shared/inBoundary';
 import { lazyPart } from '@/utils/lazyPart';
 
 import type { AppStack } from '../createAppStack';
@@ -58,5 +59,6 @@ function AfterStack({ children }: { children: ReactNode }) {
 export const LinkingScreensGroup = (Stack: AppStack) =>
   registerScreens(Stack, linkingScreens, {
     getId,
-    layout: ({ children }) => <AfterStack>{children}</AfterStack>,
+    layout: ({ children, ...screen }) =>
+      inBoundary({ ...screen, children: <AfterStack>{children}</AfterStack> }),
   });

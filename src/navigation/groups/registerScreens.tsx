@@ -3,6 +3,7 @@ import type { ComponentType, ReactElement } from 'react';
 
 import { t, type TextKey } from '@/i18n/translate';
 import type { AppRoutes } from '@/routes/routes';
+import type { ScreenLayoutProps } from '@/screens/shared/inBoundary';
 
 import type { AppStack } from '../createAppStack';
 import { getCommonHeaderOptions } from '../getCommonHeaderOptions';
@@ -20,7 +21,7 @@ export type ScreenTable<Routes> = {
 
 type StackScreenProps = {
   getId?: (route: { params?: object }) => string;
-  layout?: (screen: { children: ReactElement }) => ReactElement;
+  layout?: (screen: ScreenLayoutProps) => ReactElement;
 };
 
 /** Registers the routes of the table on the stack, in the table's order. */

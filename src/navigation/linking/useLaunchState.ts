@@ -6,11 +6,16 @@ import { LinkingConfiguration } from './LinkingConfiguration';
 
 type LaunchState = { isKnown: boolean; state?: InitialState };
 
+/** Whoever tries again after the app has failed doesn't want back to where it did. */
+let isLinkUsed = false;
+
 /** The routes with which the app starts: what the launch address asks for, above the tabs. */
 export function useLaunchState() {
-  const [launch, setLaunch] = useState<LaunchState>({ isKnown: false });
+  const [launch, setLaunch] = useState<LaunchState>({ isKnown: isLinkUsed });
 
   useEffect(() => {
+    if (isLinkUsed) return;
+    isLinkUsed = true;
     void LinkingConfiguration.getInitialURL().then((link) => {
       const { screen, params } = (link && getLinkTarget(link)) || {};
       const { initialRouteName } = LinkingConfiguration.config;

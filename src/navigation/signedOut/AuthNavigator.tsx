@@ -8,6 +8,7 @@ import { useStackOptions } from '@/navigation/useStackOptions';
 import { AuthenticationScreen } from '@/screens/auth/AuthenticationScreen';
 import type { AuthRoutes, SplashProps } from '@/screens/auth/authRoutes';
 import { OtpCodeVerificationScreen } from '@/screens/auth/OtpCodeVerificationScreen';
+import { inBoundary } from '@/screens/shared/inBoundary';
 import { lazyPart } from '@/utils/lazyPart';
 import { loadPart } from '@/utils/loadPart';
 
@@ -31,6 +32,7 @@ export function AuthNavigator({ hideSplashScreen, shouldShowOnboarding }: Splash
   const { labels } = useTheme();
   return (
     <Stack.Navigator
+      screenLayout={inBoundary}
       screenOptions={{
         ...useStackOptions(),
         ...defaultScreenTransition,

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useTheme } from '@/components/theme/useTheme';
 import type { OnboardingRoutes, SplashProps } from '@/screens/auth/authRoutes';
 import { OnboardingScreen } from '@/screens/auth/OnboardingScreen';
+import { inBoundary } from '@/screens/shared/inBoundary';
 
 const Stack = createNativeStackNavigator<OnboardingRoutes>();
 
@@ -11,6 +12,7 @@ export function OnboardingModalNavigator({ hideSplashScreen }: SplashProps) {
   return (
     <Stack.Navigator
       id="OnboardingModalNavigator"
+      screenLayout={inBoundary}
       screenOptions={{
         headerShown: false,
         contentStyle: { backgroundColor: background.primary },

@@ -14,6 +14,7 @@ import { useGetUnreadChatRoomsCount } from '@/data/chat/queries';
 import { useNotificationBadge } from '@/data/notifications/badges';
 import { useGetNewNotificationsCount } from '@/data/notifications/queries';
 import type { TabRoutes } from '@/routes/routes';
+import { inBoundary } from '@/screens/shared/inBoundary';
 
 import { ChatRoomListNavigationScreen } from './ChatRoomListNavigationScreen';
 import { HomeStackNavigator } from './HomeStackNavigator';
@@ -54,6 +55,7 @@ export function BottomTabNavigator() {
     <Tab.Navigator
       id="BottomTabNavigator"
       initialRouteName="HomeTab"
+      screenLayout={inBoundary}
       screenOptions={{
         headerShown: false,
         tabBarShowLabel: false,

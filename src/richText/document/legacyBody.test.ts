@@ -18,12 +18,18 @@ const file = (
 });
 const poll: TrixAttachment = { type: 'poll', sgid: 'p' };
 
-test.each<[string, string, TrixAttachment[], string]>([
+test.each<[string, string, (TrixAttachment | null)[], string]>([
   [
     'placeholders take the attachments in their order',
     'A{trix-attachment-7}B{trix-attachment-x1}C{trix-attachment-}',
     [poll, { type: 'html_element', element_type: 'hr' }],
     'A<poll sgid="p" />B<hr></hr>C',
+  ],
+  [
+    'an attachment that is gone leaves the others in their places',
+    'A{trix-attachment-1}B{trix-attachment-2}',
+    [null, poll],
+    'AB<poll sgid="p" />',
   ],
   [
     'other placeholders stay text',

@@ -13,13 +13,13 @@ export const splitHtmlFromTrixAttachments = (
 
 /** Attachments go to the placeholders in their order, whatever a placeholder's own text says. */
 export const matchHtmlElementsArrayToTrixAttachments = (
-  attachments: TrixAttachment[] | null | undefined,
+  attachments: TrixBody['attachments_array'],
   sequence: string[],
 ): (string | TrixAttachment | undefined)[] =>
   sequence.map((piece, index) => {
     if (index % 2 === 0) return piece;
     const attachment = Array.isArray(attachments) ? attachments[(index - 1) / 2] : undefined;
-    return typeof attachment === 'object' ? attachment : undefined;
+    return typeof attachment === 'object' && attachment ? attachment : undefined;
   });
 
 /** A file of a kind that has no tag of its own, such as a plain text, still has to be found. */

@@ -3,6 +3,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { TopTabBar } from '@/components/tabBars/TopTabBar';
 import { useTopTabsLook } from '@/components/tabBars/useTopTabsLook';
 import { t } from '@/i18n/translate';
+import { inBoundary } from '@/screens/shared/inBoundary';
 
 import { BookmarksScreen } from './BookmarksScreen';
 import type { BookmarksTab } from './tabTexts';
@@ -29,6 +30,7 @@ export function BookmarksTopBarNavigator() {
   return (
     <Tabs.Navigator
       {...look}
+      screenLayout={inBoundary}
       tabBar={(props) => <TopTabBar {...props} tabNamesMap={tabNamesMap} />}
     >
       {tabNames.map((name) => (

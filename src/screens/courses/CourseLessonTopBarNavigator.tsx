@@ -10,6 +10,7 @@ import type { CourseLesson } from '@/data/courses/records';
 import { useDrippedDateInfo } from '@/data/courses/useDrippedDateInfo';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
+import { inBoundary } from '@/screens/shared/inBoundary';
 import { lazyPart } from '@/utils/lazyPart';
 import { toRecordId } from '@/utils/toRecordId';
 
@@ -71,6 +72,7 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
     <Tabs.Navigator
       initialRouteName={opensComments ? lessonTabRoutes.comments : lessonTabRoutes.lesson}
       {...look}
+      screenLayout={inBoundary}
       tabBar={(props) =>
         tabs.length > 1 && <LessonTabBar {...props} lesson={lesson} fileCount={files.length} />
       }

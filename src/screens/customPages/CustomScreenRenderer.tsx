@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import { Rows } from '@/components/lists/Rows';
 import type { CustomPage } from '@/data/customPages/records';
 import { render } from '@/data/customPages/render';
 
@@ -19,14 +20,16 @@ export function CustomScreenRenderer({
   isOrphanPage = false,
 }: CustomScreenRendererProps) {
   const containerHeight = useContainerHeight();
-  const blocks = render(screenData)?.map((component, index) => (
-    <ComponentFactory
-      key={`component-${index}`}
-      component={component}
-      containerHeight={containerHeight}
+  const components = render(screenData);
+  if (!components?.length) return <View style={styles.page} />;
+  const blocks = (
+    <Rows
+      data={components}
+      renderItem={(component) => (
+        <ComponentFactory component={component} containerHeight={containerHeight} />
+      )}
     />
-  ));
-  if (!blocks?.length) return <View style={styles.page} />;
+  );
   return (
     <View style={styles.page}>
       <AnimatedKeyboardAwareView>

@@ -1,6 +1,8 @@
 import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { forgetUnshownAnswers } from '@/api/query/forgetUnshownAnswers';
+import { ErrorBoundary } from '@/components/containers/ErrorBoundary';
 import { LargeHeaderContext } from '@/components/lists/ListWithHeaders';
 import type { HomeTabDescriptor } from '@/data/home/homeTabs';
 import { Layer } from '@/device/layer/Layer';
@@ -40,7 +42,9 @@ export function HomeTabs() {
       <View style={styles.lists}>
         {builtTabs.map((tab) => (
           <Layer key={getListKey(tab)} isShown={getListKey(tab) === activeKey}>
-            <TabList tab={tab} noteScrolling={noteScrolling} onScroll={noteScroll} />
+            <ErrorBoundary record={tab} onRetry={forgetUnshownAnswers}>
+              <TabList tab={tab} noteScrolling={noteScrolling} onScroll={noteScroll} />
+            </ErrorBoundary>
           </Layer>
         ))}
       </View>

@@ -2,6 +2,7 @@ import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RetryView } from '@/components/containers/RetryView';
+import { Rows } from '@/components/lists/Rows';
 import { Skeleton } from '@/components/skeleton/Skeleton';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -30,15 +31,18 @@ export function Ranking({ entries, period, ownId, isLoading, hasFailed, onRetry 
   if (entries.length > 0) {
     return (
       <View style={styles.rows}>
-        {entries.slice(0, rowCount).map((entry, index) => (
-          <RankingRow
-            key={entry.community_member_id}
-            entry={entry}
-            place={index + 1}
-            period={period}
-            isOwn={entry.community_member_id === ownId}
-          />
-        ))}
+        <Rows
+          data={entries.slice(0, rowCount)}
+          keyExtractor={({ community_member_id }) => String(community_member_id)}
+          renderItem={(entry, index) => (
+            <RankingRow
+              entry={entry}
+              place={index + 1}
+              period={period}
+              isOwn={entry.community_member_id === ownId}
+            />
+          )}
+        />
       </View>
     );
   }

@@ -42,7 +42,7 @@ test.each([
   ['comment', '/community/3/comments/8/user_likes?per_page=20&page=1', '1 like'],
   ['event', '/community/3/events/8/event_attendees?per_page=20&page=1', '1 participant'],
 ])('the members behind the count of a %s', async (contentType, url, count) => {
-  jest.mocked(fetchRequest).mockResolvedValue({ records: [null, member(5)], page: 1 });
+  jest.mocked(fetchRequest).mockResolvedValue({ records: [member(5)], page: 1 });
   drawLikes({ contentId: '8', contentType, firstThreeMembers: preview, totalCount: 1 });
   expect(screen.getByText('Ana Duarte')).toBeTruthy();
   fireEvent.press(await screen.findByText('Member 5'));

@@ -8,6 +8,7 @@ import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { t } from '@/i18n/translate';
 // oxlint-disable-next-line no-restricted-imports -- a tab may be another feature's whole screen
 import { AllChatThreadsScreen } from '@/screens/chat/threads/AllChatThreadsScreen';
+import { inBoundary } from '@/screens/shared/inBoundary';
 
 import { NotificationsScreen } from './NotificationsScreen';
 
@@ -41,6 +42,7 @@ export function NotificationTopBarNavigator() {
   return (
     <Tabs.Navigator
       {...look}
+      screenLayout={inBoundary}
       tabBar={(props) => (
         <TopTabBar
           {...props}

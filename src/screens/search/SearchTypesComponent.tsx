@@ -38,7 +38,7 @@ export function SearchTypesComponent({
   const { background, separators } = useTheme();
   const { isBrandedApp } = useBrandedApp();
   const getCount = (type: AdvancedSearchType) =>
-    asList(searchTypeCounts).find((one) => one?.type === type)?.count || 0;
+    asList(searchTypeCounts).find((one) => one.type === type)?.count || 0;
 
   return (
     <FiltersWrapper>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { Rows } from '@/components/lists/Rows';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
@@ -59,16 +60,18 @@ export function SuggestionList<Suggestion extends { id: number | string; name: s
         keyboardShouldPersistTaps="always"
         contentContainerStyle={hasMoreRows && styles.spaceAtEnd}
       >
-        {suggestions.map((suggestion) => (
-          <Pressable
-            key={suggestion.id}
-            accessibilityLabel={suggestion.name}
-            onPress={() => onSelect(suggestion)}
-            style={styles.row}
-          >
-            {children(suggestion)}
-          </Pressable>
-        ))}
+        <Rows
+          data={suggestions}
+          renderItem={(suggestion) => (
+            <Pressable
+              accessibilityLabel={suggestion.name}
+              onPress={() => onSelect(suggestion)}
+              style={styles.row}
+            >
+              {children(suggestion)}
+            </Pressable>
+          )}
+        />
         {suggestions.length === 0 &&
           (isLoading ? (
             [0, 1, 2, 3].map((row) => (

@@ -134,10 +134,6 @@ test.each([
   [undefined, []],
   [[{ poll_option_id: 1, percentage: 66.49, responses: 2 }], [' 66%', ' 0%']],
   [[], [' 0%', ' 0%']],
-  [
-    [null as never, { poll_option_id: 1, percentage: 66, responses: 2 }],
-    [' 66%', ' 0%'],
-  ],
 ])('the results %j show as %j', (detailed_results, texts) => {
   drawCard({ results: { detailed_results } });
   expect(screen.queryAllByText(/%/).map(({ props }) => props.children)).toEqual(texts);

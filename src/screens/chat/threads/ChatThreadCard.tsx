@@ -6,6 +6,7 @@ import { asList } from '@/api/query/asList';
 import { Pressable } from '@/components/buttons/Pressable';
 import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
 import { SpaceEmoji } from '@/components/images/SpaceEmoji';
+import { Rows } from '@/components/lists/Rows';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { ChatRoomMessage, ChatThread } from '@/data/chat/records';
@@ -62,9 +63,10 @@ export const ChatThreadCard = memo(function ChatThreadCard({
           </Display>
         </View>
       )}
-      {(hasMore ? replies.slice(-LATEST) : replies).map((reply) => (
-        <ReadOnlyMessage key={reply.id} message={reply} />
-      ))}
+      <Rows
+        data={hasMore ? replies.slice(-LATEST) : replies}
+        renderItem={(reply) => <ReadOnlyMessage message={reply} />}
+      />
       <View style={styles.button}>
         <RoundedButton
           variant={RoundedButtonVariants.secondary}

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { asList } from '@/api/query/asList';
 import { QuizItem } from '@/components/inputs/QuizItem';
+import { RowBoundary } from '@/components/lists/RowBoundary';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -40,7 +41,9 @@ export function ReviewAnswersBottomSheet({
           </View>
         }
         renderItem={({ item }: { item: QuizQuestion }) => (
-          <AnsweredQuestion question={item} shouldHideMark={quizAttempt.hide_answers} />
+          <RowBoundary record={item}>
+            {() => <AnsweredQuestion question={item} shouldHideMark={quizAttempt.hide_answers} />}
+          </RowBoundary>
         )}
       />
     </BottomSheet>

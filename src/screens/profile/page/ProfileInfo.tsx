@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { MailIcon } from '@/components/icons/MailIcon';
+import { Rows } from '@/components/lists/Rows';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display, type DisplayProps } from '@/components/typography/Display';
 import type { MemberPublicProfile } from '@/data/members/records';
@@ -44,10 +45,12 @@ export function ProfileInfo({ account, isOwn, onSetActive }: ProfileInfoProps) {
       ) : null}
       {tags.length > 0 && (
         <View style={styles.tags}>
-          {tags.map((tag) => (
+          <Rows
+            data={tags}
             // A role's id may be that of a tag, too.
-            <MemberTag key={`${tag.id} ${tag.name}`} tag={tag} />
-          ))}
+            keyExtractor={({ id, name }) => `${id} ${name}`}
+            renderItem={(tag) => <MemberTag tag={tag} />}
+          />
         </View>
       )}
       {bio && (
@@ -57,12 +60,16 @@ export function ProfileInfo({ account, isOwn, onSetActive }: ProfileInfoProps) {
       )}
       {publicFields.length + privateFields.length > 0 && (
         <View style={styles.fields}>
-          {publicFields.map((field) => (
-            <ProfileField key={field.id} field={field} onSetActive={onSetActive} />
-          ))}
-          {privateFields.map((field) => (
-            <ProfileField key={field.id} field={field} isPrivate onSetActive={onSetActive} />
-          ))}
+          <Rows
+            data={publicFields}
+            renderItem={(field) => <ProfileField field={field} onSetActive={onSetActive} />}
+          />
+          <Rows
+            data={privateFields}
+            renderItem={(field) => (
+              <ProfileField field={field} isPrivate onSetActive={onSetActive} />
+            )}
+          />
         </View>
       )}
     </>

@@ -8,7 +8,7 @@ export function getProfileTags(
   isOwn: boolean,
 ) {
   const tags = asList(member_tags).filter(
-    (tag) => tag && (isOwn || (tag.is_public && tag.display_locations?.profile_page !== false)),
+    (tag) => isOwn || (tag.is_public && tag.display_locations?.profile_page !== false),
   );
   return [...getRoleTags(roles ?? {}), ...tags];
 }

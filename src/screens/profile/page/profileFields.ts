@@ -10,7 +10,7 @@ export function getFieldInfo({ field_type, community_member_profile_field }: Mem
     case 'select':
     case 'checkbox': {
       const values = asList(community_member_choices).flatMap(
-        (choice) => choice?.profile_field_choice?.value || [],
+        (choice) => choice.profile_field_choice?.value || [],
       );
       return values.join(', ') || undefined;
     }
@@ -26,9 +26,7 @@ export const getListedFields = (
 ): MemberProfileField[] =>
   asList(fields).filter(
     (field) =>
-      field &&
-      (isAdmin || getFieldInfo(field)) &&
-      (field.key === 'location' || !field.platform_field),
+      (isAdmin || getFieldInfo(field)) && (field.key === 'location' || !field.platform_field),
   );
 
 type Profile = Pick<MemberPublicProfile, 'bio' | 'profile_info' | 'profile_fields'>;
@@ -39,7 +37,7 @@ export function getVisibleText(
   key: 'bio' | ProfileLink,
 ): string | undefined {
   const isVisible =
-    !profile_fields || asList(profile_fields.visible).some((field) => field?.key === key);
+    !profile_fields || asList(profile_fields.visible).some((field) => field.key === key);
   const text = key === 'bio' ? bio : profile_info?.[key];
   return (isVisible && text) || undefined;
 }

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { asList } from '@/api/query/asList';
+import { Rows } from '@/components/lists/Rows';
 import type { CourseSection, LessonProgress } from '@/data/courses/records';
 import { formatSecondsToHoursMinutes } from '@/i18n/dates';
 
@@ -32,35 +33,39 @@ export const CourseSections = ({
   getLessonIndex,
 }: CourseSectionsProps) => (
   <View style={{ width: '100%' }}>
-    {sections.map((section, index) => (
-      <Section
-        key={section.id}
-        title={section.name}
-        drippedAt={section.dripped_at}
-        isFirstSection={index === 0}
-        isLastSection={index === sections.length - 1}
-        onPressWhenDripped={() => onPressWhenDripped(section)}
-        items={asList(section.lessons).map(
-          ({ id, name, progress, featured_media_duration: seconds }) => (
-            <CourseSectionItem
-              key={id}
-              title={name}
-              accessibilityLabel={name}
-              duration={seconds ? formatSecondsToHoursMinutes(seconds) : undefined}
-              isChecked={progress?.status === 'completed'}
-              isLocked={progress?.status === 'locked'}
-              onPress={() =>
-                navigateToCourseLesson({
-                  lessonId: id,
-                  lessonsIndex: getLessonIndex?.(id) ?? 0,
-                  lessonsLength: numberOfLessons,
-                  lessonStatus: progress?.status,
-                })
-              }
+    <Rows
+      data={sections}
+      renderItem={(section, index) => (
+        <Section
+          title={section.name}
+          drippedAt={section.dripped_at}
+          isFirstSection={index === 0}
+          isLastSection={index === sections.length - 1}
+          onPressWhenDripped={() => onPressWhenDripped(section)}
+          items={
+            <Rows
+              data={asList(section.lessons)}
+              renderItem={({ id, name, progress, featured_media_duration: seconds }) => (
+                <CourseSectionItem
+                  title={name}
+                  accessibilityLabel={name}
+                  duration={seconds ? formatSecondsToHoursMinutes(seconds) : undefined}
+                  isChecked={progress?.status === 'completed'}
+                  isLocked={progress?.status === 'locked'}
+                  onPress={() =>
+                    navigateToCourseLesson({
+                      lessonId: id,
+                      lessonsIndex: getLessonIndex?.(id) ?? 0,
+                      lessonsLength: numberOfLessons,
+                      lessonStatus: progress?.status,
+                    })
+                  }
+                />
+              )}
             />
-          ),
-        )}
-      />
-    ))}
+          }
+        />
+      )}
+    />
   </View>
 );

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import Animated, { FadeInLeft } from 'react-native-reanimated';
 
-import { RowBoundary } from '@/components/lists/RowBoundary';
 import type { Post } from '@/data/posts/records';
 import { useRowActions } from '@/screens/shared/posts/useRowActions';
 
@@ -20,15 +19,12 @@ type PostItemProps = {
 };
 
 /** A post as a row of a list, in the layout that its type and the list's view ask for. */
-export const PostItem = memo(function PostItem(props: PostItemProps) {
-  return (
-    <RowBoundary record={props.post}>
-      <Item {...props} />
-    </RowBoundary>
-  );
-});
-
-function Item({ post, displayView, postType, allowPinnedPost = true }: PostItemProps) {
+export const PostItem = memo(function PostItem({
+  post,
+  displayView,
+  postType,
+  allowPinnedPost = true,
+}: PostItemProps) {
   const { goToPostDetails, onLike } = useRowActions(post);
   const isPinned = allowPinnedPost && post.is_pinned_at_top_of_space;
   const item = {
@@ -50,4 +46,4 @@ function Item({ post, displayView, postType, allowPinnedPost = true }: PostItemP
     default:
       return <BasicPost {...item} />;
   }
-}
+});

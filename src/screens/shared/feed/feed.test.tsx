@@ -113,16 +113,6 @@ test('a post with half of its fields is still drawn', () => {
   }
 });
 
-test('a post that can not be drawn leaves its place to the next one', () => {
-  jest.spyOn(console, 'error').mockImplementation(() => {});
-  const gallery = { images: [null] };
-  const broken = { ...post, post_type: 'image', gallery } as unknown as Post;
-  renderWithTheme(<PostItem post={broken} />);
-  expect(screen.toJSON()).toBeNull();
-  screen.rerender(<PostItem post={post} />);
-  expect(screen.getByText('Steam box')).toBeTruthy();
-});
-
 test('topics are cut, chosen and left again', () => {
   const setActiveTopicId = jest.fn();
   const topics = [{ id: 3, name: 'A topic with a long name', admin_only: false }];

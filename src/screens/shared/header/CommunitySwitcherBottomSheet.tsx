@@ -3,6 +3,7 @@ import type { RefObject } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { RowBoundary } from '@/components/lists/RowBoundary';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
@@ -46,15 +47,19 @@ export function CommunitySwitcherBottomSheet({ bottomSheetRef }: CommunitySwitch
         keyExtractor={({ id }: Community) => String(id)}
         contentContainerStyle={[styles.list, { paddingBottom: insets.bottom + 8 }]}
         renderItem={({ item }: { item: Community }) => (
-          <CommunityCard
-            communityId={item.id}
-            name={item.name}
-            url={item.root_url}
-            source={getCommunityLogoSource(item, isDark)}
-            brandColor={item.prefs?.brand_color}
-            isActive={String(item.id) === String(currentCommunity?.id)}
-            onPress={() => handleChangeCommunity(item)}
-          />
+          <RowBoundary record={item}>
+            {() => (
+              <CommunityCard
+                communityId={item.id}
+                name={item.name}
+                url={item.root_url}
+                source={getCommunityLogoSource(item, isDark)}
+                brandColor={item.prefs?.brand_color}
+                isActive={String(item.id) === String(currentCommunity?.id)}
+                onPress={() => handleChangeCommunity(item)}
+              />
+            )}
+          </RowBoundary>
         )}
       />
     </BottomSheet>

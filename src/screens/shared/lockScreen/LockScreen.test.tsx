@@ -21,7 +21,10 @@ test('a block or a plan that can not be drawn leaves the way in to the others', 
     { ...plan, id: 1, display_name: 'Without a price', web_paywall_price: 7, currency: 7 },
     { ...plan, id: 2 },
   ];
-  const blocks = [null, { record_id: 1, type: 'paywalls', data: { paywalls } }];
+  const blocks = [
+    { type: 'lessons', data: 7 },
+    { record_id: 1, type: 'paywalls', data: { paywalls } },
+  ];
   renderWithTheme(<LockScreen blocks={blocks as unknown as LockScreenBlock[]} />);
   expect(screen.getByText('For good')).toBeTruthy();
 });

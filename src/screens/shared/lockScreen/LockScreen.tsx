@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { RowBoundary } from '@/components/lists/RowBoundary';
+import { Rows } from '@/components/lists/Rows';
 import { useTheme } from '@/components/theme/useTheme';
 import type { LockScreenBlock } from '@/data/spaces/lockScreenRecords';
 import type { Space } from '@/data/spaces/records';
@@ -30,12 +30,12 @@ export function LockScreen({ blocks = [], ...context }: LockScreenProps) {
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={[styles.column, { paddingBottom: bottom + 24 }]}
     >
-      {blocks.filter(Boolean).map((block) => (
+      <Rows
+        data={blocks}
         // Blocks of different types may have the same id.
-        <RowBoundary key={`${block.record_id}-${block.type}`} record={block}>
-          <Block block={block} {...context} />
-        </RowBoundary>
-      ))}
+        keyExtractor={({ record_id, type }) => `${record_id}-${type}`}
+        renderItem={(block) => <Block block={block} {...context} />}
+      />
     </ScrollView>
   );
 }

@@ -3,7 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { RowBoundary } from '@/components/lists/RowBoundary';
+import { Rows } from '@/components/lists/Rows';
 import { addQueryParam } from '@/config/addresses/urlParts';
 import { useIAP } from '@/data/purchases/useIAP';
 import { useCommunityContext } from '@/data/session/CommunityContext';
@@ -70,16 +70,17 @@ export function PaywallsList({ paywallsData, unlockSpaceContent }: PaywallsListP
 
   return (
     <View style={styles.list}>
-      {mapPaywallsToOfferings(paywalls, store.offerings).map((paywall) => (
-        <RowBoundary key={paywall.id} record={paywall}>
+      <Rows
+        data={mapPaywallsToOfferings(paywalls, store.offerings)}
+        renderItem={(paywall) => (
           <PaywallCard
             paywall={paywall}
             isIAPEnabled={isSoldInStore(paywall)}
             isPurchasingPackage={store.isPurchasingPackage}
             onPress={isSoldInStore(paywall) ? buyInStore : buyOnWeb}
           />
-        </RowBoundary>
-      ))}
+        )}
+      />
       <LegalLine />
       <CheckoutBottomSheet
         bottomSheetRef={sheet}

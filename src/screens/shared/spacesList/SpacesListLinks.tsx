@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { Rows } from '@/components/lists/Rows';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
@@ -22,21 +23,23 @@ export function SpacesListLinks({ links }: { links: CommunityLink[] }) {
           {t('home.links')}
         </Headline>
       </SpaceCollectionName>
-      {links.map(({ id, name, url }) => (
-        <Pressable
-          key={id}
-          accessibilityRole="link"
-          accessibilityLabel={name || String(id)}
-          onPress={() => void openUrl(url)}
-          style={styles.row}
-        >
-          <View style={styles.name}>
-            <Display color={labels.tertiary} textAlign="left">
-              {name}
-            </Display>
-          </View>
-        </Pressable>
-      ))}
+      <Rows
+        data={links}
+        renderItem={({ id, name, url }) => (
+          <Pressable
+            accessibilityRole="link"
+            accessibilityLabel={name || String(id)}
+            onPress={() => void openUrl(url)}
+            style={styles.row}
+          >
+            <View style={styles.name}>
+              <Display color={labels.tertiary} textAlign="left">
+                {name}
+              </Display>
+            </View>
+          </Pressable>
+        )}
+      />
     </View>
   );
 }

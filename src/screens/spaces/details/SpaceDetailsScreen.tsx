@@ -6,6 +6,7 @@ import { ChevronRight } from '@/components/icons/ChevronRight';
 import { PeopleIcon } from '@/components/icons/PeopleIcon';
 import { SpaceEmoji } from '@/components/images/SpaceEmoji';
 import { ListItem } from '@/components/lists/ListItem';
+import { Rows } from '@/components/lists/Rows';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
@@ -28,7 +29,7 @@ export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDeta
   const { space: current } = useGetSpaceApi(route.params.space.id);
   const space = current ?? route.params.space;
   const { spaceLinks } = useGetSpaceLinks(space.id);
-  const links = asList(spaceLinks?.records).filter((link) => link?.id);
+  const links = asList(spaceLinks?.records).filter(({ id }) => id);
   const hasDirectory =
     currentCommunityMember?.features?.display_member_directory || space.space_type === 'chat';
 
@@ -53,15 +54,17 @@ export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDeta
       {links.length > 0 && (
         <>
           <Heading>{t('spaces.spaceLinks')}</Heading>
-          {links.map((spaceLink) => (
-            <SpaceLink
-              key={spaceLink.id}
-              spaceLink={spaceLink}
-              openSpaceLinkFolder={(folderLinks, title) =>
-                navigation.push('SpaceLinksScreen', { spaceLinks: folderLinks, title })
-              }
-            />
-          ))}
+          <Rows
+            data={links}
+            renderItem={(spaceLink) => (
+              <SpaceLink
+                spaceLink={spaceLink}
+                openSpaceLinkFolder={(folderLinks, title) =>
+                  navigation.push('SpaceLinksScreen', { spaceLinks: folderLinks, title })
+                }
+              />
+            )}
+          />
           <DividerWithBorder />
         </>
       )}

@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Container } from '@/components/containers/Container';
+import { Rows } from '@/components/lists/Rows';
 import type { SpaceLinkData } from '@/data/spaces/records';
 import type { ScreenProps } from '@/routes/routes';
 
@@ -17,9 +18,7 @@ export function SpaceLinksScreen({ navigation, route }: ScreenProps<'SpaceLinksS
 const SpaceLinksTemplate = ({ spaceLinks }: { spaceLinks: SpaceLinkData[] }) => (
   <Container justifyContent="flex-start" noPadding>
     <ScrollView style={styles.list}>
-      {spaceLinks.map((spaceLink) => (
-        <SpaceLink key={spaceLink.id} spaceLink={spaceLink} />
-      ))}
+      <Rows data={spaceLinks} renderItem={(spaceLink) => <SpaceLink spaceLink={spaceLink} />} />
     </ScrollView>
   </Container>
 );

@@ -49,7 +49,7 @@ export function ChatCardFooter({
       {hasToShowReplies && replies_count > 0 && (
         <Pressable onPress={goToChatThread} style={styles.replies}>
           <FacePile
-            firstThreeMembers={asList(thread_participants_preview).filter(Boolean)}
+            firstThreeMembers={asList(thread_participants_preview)}
             avatarImageSize="xs"
             size={3}
             hasToShowLabel={false}

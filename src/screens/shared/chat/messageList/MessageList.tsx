@@ -111,7 +111,7 @@ export function MessageList<Message extends { id: number | string }>({
           if (item.title !== undefined) return <DaySection day={item.title} />;
           return (
             <RowBoundary record={item.message}>
-              {renderMessage(item.message, item.isGrouped)}
+              {() => renderMessage(item.message, item.isGrouped)}
             </RowBoundary>
           );
         }}

@@ -39,7 +39,6 @@ test.each([
   [{}, { sent_at: new Date(2026, 2, 5, 8, 10, 0, 1).toISOString() }, false],
   [{ reactions }, {}, false],
   [{ reactions: [{ ...reactions[0], count: 0 }] }, {}, true],
-  [{ reactions: [null] }, {}, true],
   [{}, { reactions }, true],
   [{ replies_count: 1 }, {}, false],
   [{}, { replies_count: 1 }, false],

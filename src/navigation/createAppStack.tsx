@@ -1,0 +1,18 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentProps } from 'react';
+
+import type { AppRoutes } from '@/routes/routes';
+import { inBoundary } from '@/screens/shared/inBoundary';
+
+/** Each stack of the signed-in app carries the shared and the linking screens, so all are alike. */
+export function createAppStack() {
+  const Stack = createNativeStackNavigator<AppRoutes>();
+  return {
+    ...Stack,
+    Navigator: (props: ComponentProps<typeof Stack.Navigator>) => (
+      <Stack.Navigator screenLayout={inBoundary} {...props} />
+    ),
+  };
+}
+
+export type AppStack = ReturnType<typeof createAppStack>;

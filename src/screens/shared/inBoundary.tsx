@@ -1,0 +1,59 @@
+import { HeaderBackButton, HeaderBackContext } from '@react-navigation/elements';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactElement, useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { forgetUnshownAnswers } from '@/api/query/forgetUnshownAnswers';
+import { ErrorBoundary } from '@/components/containers/ErrorBoundary';
+import { RetryView } from '@/components/containers/RetryView';
+import { useTheme } from '@/components/theme/useTheme';
+
+export type ScreenLayoutProps = {
+  route: { params?: object };
+  /** Those of whatever navigator. */
+  options: Record<string, unknown>;
+  children: ReactElement;
+};
+
+/**
+ * The `screenLayout` of every navigator: what one screen throws leaves its header, the tabs and all
+ * other screens as they are. Navigators call it as a function, so it is no component.
+ */
+export const inBoundary = ({ route, options, children }: ScreenLayoutProps) => (
+  <ErrorBoundary
+    record={route.params}
+    onRetry={forgetUnshownAnswers}
+    Fallback={options.headerShown === false ? RetryBelowBackButton : undefined}
+  >
+    {children}
+  </ErrorBoundary>
+);
+
+/** A screen that hides the navigator's header brings its own, which is gone with it. */
+function RetryBelowBackButton({ onRetry }: { onRetry: () => void }) {
+  const { background, labels } = useTheme();
+  const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
+  // Nothing lies below the first screen of a tab.
+  const isAboveAnother = useContext(HeaderBackContext) !== undefined;
+  return (
+    <View style={[styles.screen, { paddingTop: top, backgroundColor: background.primary }]}>
+      {isAboveAnother && (
+        <HeaderBackButton
+          accessibilityLabel="Go back"
+          displayMode="minimal"
+          tintColor={labels.primary}
+          onPress={() => navigation.goBack()}
+          style={styles.back}
+        />
+      )}
+      <RetryView onRetry={onRetry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  back: { alignSelf: 'flex-start', marginTop: 8 },
+});
