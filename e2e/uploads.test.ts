@@ -25,6 +25,8 @@ const test = base.extend<{ uploads: Uploads }>({
     });
   },
 });
+const SMALL_GIF = 'R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+
 test.use({ kit: true });
 test.skip(!process.env.KIT_BUNDLE, 'Needs the page of all components, which "npm test" builds.');
 
@@ -50,8 +52,13 @@ test('every kind of file arrives as it was, and the storage learns nothing of th
     await pick('Document', [file]);
     await expect(entry(file.name)).toContainText('uploaded');
   }
-  const animation = document('wave.gif', 'GIF89a', 'image/gif');
-  await pick('Images', [animation]);
+  const animation = document('wave.gif', Buffer.from(SMALL_GIF, 'base64'), 'image/gif');
+  const unreadable = [
+    document('notes.txt', 'Not an image', 'text/plain'),
+    document('broken.png', 'Not an image', 'image/png'),
+  ];
+  await pick('Images', [unreadable[0]!, animation, unreadable[1]!]);
+  await expect(page.getByText('Could not read notes.txt, broken.png.')).toBeVisible();
   await expect(entry('wave.gif')).toContainText('uploaded');
   await page.getByRole('button', { name: 'Voice note' }).click();
   await expect(entry('audio')).toContainText('uploaded');

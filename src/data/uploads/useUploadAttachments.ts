@@ -32,10 +32,7 @@ export function useUploadAttachments(attachmentKey?: string): UploadAttachments 
     uploadingGifsCount,
 
     async attachImage() {
-      const picked = await pick(pickMedia).catch((error: unknown) => {
-        console.warn('The media library failed:', error);
-        return [];
-      });
+      const picked = await pick(pickMedia);
       addBreadcrumb({
         category: 'app.event',
         level: 'info',
@@ -46,9 +43,7 @@ export function useUploadAttachments(attachmentKey?: string): UploadAttachments 
     },
 
     async attachFile() {
-      const file = await pick(pickDocument).catch((error: unknown) => {
-        console.error('The document picker failed:', error);
-      });
+      const file = await pick(pickDocument);
       if (!file || attachments.some(({ type, name }) => type === 'file' && name === file.name))
         return;
       addAttachments([{ ...file, type: 'file' }]);

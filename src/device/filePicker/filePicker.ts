@@ -1,7 +1,12 @@
 import { getDocumentAsync } from 'expo-document-picker';
-import { type ImagePickerOptions, launchImageLibraryAsync } from 'expo-image-picker';
+import type { ImagePickerAsset } from 'expo-image-picker';
+
+import { t } from '@/i18n/translate';
 
 import { rememberFile } from '../files/browserFiles';
+import { showToast } from '../toast/showToast';
+import { openMediaLibrary } from './mediaLibrary';
+import type { OpenMediaLibrary } from './types';
 
 export type PickedMedia = {
   uri: string;
@@ -32,13 +37,15 @@ export async function pickImages(limit: number): Promise<PickedMedia[]> {
   return picked.slice(0, limit);
 }
 
-async function pickFromLibrary(options: ImagePickerOptions): Promise<PickedMedia[]> {
-  const { assets } = await launchImageLibraryAsync({
-    allowsMultipleSelection: true,
-    quality: 1,
-    ...options,
-  });
-  return (assets ?? []).map((asset) => {
+/** Gives what can be read, and names the rest to the user. */
+async function pickFromLibrary(options: Parameters<OpenMediaLibrary>[0]): Promise<PickedMedia[]> {
+  const assets = (await openMediaLibrary(options).catch(sayUnreadable)) ?? [];
+  const readable = assets.filter(isReadable);
+  if (readable.length < assets.length) {
+    const names = assets.filter((asset) => !isReadable(asset)).map(({ fileName }) => fileName);
+    showToast(t('errors.unreadableFiles', { names: names.join(', ') }));
+  }
+  return readable.map((asset) => {
     const { uri, type, width, height, fileSize, fileName, mimeType, assetId } = asset;
     rememberFile(uri, asset.file);
     const details = { width, height, fileSize, fileName, mimeType, assetId };
@@ -46,12 +53,23 @@ async function pickFromLibrary(options: ImagePickerOptions): Promise<PickedMedia
   });
 }
 
+/** Nothing can be done with a picture that has no size. */
+const isReadable = ({ type, width }: ImagePickerAsset) =>
+  type === 'video' || (type === 'image' && width > 0);
+
+/** A phone keeps a whole selection back for the sake of one file, and doesn't tell which. */
+function sayUnreadable(error: unknown) {
+  console.warn('The picked files could not be read:', error);
+  showToast(t('errors.unreadableSelection'));
+}
+
 /** Lets the user pick one file of any kind. Gives a copy that stays readable. */
 export async function pickDocument(): Promise<PickedDocument | undefined> {
   // Unless told otherwise, a browser writes the whole file out as text, which takes seconds.
-  const { assets } = await getDocumentAsync({ copyToCacheDirectory: true, base64: false });
+  const options = { copyToCacheDirectory: true, base64: false };
+  const picked = await getDocumentAsync(options).catch(sayUnreadable);
   // An empty list also means that the user thought better of it.
-  const document = assets?.[0];
+  const document = picked?.assets?.[0];
   if (!document) return undefined;
   const { uri, name, size, mimeType } = document;
   rememberFile(uri, document.file);

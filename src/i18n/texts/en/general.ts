@@ -50,6 +50,8 @@ export const general = {
       'This email does not have a community account or is inactive. Please try a different email.',
     fileMaxSize: 'File size limit exceeded. Please select a file up to 75 MB.',
     uploadFailed: 'A file could not be uploaded. Try it again or remove it.',
+    unreadableFiles: 'Could not read {{names}}.',
+    unreadableSelection: 'A file could not be read, so nothing was added.',
     notFound: 'Not found.',
     requestFailed: 'Request failed.',
     noAnswer: 'No answer came. What you sent may have arrived all the same.',

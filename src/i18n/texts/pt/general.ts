@@ -52,6 +52,8 @@ export const general: Translation<typeof english> = {
       'Este e-mail não tem uma conta na comunidade ou está inativo. Tente outro e-mail.',
     fileMaxSize: 'Tamanho máximo de arquivo excedido. Selecione um arquivo de até 75 MB.',
     uploadFailed: 'Não foi possível enviar um arquivo. Tente de novo ou remova-o.',
+    unreadableFiles: 'Não foi possível ler {{names}}.',
+    unreadableSelection: 'Não foi possível ler um arquivo, e nada foi adicionado.',
     notFound: 'Não encontrado.',
     requestFailed: 'Algo deu errado.',
     noAnswer: 'Não houve resposta. O que você enviou pode ter chegado mesmo assim.',

@@ -5,6 +5,7 @@ import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
 import type { CroppedPostImage } from '@/data/uploads/records';
+import { pickImages } from '@/device/filePicker/filePicker';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
@@ -13,7 +14,6 @@ import { ImageCropper } from '../cropper/ImageCropper';
 import { addPicked, MOST_IMAGES, type PostImageAsset } from '../images';
 import { PostImageHeader } from '../PostImageHeader';
 import { cutImages, type Placements } from './cutImages';
-import { pickPostImages } from './pickPostImages';
 import { RatioBar } from './RatioBar';
 import { useNextLock } from './useNextLock';
 
@@ -58,7 +58,7 @@ export function CreatePostImageManipulationTemplate({
       showToast('You can only upload 10 images per post');
       return;
     }
-    const picked = await pickPostImages(MOST_IMAGES - images.length);
+    const picked = await pickImages(MOST_IMAGES - images.length);
     // One that was removed meanwhile must not come back.
     if (picked.length > 0) setImages((current) => addPicked(current, picked));
   };

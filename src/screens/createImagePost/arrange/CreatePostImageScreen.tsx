@@ -1,13 +1,13 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 
+import { pickImages } from '@/device/filePicker/filePicker';
 import type { ModalScreenProps } from '@/routes/routes';
 
 import { writtenAtom } from '../caption/writtenAtom';
 import { MOST_IMAGES, type PostImageAsset, transformPostImageToImagePickerAsset } from '../images';
 import { CreatePostImageManipulationTemplate } from './CreatePostImageManipulationTemplate';
 import { CreatePostImageSelectionTemplate } from './CreatePostImageSelectionTemplate';
-import { pickPostImages } from './pickPostImages';
 
 /** Picks and arranges the images of a new post, or of the post that is edited. */
 export function CreatePostImageScreen({
@@ -26,7 +26,7 @@ export function CreatePostImageScreen({
   if (images.length === 0) {
     return (
       <CreatePostImageSelectionTemplate
-        pickImage={() => void pickPostImages(MOST_IMAGES).then(setImages)}
+        pickImage={() => void pickImages(MOST_IMAGES).then(setImages)}
         onCancel={onCancel}
       />
     );

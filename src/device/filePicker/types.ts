@@ -1,0 +1,6 @@
+import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
+
+/** Gives what the user has chosen, also files that are neither images nor videos. */
+export type OpenMediaLibrary = (
+  options: Pick<ImagePickerOptions, 'mediaTypes' | 'selectionLimit' | 'orderedSelection'>,
+) => Promise<ImagePickerAsset[]>;
