@@ -6,7 +6,8 @@ const config = getDefaultConfig(__dirname);
 
 config.cacheVersion = `${config.cacheVersion}-${pageVersion()}`;
 
-// Builds come and go there; a watched folder that disappears stops the development server.
+// Builds come and go in these folders; a watched folder that disappears stops the development
+// server.
 config.resolver.blockList = [/\/\.cache\/.*/, /\/shots\/.*/];
 
 // The browser's fonts.
@@ -22,7 +23,8 @@ const HTML_LIBRARIES = /^(htmlparser2|entities|dom[a-z-]+)(\/|$)/;
 const replacements = {
   // Two of the renderer's files name a whole library of 350 modules for the sake of two functions.
   ramda: `${__dirname}/scripts/lib/ramdaParts`,
-  // Its writer of HTML needs none of the names that letters have there.
+  // The renderer writes HTML with few signs escaped, and needs none of the names that letters have
+  // there.
   entities: 'entities/escape',
 };
 if (entry) replacements['./app/index'] = entry;

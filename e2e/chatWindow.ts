@@ -78,7 +78,7 @@ export function chatControls(page: Page) {
       ),
     /** Opens the sheet of what can be done with a message. */
     async hold(what: string) {
-      // That of another message may still glide away.
+      // The sheet of another message may still glide away.
       await expect(page.getByText('Copy Text')).toBeHidden();
       // A press ends when a message that comes in moves the others.
       await expect(async () => {
@@ -88,7 +88,7 @@ export function chatControls(page: Page) {
         try {
           await page.getByText('Copy Text').waitFor({ timeout: 3000 });
         } catch (error) {
-          // Let go on the message, it would count as a tap and open the thread.
+          // A press that ends on the message would count as a tap and open the thread.
           await page.mouse.move(0, 0);
           throw error;
         } finally {

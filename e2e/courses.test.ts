@@ -8,7 +8,7 @@ const COURSE_RECORD = '/v1/community/1/spaces/your-first-chair';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const lessonNamed = (page: Page, name: string) =>
   page.getByLabel('Lesson Name').filter({ hasText: name });
-/** One that is only just opening takes no notice. */
+/** Closes the sheet around the content. A sheet that is only just opening takes no notice. */
 async function closeSheet(page: Page, content: Locator) {
   await content.waitFor();
   await expect(async () => {
@@ -137,7 +137,7 @@ test('a course of texts, an embed and a reviewed quiz is taken to its end', asyn
   await expect(lessonNamed(page, 'Your first test tile')).toBeVisible();
   await button(page, 'Complete Lesson').click();
 
-  // It asks to be watched, but nobody can tell how far somebody has watched an embed.
+  // The lesson has to be watched, but nobody can tell how far somebody has watched an embed.
   const embed = page.frameLocator('iframe').first().frameLocator('iframe');
   await expect(embed.getByText('Kiln timetable')).toBeVisible();
   await button(page, 'Complete Lesson').click();

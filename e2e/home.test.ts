@@ -130,7 +130,7 @@ test('the live room calls until it is dragged away', async ({ app, page }) => {
     await page.mouse.up();
   };
   await drag(30);
-  // It comes back to where it was.
+  // The banner comes back to where it was.
   await expect
     .poll(async () => Math.round((await banner.boundingBox())!.y))
     .toBe(Math.round(box.y));

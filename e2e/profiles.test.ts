@@ -198,7 +198,7 @@ test('signing out leaves nothing behind for the next member', async ({ app, page
   const token = String(logout?.headers.authorization).slice('Token '.length);
   const traces = [ANA, 'A secret of mine', 'kovalo_session', token];
   const signedOut = await readEverything();
-  // Whom the next member knows is theirs again.
+  // Ana's name is looked for only now: the next member may know her, and find her name again.
   for (const trace of [...traces, 'Ana Duarte']) expect(signedOut).not.toContain(trace);
 
   await signIn(BEN);
@@ -272,7 +272,7 @@ test('the support gets the message with its picture, whatever went wrong before'
     app_name: 'Kovalo',
     app_version: 'LATEST',
     isImportant: false,
-    // That of the picture which was taken out again is not among them.
+    // The id of the picture which was taken out again is not among them.
     attachment_signed_ids: [expect.any(String)],
   });
 });

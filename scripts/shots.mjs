@@ -110,7 +110,7 @@ function doubleText() {
   const grow = () => {
     const texts = [...document.querySelectorAll('[dir="auto"], [dir="auto"] span, input, textarea')]
       .filter((text) => !grown.has(text))
-      // Initials are part of a picture.
+      // Initials keep their size: they are part of a picture.
       .filter((text) => !text.closest('[aria-label="Profile Image"]'))
       .map((text) => ({ text, ...pick(getComputedStyle(text)) }));
     for (const { text, fontSize, lineHeight } of texts) {

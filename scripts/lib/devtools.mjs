@@ -53,7 +53,8 @@ export async function openBrowser() {
     },
     async close() {
       const closed = once(browser, 'close');
-      // Killed, it would leave processes behind that go on writing into its profile.
+      // Closed and not killed, or the browser would leave processes behind that go on writing into
+      // its profile.
       void send('Browser.close');
       await closed;
       rmSync(profile, { recursive: true, force: true, maxRetries: 5 });

@@ -13,7 +13,7 @@ async function openSpace(name, feed) {
   while (!find()) await frame();
   const tapped = performance.now();
   find().click();
-  // The home feed lies behind it.
+  // Only inside this feed: the page still holds the home feed behind it.
   while (!document.querySelector(`${feed} [aria-label="Post Title"]`)) await frame();
   return performance.now() - tapped;
 }

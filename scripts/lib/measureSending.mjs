@@ -52,7 +52,7 @@ export const measureSending = (browser, port) =>
       }
     };
     await run(openRoom, 'Roof repair crew');
-    // The editor comes last, and from the side.
+    // The editor appears last, and glides in from the side.
     while (!(await run(() => document.querySelector('[aria-label="Send Comment"]') !== null))) {
       await press('iframe');
       await pause(1000);

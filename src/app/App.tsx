@@ -35,7 +35,8 @@ import { useLoadAppSettings } from './useLoadAppSettings';
 /** The member reads "Downloading…" for a moment before the app starts anew. */
 const RELOAD_DELAY_MS = 5000;
 
-// Both arrive while the rest of the code starts. Whoever waits for them hears of a failure.
+// The session and the fonts arrive while the rest of the code starts. A failure reaches whoever
+// waits for them.
 prefetchSession().catch(() => {});
 loadFonts().catch(() => {});
 keepSplashScreen().catch((error: unknown) => {
@@ -61,7 +62,10 @@ function App() {
     <RootLayout backgroundColor={rootBackgroundColor}>
       <ErrorBoundary onError={sayFailure} onRetry={forgetUnshownAnswers}>
         <QueryClientProviderWrapper client={queryClient}>
-          {/* What they read and ask for arrives while the splash screen is still up. */}
+          {/*
+           * Outside the check below: what these providers read and ask for arrives while the splash
+           * screen is still up.
+           */}
           <AppContextProvider>
             {isLoadingComplete && (
               <NavigationTracker

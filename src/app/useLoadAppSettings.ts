@@ -41,13 +41,14 @@ export function useLoadAppSettings() {
 }
 
 async function loadResourcesAndData(): Promise<boolean> {
-  // Here and not when the code loads: a phone keeps the code when its language changes.
+  // Set at each start and not when the code loads: a phone keeps the code when its language
+  // changes.
   setLanguage(getDeviceLanguage());
   const isOnboardingFirst = shouldStartWithOnboarding().catch((error: unknown) => {
     console.warn('Error checking onboarding status:', error);
     return false;
   });
-  // Whoever needs it later meets a failure, too.
+  // Whoever needs the signed-in app later loads it once more, and hears of a failure then.
   preloadSignedInApp().catch(() => {});
   await keepSplashScreen();
   await loadFontsToDraw();

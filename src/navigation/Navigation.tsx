@@ -32,7 +32,10 @@ export default function Navigation({ hideSplashScreen, shouldShowOnboarding }: N
     <CurrentSpaceProvider>
       <UserEngagementProvider>
         <PostDraftProvider>
-          {/* A phone knows its insets from the start; without them nothing would be drawn at first. */}
+          {/*
+           * The insets, which a phone knows from the start: without them nothing would be drawn at
+           * first.
+           */}
           <SafeAreaProvider initialMetrics={initialWindowMetrics}>
             <Content
               hideSplashScreen={hideSplashScreen}

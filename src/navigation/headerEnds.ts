@@ -2,12 +2,15 @@ import { createElement } from 'react';
 
 import { CloseModalButton } from '@/navigation/modals/CloseModalButton';
 
-/** A phone keeps this space by itself; the option is for browsers. */
+/**
+ * Keeps a space beside the buttons at the left end. Only browsers need it: phones do so by
+ * themselves.
+ */
 export const leftEnd = {
   headerLeftContainerStyle: { paddingStart: 16, minWidth: 'min-content' },
 };
 
-/** Browsers know only the second way to leave the arrow out. */
+/** Leaves the back arrow out: the first option is for phones, the second for browsers. */
 export const withoutBack = { headerBackVisible: false, headerLeft: () => null };
 
 export const withCloseButton = { ...leftEnd, headerLeft: () => createElement(CloseModalButton) };

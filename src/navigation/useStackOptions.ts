@@ -5,8 +5,8 @@ import { getFontFamily } from '@/components/typography/getFontFamily';
 import { scale } from '@/components/typography/scale';
 
 /**
- * A phone keeps this space by itself, and a long title off the buttons; its stacks don't know the
- * options, which are for browsers.
+ * For browsers: a space at both ends of the header, and a long title kept off the buttons. Phones
+ * do so by themselves, and their stacks don't know these options.
  */
 const browserHeader = {
   headerLeftContainerStyle: { minWidth: 'min-content' },

@@ -70,7 +70,8 @@ queryClient.getQueryCache().subscribe((event) => {
   const hidden = changes.filter(({ olderRequests }) => olderRequests?.has(query) ?? true);
   if (hidden.length === 0) return;
   notifyManager.batch(() => {
-    // One more page comes with the former ones, which have the changes already.
+    // The pages that were there before a new one have the changes already: these come off before
+    // they go on again.
     if (query.state.fetchMeta?.fetchMore) takeOff(hidden, query);
     layOn(hidden, query);
   });

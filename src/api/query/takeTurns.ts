@@ -19,7 +19,7 @@ function followRunningRequest(query: Query, isCached: () => boolean) {
   const isLoadingPage = () => isRunning() && Boolean(query.state.fetchMeta?.fetchMore);
 
   query.fetch = async (options, { cancelRefetch, ...request } = {}) => {
-    // The first answer is new to everybody.
+    // While there is no data yet, the running request is new enough for everybody.
     const isUrgent = cancelRefetch && isRunning() && query.state.data !== undefined;
     if (!isUrgent) return fetch(options, request);
 

@@ -57,7 +57,7 @@ export function useMutate<TData, TVariables = void>(
     // when the component has moved on to another record.
     const call = new MutationObserver(client, toLibraryOptions(mutationFn, options, variables));
     onCall?.(call);
-    // The cache forgets only calls that somebody has listened to.
+    // The library's cache would keep a call for ever that nobody has subscribed to.
     const leave = call.subscribe(() => {});
     return call.mutate(variables).finally(leave);
   };

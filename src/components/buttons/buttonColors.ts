@@ -36,7 +36,7 @@ export function getButtonFill({
   }
 }
 
-/** Nothing stands for the usual colour of a text. */
+/** Gives undefined for the usual colour of a text. */
 export function getButtonLabelColor({
   theme: { grays },
   variant,

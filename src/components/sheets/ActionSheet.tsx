@@ -46,7 +46,7 @@ export function ActionSheet({ question, onClose }: ActionSheetProps) {
 
   const answer = (index?: number) => {
     onClose();
-    // It may ask the next question.
+    // Called after the sheet has closed, because the answer may ask the next question.
     question.onSelect(index);
   };
   const cancel = () => answer(cancelButtonIndex);

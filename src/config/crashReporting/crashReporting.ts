@@ -26,7 +26,8 @@ let isInitialized = false;
 
 /** Starts crash reporting, once per run. Nothing leaves the device before `scrubReport` has seen it. */
 export function initializeSentry() {
-  // Without a client nobody reads the details, and finding them out takes time at every start.
+  // A build that reports nothing needs none of the details, which take time to find out at every
+  // start.
   if (isInitialized || !isReporting) return;
   reporter.init({
     dsn: appConfig.sentryDSNUrl,

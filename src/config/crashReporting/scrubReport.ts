@@ -19,7 +19,7 @@ function scrub(value: unknown, depth: number): unknown {
   if (typeof value !== 'object' || value === null) return value;
   if (depth > MAX_DEPTH) return '[too deep]';
   if (Array.isArray(value)) return value.map((entry) => scrub(entry, depth + 1));
-  // Errors, events, views: the whole app may hang on one of them.
+  // Errors, events and views become texts: the whole app may hang on one of them.
   if (!isRecord(value)) return scrubText(String(value));
   return Object.fromEntries(
     Object.entries(value).map(([name, entry]) => [

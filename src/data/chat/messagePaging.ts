@@ -42,7 +42,7 @@ const NEWEST = null;
 export function joinHeldPages(held: CachedMessages | undefined, answer: CachedMessages) {
   const joined = held && answer.pages.length === 1 ? joinPages(held, answer) : answer;
   const [, ...laterParams] = joined.pageParams;
-  // Once the list reaches the newest messages, it is they that a refetch asks for.
+  // Once the list reaches the newest messages, a refetch asks for those.
   return joined.pages[0]?.has_next_page
     ? joined
     : { ...joined, pageParams: [NEWEST, ...laterParams] };
@@ -50,12 +50,14 @@ export function joinHeldPages(held: CachedMessages | undefined, answer: CachedMe
 
 function joinPages(held: CachedMessages, answer: CachedMessages): CachedMessages {
   const first = answer.pages[0]!;
-  // Opened further up, the list shows the same stretch as before.
+  // A list that was opened at an older message keeps its stretch and has only its first page
+  // replaced.
   if (first.has_next_page) return { ...held, pages: [first, ...held.pages.slice(1)] };
 
   const messages = withoutRepeats(flattenPages(held));
   const edge = messages.find(({ id }) => id === first.first_id);
-  // More came than the page has: of the old ones nothing may follow, or those between would be lost.
+  // The new page doesn't touch the held messages. Those are dropped, or nobody would see that some
+  // are missing in between.
   if (!edge) return answer;
   const older = messages.filter((message) => compareMessages(message, edge) < 0);
   if (older.length === 0) return answer;

@@ -82,6 +82,6 @@ export function useGetChatRoomMessages({ isEnabled = true, ...list }: Options) {
         replaceEqualDeep(held, joinHeldPages(held as CachedMessages, answer as CachedMessages)),
     },
   );
-  // Here a further page counts as a refetch, too.
+  // For messages `isRefetching` is also true while a further page loads.
   return { ...query, isRefetching: query.isFetching && !query.isLoading };
 }

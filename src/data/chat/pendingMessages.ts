@@ -32,7 +32,7 @@ export function generatePendingMessage({
   sender,
   parentMessageId,
 }: NewMessage): PendingChatMessage {
-  // Two within a millisecond are two messages, too.
+  // Two messages that are sent within a millisecond still get different ids.
   lastTime = Math.max(Date.now(), lastTime + 1);
   return {
     id: PREFIX + lastTime,

@@ -22,7 +22,7 @@ export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
         { method: 'PATCH' },
         true,
       );
-      // What nobody has confirmed must not pass for progress.
+      // An answer without a status confirms nothing, and must not pass for progress.
       if (!progress?.status) throw new Error(t('errors.requestFailed'));
       return progress;
     },

@@ -3,8 +3,8 @@ import { openInBrowser } from '@/device/linkOpener/linkOpener';
 import { isDevServerUrl } from './isDevServerUrl';
 
 /**
- * The system may hand an address of a domain that the app claims straight back to it. Nobody has
- * read the page, come back and tapped the link again by then.
+ * The system may hand an address straight back to the app that claims its domain. Within this time
+ * nobody can have read the page, come back and tapped the link again.
  */
 const HAND_BACK_MS = 1500;
 

@@ -14,7 +14,8 @@ export function useIAP() {
   const [isPurchasingPackage, setIsPurchasingPackage] = useState(false);
 
   const load = useEffectEvent(() => {
-    // The store answers nobody that it doesn't know, and a screen starts before the root stack does.
+    // The store answers only buyers that it knows. The root stack names the member to it, too, but
+    // its effects run after those of this screen.
     initializeIAP();
     store
       .getCustomer()

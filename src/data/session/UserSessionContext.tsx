@@ -16,7 +16,7 @@ export type UserSession = {
   isLoadingMe: boolean;
   isLoadingCommunities: boolean;
   isLoadingCommunityMember: boolean;
-  /** Why loading takes so long; it goes on by itself. */
+  /** Why loading takes so long. It goes on without being asked. */
   loadingFailure: Error | null;
   /** Asks at once for everything that has not come yet. */
   loadAgain: () => void;
@@ -65,7 +65,7 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
   const updateToken = async (newToken: string) => {
     const stored = setStorageToken(newToken);
     setToken(newToken);
-    // A refused session may have been somebody else's: nothing of it must be shown again.
+    // The refused session may have been another member's, whose data must not show again.
     if (token) void queryClient.resetQueries();
     await stored;
   };

@@ -2,12 +2,13 @@ import { AUTH_TOKEN_STORAGE_KEY, getStorageData, setStorageData } from '@/api/st
 
 const OWNER_KEY = 'device-owner';
 
-/** Written by the sign-in that has just happened, so not the former member's. */
+/** These values come from the sign-in that has just happened, not from the former member. */
 const NEW_KEYS = [AUTH_TOKEN_STORAGE_KEY, 'is_first_login'];
 
 /**
  * When the platform ends a session, drafts stay on the device for the member to come back to. When
- * somebody else comes, all of it goes: this then never ends, for the app starts anew.
+ * somebody else signs in, everything is deleted and the app starts anew: this promise never settles
+ * then.
  */
 export async function claimDevice(userId: number) {
   const ownerId = await getStorageData<number>(OWNER_KEY);

@@ -40,7 +40,7 @@ export async function prefetchSession() {
     ...meQuery,
     async beforeUse({ id }) {
       await claimDevice(id);
-      // Before the answer itself is used: that sets off the drawing of half the app.
+      // Asked for before the session's answer is used, which sets off the drawing of half the app.
       void prefetchStartQuery(communitiesQuery);
       if (community) void prefetchStartQuery(getMemberQuery(community.id));
     },

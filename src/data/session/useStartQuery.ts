@@ -7,15 +7,15 @@ import { t } from '@/i18n/translate';
 
 const LONGEST_PAUSE_MS = 10_000;
 
-/** The first failure may be a moment's; from the second on the member is told. */
+/** A single failure may pass in a moment; from the second on the member is told. */
 const TOLD_FAILURES = 2;
 
 export type StartQuery<T> = {
   key: QueryKey;
   url: string;
-  /** Tells an answer from an empty record, which counts as none. */
+  /** False for an empty record, which counts as no answer. */
   isAnswer: (answer: T) => boolean;
-  /** The answer counts only once this has ended. */
+  /** Runs before anybody is given the answer. */
   beforeUse?: (answer: T) => Promise<void>;
 };
 

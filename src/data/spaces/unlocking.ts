@@ -38,7 +38,7 @@ export function useGetCheckoutConfirmation({
         onSuccess,
         retry: false,
         refetchInterval: getNextPause,
-        // Nobody else asks again: what was bought stays bought.
+        // A confirmed purchase need not be asked about again.
         staleTime: Infinity,
       },
     );

@@ -10,7 +10,7 @@ export const switchAdvertising: Advertising['switchAdvertising'] = async ({ isOn
   if (!buildSettings.metaAppId || !buildSettings.metaClientToken) return;
   const { Settings } = await import('react-native-fbsdk-next');
   if (isOn) Settings.initializeSDK();
-  // The SDK keeps both for its next start, which comes before ours.
+  // The SDK stores both settings, because its next start comes before the app can set them.
   Settings.setAutoLogAppEventsEnabled(isOn);
   Settings.setAdvertiserIDCollectionEnabled(isOn && mayTrack);
 };

@@ -6,7 +6,7 @@ import type { ApplicationInfo } from './types';
 
 export const applicationInfo: ApplicationInfo = {
   applicationId: buildSettings.applicationId.toLowerCase(),
-  // Only reports name it, and finding it out takes time.
+  // Found out when a report asks for it, since that takes time.
   get versionName() {
     return Constants.expoConfig?.version ?? null;
   },

@@ -3,7 +3,8 @@ import type { StartRecording } from './types';
 export const startRecording: StartRecording = async () => {
   const microphone = await navigator.mediaDevices.getUserMedia({ audio: true });
   const recorder = new MediaRecorder(microphone, { audioBitsPerSecond: 128_000 });
-  // There is one piece, when the recording ends; it also ends when the microphone is unplugged.
+  // The recorder gives a single piece, at the end of the recording. Unplugging the microphone ends
+  // it, too.
   const file = new Promise<Blob>((resolve) => {
     recorder.addEventListener('dataavailable', ({ data }) => resolve(data));
   });

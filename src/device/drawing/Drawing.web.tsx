@@ -9,7 +9,7 @@ export const Drawing = ({ path, accessibilityLabel, testID, ...attributes }: Dra
     role={accessibilityLabel ? 'img' : undefined}
     aria-label={accessibilityLabel}
     data-testid={testID}
-    // Beside a long text it would be squeezed.
+    // Beside a long text the drawing would be squeezed.
     style={{ flexShrink: 0 }}
   >
     <path d={path} />

@@ -4,7 +4,8 @@ import { getInfoAsync } from 'expo-file-system/legacy';
 import type { Files } from './types';
 
 export const getFileMd5: Files['getFileMd5'] = async (uri) => {
-  // The newer function reads the file on the thread that also answers the member's touch.
+  // The library's newer function would read the file on the thread that also answers the member's
+  // touch.
   const info = await getInfoAsync(uri, { md5: true });
   if (!info.exists) return { exists: false, size: 0, md5: '' };
   const { name, type } = new File(uri);

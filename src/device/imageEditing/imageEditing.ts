@@ -9,7 +9,8 @@ export const saveAsJpeg: SaveAsJpeg = async (uri, { quality, size }) => {
   try {
     return (await image.saveAsync({ compress: quality, format: SaveFormat.JPEG })).uri;
   } finally {
-    // Both hold the image's pixels until the script's memory is cleaned up, whenever that is.
+    // Otherwise both images would stay in memory until the script engine cleans up, whenever that
+    // is.
     image.release();
     edited.release();
   }

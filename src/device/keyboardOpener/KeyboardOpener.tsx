@@ -4,7 +4,10 @@ import { KeyboardController } from 'react-native-keyboard-controller';
 
 import type { KeyboardOpenerProps } from './types';
 
-/** The keyboard would not come for a field that loses the focus at once. */
+/**
+ * The keyboard doesn't come for a field that loses the focus at once, so this one keeps it for a
+ * while.
+ */
 const TAKE_OVER_DELAY_MS = 100;
 
 /** A page raises the keyboard only once somebody has touched it. Until then this field does. */
@@ -29,6 +32,6 @@ export function KeyboardOpener({ ref }: KeyboardOpenerProps) {
 }
 
 const styles = StyleSheet.create({
-  // The system focuses nothing that isn't there.
+  // The field has a size because the system focuses none without.
   field: { position: 'absolute', width: 1, height: 1, opacity: 0, pointerEvents: 'none' },
 });

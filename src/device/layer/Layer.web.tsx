@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LayerProps } from './types';
 
-/** `RootLayout` has what is hidden this way keep its layout. */
+/** A style of `RootLayout` keeps the layout of what `display: none` hides here. */
 export const Layer = ({ isShown, children }: LayerProps) => (
   <View
     aria-hidden={!isShown}

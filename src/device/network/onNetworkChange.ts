@@ -7,7 +7,8 @@ export function onNetworkChange(listener: (isConnected: boolean) => void): () =>
     if (isListening) listener(isConnected);
   };
   const subscription = addNetworkStateListener(report);
-  // A device that starts without a network would otherwise not be known to have found one.
+  // Without this first report nobody would notice when a device that starts offline finds a
+  // network.
   getNetworkStateAsync().then(report, () => {});
   return () => {
     isListening = false;

@@ -1,2 +1,2 @@
-/** A browser window turns by itself; asking for it fails outside full screen. */
+/** A browser window turns by itself, and refuses this outside full screen. */
 export const unlockOrientation = async () => {};

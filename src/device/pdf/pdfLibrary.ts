@@ -2,7 +2,7 @@ import { getDocument, GlobalWorkerOptions } from 'pdfjs-dist/legacy/build/pdf.mj
 // oxlint-disable-next-line import/default -- the build packs the file as text
 import worker from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs' with { type: 'text' };
 
-// It reads documents on a thread of its own, whose script comes with the app.
+// The library reads documents on a thread of its own, whose script comes with the app.
 GlobalWorkerOptions.workerSrc = URL.createObjectURL(
   new Blob([worker], { type: 'text/javascript' }),
 );

@@ -34,7 +34,7 @@ export function Picture({
   };
   return (
     <img
-      // A list's row shows nothing of the picture before.
+      // A row that a list uses again must not show its former picture while the new one loads.
       key={uri}
       src={uri}
       alt={accessibilityLabel}
@@ -44,7 +44,7 @@ export function Picture({
       draggable={false}
       style={style}
       onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height, style } }) => {
-        // It would shine through a transparent picture.
+        // The placeholder would shine through a transparent picture.
         if (before) style.background = 'none';
         onLoad?.({
           cacheType: 'none',

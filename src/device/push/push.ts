@@ -46,7 +46,7 @@ export const forgetPushes: Push['forgetPushes'] = async () => {
   Notifications.clearLastNotificationResponse();
   await Promise.all([
     Notifications.dismissAllNotificationsAsync(),
-    // Also ends what the platform goes on sending when it can't be told.
+    // Ends the notifications also when the platform could not be told and goes on sending them.
     Notifications.unregisterForNotificationsAsync(),
   ]);
 };

@@ -7,7 +7,7 @@ let stack: HTMLElement | undefined;
 
 export const showSystemToast: ShowSystemToast = (text) => {
   stack ??= createStack();
-  // Showing it again lifts it above dialogs that opened since.
+  // Hidden and shown again, the toasts lie above dialogs that opened since.
   stack.hidePopover();
   stack.showPopover();
 

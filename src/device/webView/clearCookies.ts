@@ -3,7 +3,7 @@ import { Networking } from 'react-native';
 import type { ClearCookies } from './types';
 
 declare module 'react-native' {
-  /** Public, though its default types leave it out. */
+  /** React Native exports this object, though its default types leave it out. */
   export const Networking: { clearCookies: (whenDone: (hadSome: boolean) => void) => void };
 }
 

@@ -22,7 +22,7 @@ export function InvitationLinking({ route, navigation }: ScreenProps<'Invitation
     const isInView = navigation.isFocused();
     navigation.pop();
     if (!isInView) return;
-    // Without this screen its own navigation is gone as well.
+    // Through the container: this screen's own navigation ends with the screen.
     if (!spaceId) return navigateTo(navigationRef, toHome());
     const target = await getSpaceScreenBySpaceId(spaceId, communityId);
     navigateTo(navigationRef, target);

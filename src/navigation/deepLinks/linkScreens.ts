@@ -45,7 +45,8 @@ export function useShowContentNotFound(isMissing: boolean, delay = 0) {
 
   const leave = useEffectEvent(() => {
     if (!navigation.isFocused()) return;
-    // Only the root stack has the next screen, so `replace` would take the tabs away with it.
+    // Not with `replace`: only the root stack has the next screen, so that would take the tabs
+    // away, too.
     navigation.pop();
     navigationRef.navigate('CommunityNotFound');
   });

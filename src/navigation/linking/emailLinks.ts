@@ -17,7 +17,10 @@ export function isEmailTrackingUrl(url: string) {
   return protocol === 'https:' && /^(url|email|notification)/i.test(hostname);
 }
 
-/** The app starts only when the address is known. The browser finds it out as well. */
+/**
+ * The app's start waits for the address behind the link, but not for long: the browser can find it
+ * out as well.
+ */
 const TIME_LIMIT_MS = 4000;
 
 /** The address behind a tracking address; undefined when the server can't tell. */

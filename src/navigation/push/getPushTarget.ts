@@ -79,7 +79,7 @@ function getRoomTarget(push: PushNotificationPayload): Target | undefined {
   };
 }
 
-/** While the signed-in app is being built, nothing covers them. */
+/** Whether a screen lies above the tabs. None does while the signed-in app is being built. */
 function areTabsCovered() {
   const inFront = navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1);
   return Boolean(inFront && inFront.name !== 'Root');

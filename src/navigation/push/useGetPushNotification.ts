@@ -28,7 +28,7 @@ export function useGetPushNotification() {
 
   const areCommunitiesLoaded = communities.length > 0;
   useEffect(() => {
-    // A tap that comes earlier is the last one by then.
+    // A notification that is tapped earlier is still the last one when the communities are there.
     if (!areCommunitiesLoaded) return;
     getLastPushResponse().then(open).catch(captureException);
     return onPushTap(open);

@@ -16,7 +16,7 @@ import { loadSignedInApp } from '../loadSignedInApp';
 
 const Stack = createNativeStackNavigator<AuthRoutes>();
 
-// Few people need these, and everybody waits for the first screen.
+// Few people need these screens, and everybody waits for the first one.
 const SignupScreen = lazyPart(() => import('@/screens/auth/SignupScreen'), 'SignupScreen');
 const CompleteProfileScreen = lazyPart(
   () => import('@/screens/auth/CompleteProfileScreen'),
@@ -51,7 +51,7 @@ export function AuthNavigator({ hideSplashScreen, shouldShowOnboarding }: Splash
         name="OtpCodeVerification"
         component={OtpCodeVerificationScreen}
         options={{ title: '' }}
-        // While the member looks for the e-mail there is time for what comes after the code.
+        // Loads the signed-in app while the member looks for the e-mail.
         listeners={{ focus: () => void loadPart(loadSignedInApp) }}
       />
       <Stack.Screen

@@ -4,7 +4,7 @@ import { Appearance, PixelRatio } from 'react-native';
 import { darkTheme, lightTheme } from '@/components/theme/theme';
 import { scale } from '@/components/typography/scale';
 
-/** The scheme at the first drawing holds until the app starts again. */
+/** Read once: a change of the system's scheme shows here after the app's next start. */
 const { background, border } = Appearance.getColorScheme() === 'dark' ? darkTheme : lightTheme;
 
 const heading = (fontSize: number): MixedStyleDeclaration => ({
@@ -23,7 +23,7 @@ export const RichTextTagStyles: Readonly<Record<string, MixedStyleDeclaration>> 
     marginBottom: 16,
   },
   ol: {
-    // The numbers stand in it, as large as the device's letters.
+    // Room for the numbers, which are as large as the device's letters.
     paddingLeft: 30 * PixelRatio.getFontScale(),
     marginLeft: -12,
     marginTop: 0,

@@ -29,7 +29,7 @@ export function CodeInputCell({ isFocused, symbol, ...viewProps }: CodeInputCell
 }
 
 const styles = StyleSheet.create({
-  // Six of full size are wider than a small phone.
+  // The cells shrink, because six of full size are wider than a small phone.
   cell: {
     flexShrink: 1,
     aspectRatio: 1,

@@ -17,7 +17,7 @@ export function OnboardingScreen({ hideSplashScreen }: SplashProps) {
   // The splash screen has stayed up to hide the e-mail screen beneath.
   useEffect(() => void hideSplashScreen?.(), [hideSplashScreen]);
 
-  // Whichever way leads out of here, the system's back key included.
+  // The pages count as seen however the member leaves them, the system's back key included.
   const rememberAsSeen = useEffectEvent(() => {
     if (onboarding) void markOnboardingSeen(onboarding);
   });

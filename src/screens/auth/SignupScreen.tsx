@@ -20,7 +20,7 @@ export function SignupScreen() {
   const { sendOtpToken, isLoading } = useSendOtpMutation();
   const page = useRef<WebViewHandle>(null);
 
-  // The page is done with then, so nobody comes back to it.
+  // Replaces this screen: the registration is done, and nobody wants to come back to it.
   const confirmEmail = () =>
     navigation.replace('Authentication', { isFinishingRegistration: true });
 

@@ -18,13 +18,13 @@ export function useAuthenticationReady({
   shouldShowOnboarding = false,
 }: SplashProps) {
   const navigation = useNavigation<AuthNavigation>();
-  // They came while the app started, or too late: nobody waits for them here.
+  // The pages were asked for while the app started. Nobody waits here for those that come later.
   const { onboarding } = useGetOnboarding({ enabled: false });
   const [isReady, setIsReady] = useState(!shouldShowOnboarding);
   const [isCarouselOpen, setIsCarouselOpen] = useState(false);
 
   const start = useEffectEvent(async () => {
-    // This screen may be opened again after them.
+    // This screen may open again after the pages have been seen.
     const isDue =
       shouldShowOnboarding && onboarding && (await isOnboardingDue(onboarding).catch(() => false));
     if (!isDue) {

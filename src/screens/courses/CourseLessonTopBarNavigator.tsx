@@ -55,7 +55,8 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
 
   const roomUuid = lesson?.is_comments_enabled ? lesson.chat_room_uuid : undefined;
   const opensComments = shouldDefaultToComments && Boolean(roomUuid);
-  // The tabs begin with the right one. Later wishes, such as a tapped notification's, lead there.
+  // The right tab is open from the start. This is for later wishes, such as that of a tapped
+  // notification.
   useEffect(() => {
     if (!opensComments) return;
     const tabs = navigation.getState().routes.find(({ key }) => key === route.key)?.state;

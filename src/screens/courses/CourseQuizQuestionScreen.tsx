@@ -33,7 +33,7 @@ export function CourseQuizQuestionScreen({
   useLayoutEffect(() => {
     navigation.setOptions({ title: `Question ${shownIndex + 1}` });
   }, [navigation, shownIndex]);
-  // Another quiz may have been opened over this one.
+  // Another quiz may have been opened over this one, which is the current one again now.
   useFocusEffect(useCallback(() => setQuizId(quizId), [quizId, setQuizId]));
 
   if (!question) return null;
@@ -56,7 +56,7 @@ export function CourseQuizQuestionScreen({
       sayRefusal(error as Error);
       return;
     }
-    // On a slow line the member may have begun anew.
+    // Forgets only the answers that were handed in: on a slow line the member may have begun anew.
     setQuizProgress((answers) => answers.filter((answer) => !responses.includes(answer)));
     // Whoever has left meanwhile stays where they are.
     if (!navigation.isFocused()) return;

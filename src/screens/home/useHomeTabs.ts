@@ -37,7 +37,7 @@ export function useHomeTabs() {
   const bar = JSON.stringify(tabs.map(({ key, kind, name }) => [key, kind, name]));
   useLayoutEffect(() => showFirst(), [bar]);
 
-  // Lists drawn before that would be those of other tabs.
+  // Before the tabs are known no list is drawn: it would belong to another tab.
   const [isReady, setIsReady] = useState(false);
   useLayoutEffect(() => {
     if (!isLoading) setIsReady(true);

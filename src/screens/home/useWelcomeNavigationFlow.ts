@@ -10,7 +10,7 @@ import { navigateTo } from '@/routes/navigateTo';
 
 const PROFILE_DELAY_MS = 200;
 
-/** Of the run of the app: a change of community builds the home screen anew. */
+/** Kept for the whole run of the app, because a change of community builds the home screen anew. */
 let progress: 'not begun' | 'open' | 'completed' = 'not begun';
 
 function setProgress(next: 'open' | 'completed') {
@@ -47,7 +47,7 @@ export function useWelcomeNavigationFlow() {
     if (await getLastPushResponse()) return;
     const isFirstLogin = (await getStorageData('is_first_login')) === 'true';
     if (!welcomeData || progress === 'completed') return;
-    // So does who followed a link, or has gone elsewhere before the answer came.
+    // Whoever followed a link, or went elsewhere before the answer came, stays there, too.
     if (!navigation.isFocused()) return;
     setProgress('completed');
     if (isFirstLogin) await setStorageData('is_first_login', 'false');

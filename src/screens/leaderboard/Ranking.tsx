@@ -23,7 +23,7 @@ type RankingProps = {
   onRetry: () => void;
 };
 
-/** As many as a screen shows; the rest doesn't hold them up. */
+/** Drawn first, as many as a screen shows; the others follow. */
 const FIRST_ROWS = 8;
 
 export function Ranking({ entries, period, ownId, isLoading, hasFailed, onRetry }: RankingProps) {

@@ -33,7 +33,7 @@ export function CreateLiveRoomScreen({
         // By now the member may be elsewhere.
         if (navigation.isFocused()) navigation.navigate('LiveStreamWebViewScreen', { liveId: id });
       },
-      // Said already; the form stays as it is.
+      // The member has been told of the failure by then; the form stays as it is.
       () => {},
     );
 

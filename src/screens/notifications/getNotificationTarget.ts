@@ -36,7 +36,7 @@ export async function getNotificationTarget(
     case 'SpaceMember':
       return about.space_id ? getSpaceScreenBySpaceId(about.space_id, communityId) : undefined;
     case 'ChatRoomMessage':
-      // Those of other rooms aren't notified here.
+      // Only messages of rooms that belong to a space are notified here.
       return toSpaceMessage({
         spaceId: space_id,
         lessonId: about.lesson_id,

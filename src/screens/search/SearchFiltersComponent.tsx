@@ -39,7 +39,8 @@ export function SearchFiltersComponent({
 
   const row = useRef<ScrollView>(null);
 
-  // The sheets, where these are picked, know neither the field nor this row.
+  // Goes back to the search field once a filter is picked: the sheets with the filters know neither
+  // the field nor this row.
   useEffect(() => {
     const isFiltered =
       selectedMemberTag ||

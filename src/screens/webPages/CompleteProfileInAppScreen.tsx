@@ -18,7 +18,7 @@ export function CompleteProfileInAppScreen({
   if (!url) return null;
 
   const finish = async () => {
-    // The session takes the new member record over from the cache.
+    // The session reads the member's new record from the cache.
     await apiClient.refetchQueries(['get-current-community-member', currentCommunity?.id]);
     if (navigation.isFocused()) navigateTo(navigation, { screen: 'Root' });
   };

@@ -52,7 +52,7 @@ export function LiveStreamWebViewScreen({
   );
 }
 
-/** The page draws its own header late. */
+/** The page takes up to this long to draw its own header. */
 const HEADER_MS = 1000;
 
 const pageScript = `

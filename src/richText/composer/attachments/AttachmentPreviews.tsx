@@ -53,7 +53,10 @@ export function AttachmentPreviews({ uploads }: AttachmentPreviewsProps) {
   );
 }
 
-/** No attachment has its id, so its remove button changes nothing. */
+/**
+ * Stands for a GIF that is still being fetched. Its id is no attachment's, so its remove button
+ * changes nothing.
+ */
 const toPlaceholder = (n: number): ComposerAttachment => ({
   id: `gif-upload-${n}`,
   uri: `gif-upload-${n}`,

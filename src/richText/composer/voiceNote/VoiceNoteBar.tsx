@@ -13,7 +13,7 @@ import { t } from '@/i18n/translate';
 import { useRecording } from './useRecording';
 
 type VoiceNoteBarProps = {
-  /** The bar never goes by itself: this asks for it, after a cancelled or impossible recording. */
+  /** Asks the owner to take the bar away, after a cancelled or impossible recording. */
   onClose: () => void;
   /** Takes the file's address and its length in milliseconds. */
   onSubmit: (uri: string, duration: number) => void;

@@ -12,7 +12,7 @@ type AgentChatActionsMenuProps = {
   onResumeAgentChat: () => void;
 };
 
-/** Lets administrators stop the agent's answers. The icon says whether they are. */
+/** Lets administrators stop the agent's answers. The icon says whether they are stopped. */
 export function AgentChatActionsMenu({
   chatRoom,
   onPauseAgentChat,

@@ -33,7 +33,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
   const { agentChatDetails, isLoading } = useGetAgentChatDetails({ chatId });
   const { agentChatMessages, ...messages } = useAgentChatWebSocket({ chatId });
   const draftKey = agentChatDetails?.uuid ?? chatRoom?.uuid ?? '';
-  // The agent has no messages there, but it says when it writes.
+  // Only for the typing notices: the agent's messages don't come through this room.
   const typing = useGetChatRoomMessagesWebSocket({ chatRoomUuid: draftKey, isEnabled: false });
   const { mutateAsync: sendAgentChatMessage } = useSendAgentChatMessage({ chatId });
   const { pauseAgentChatAi } = useAgentChatPauseAi();

@@ -102,7 +102,7 @@ function useSpaceHeader(space: Space | undefined) {
   }, [navigation, space]);
 }
 
-/** Who enters a space has seen what is new in it. */
+/** Marks what is new in the space as seen, since the member has entered it. */
 function useSpaceVisit(space: Space | undefined) {
   const communityId = useCommunityId();
   const { setCurrentSpace } = useCurrentSpaceContext();

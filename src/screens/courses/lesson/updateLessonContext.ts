@@ -29,7 +29,7 @@ export function updateLessonContext({
     shouldDefaultToComments: false,
     shouldShowQuizResults: false,
   };
-  // The tab's own ones tell analytics which lesson is seen.
+  // The params of the tab tell analytics which lesson is seen, those of its parent tell the screen.
   navigation.setParams(params);
   navigation.getParent()?.setParams(params);
   return { nextLesson, lessonPosition };

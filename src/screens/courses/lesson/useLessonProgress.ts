@@ -23,7 +23,7 @@ type LessonPlace = {
   navigation: NavigationProp<ParamListBase>;
 };
 
-/** The next lesson doesn't wait for a line that fails. */
+/** After this time the next lesson opens without the platform's answer. */
 const LONGEST_WAIT_MS = 3000;
 
 const refetch = (key: QueryKey) => settleWithin(LONGEST_WAIT_MS, apiClient.refetchQueries(key));
@@ -32,7 +32,7 @@ const refetch = (key: QueryKey) => settleWithin(LONGEST_WAIT_MS, apiClient.refet
 export function useLessonProgress({ courseId, lesson, lessonsLength, navigation }: LessonPlace) {
   const haptics = useHaptics();
   const communityId = useCommunityId();
-  // What the next lesson is found in.
+  // Loads the sections, in which the next lesson is found.
   useGetCourseSectionsApi({ courseId });
   const { updateLessonProgress, isLoading } = useGetUpdateLessonProgress({
     courseId,

@@ -42,7 +42,7 @@ export function useWatchTracking({ lesson, isEnforced, onWatchedToEnd }: WatchTr
         setIsWatched(hasWatchedEnough(record));
       }
     }
-    // The system's player tells it again and again.
+    // The system's player reports the end of the video again and again.
     if (message.type === 'ended' && !hasEnded.current) {
       hasEnded.current = true;
       saveVideoTime(lesson.id, 0);

@@ -115,7 +115,7 @@ function QuestionCover({ question: { cover_media } }: { question: QuizQuestion }
   );
 }
 
-/** It must not hide the last option. */
+/** Kept free below the options, so that the footer hides none of them. */
 const FOOTER_HEIGHT = 116;
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 const LOCK_MS = 1000;
 
-/** Holds Next back for a moment after a change. Each change has a time of its own. */
+/** Locks the button "Next" for a moment after a change. */
 export function useNextLock() {
   const [isLocked, setIsLocked] = useState(false);
   const lock = () => {

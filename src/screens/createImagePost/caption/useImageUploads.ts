@@ -18,7 +18,7 @@ export function useImageUploads(images: CroppedPostImage[]) {
   return {
     attachments,
     uploadedCount,
-    /** Not before the uploads have begun, either. */
+    /** False before the uploads have begun, too. */
     areUploaded: images.length > 0 && uploadedCount === images.length,
     hasFailed: failed.length > 0,
     retry: () => failed.forEach(({ id }) => uploads.retryUpload(id)),

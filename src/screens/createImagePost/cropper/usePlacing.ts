@@ -31,7 +31,7 @@ export function usePlacing({ image, frame, placement, onImageChange }: Placing) 
   const shown = useSharedValue(start);
   const anchor = useSharedValue<Anchor | null>(null);
 
-  // Only a new frame moves the picture: the fingers have already put it where it is.
+  // Only a new size of the frame moves the picture: the fingers have already put it where it is.
   const place = useEffectEvent(() => shown.set(start));
   useLayoutEffect(() => place(), [frame.width, frame.height]);
 
@@ -44,7 +44,7 @@ export function usePlacing({ image, frame, placement, onImageChange }: Placing) 
   // A pan and a pinch side by side would each lose a part of the movement to the other.
   const gesture = Gesture.Manual()
     .onTouchesDown(({ allTouches }, manager) => {
-      // It may still be on its way to where it comes to rest.
+      // The picture may still glide to where it comes to rest.
       cancelAnimation(shown);
       anchor.set(anchorAt(allTouches, read()));
       manager.activate();

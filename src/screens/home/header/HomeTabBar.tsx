@@ -31,7 +31,8 @@ export function HomeTabBar({ ownTab }: { ownTab: HomeTabDescriptor }) {
     return Math.min(furthest, Math.max(ownOffset.current, place.x + place.width + EDGE - width));
   };
 
-  // The bar answers at once, and a list that is opened for the first time takes longer.
+  // The bar marks the tab at once. Its list follows, which takes a while when it is opened for the
+  // first time.
   const pressTab = (tab: HomeTabDescriptor) => {
     setPressedTab(tab);
     const showList = () => {

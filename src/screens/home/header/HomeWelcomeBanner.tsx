@@ -14,7 +14,7 @@ export function HomeWelcomeBanner({ isClosed, onClose }: HomeWelcomeBannerProps)
 
   const close = () => {
     onClose();
-    // It stays closed here, whatever the server says.
+    // The banner stays closed on this device, whatever the server answers.
     void dismissHomeWelcomeBanner().catch(() => {});
   };
   return <WelcomeBanner banner={banner} onDismissBanner={close} />;

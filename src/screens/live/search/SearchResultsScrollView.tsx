@@ -72,7 +72,7 @@ function getChipLook({ type, attributes }: QuickSearchRecord) {
   const { name, avatar_url, author } = attributes;
   switch (type) {
     case 'space':
-      // Its emoji is no picture: the initials show.
+      // A space's emoji is no picture, so the initials show.
       return { title: asText(name), picture: '' };
     case 'community_member':
       return { title: asText(name), picture: asText(avatar_url) };

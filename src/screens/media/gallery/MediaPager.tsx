@@ -57,7 +57,8 @@ export function MediaPager({
     },
   }));
 
-  // One gesture may say it more than once; a second step back would close what is below, too.
+  // One gesture may ask for this more than once, and a second step back would close the screen
+  // below, too.
   const close = () => {
     if (!hasClosed.current) onClose();
     hasClosed.current = true;
@@ -114,7 +115,8 @@ export function MediaPager({
           if (scale * scaleAtStart.current < CLOSING_SCALE) close();
         }}
         onScroll={followScroll}
-        // The library tells of a pull by its speed: quick, slow from the start on, or any other.
+        // The library reports a quick pull here, one that is slow from the start in
+        // `onVerticalPull`, and any other in `onPanEnd`.
         onSwipe={(direction) => {
           if (direction === 'up' || direction === 'down') closeByPull();
         }}

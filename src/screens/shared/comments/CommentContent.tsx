@@ -70,7 +70,7 @@ export function CommentContent({
                 accessibilityLabel="Author Name"
                 author={author}
                 title={title ?? comment.author?.name}
-                // What stands in the name's place leads to no member.
+                // A title in place of the author's name leads to no member.
                 isTitlePressable={!title}
                 headline={timeLine}
                 shouldShowAuthorHeadline={false}

@@ -18,7 +18,8 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
     if (!list) return;
     const { viewPosition } = wanted;
     await list.scrollToIndex({ index, viewPosition, animated: true });
-    // Only now is its height known. A long text is read from its beginning.
+    // The row's height is known only now that it is in view. A text longer than the window is read
+    // from its beginning.
     const { height = 0 } = list.getLayout(index) ?? {};
     if (height > list.getWindowSize().height) await list.scrollToIndex({ index, animated: true });
   });

@@ -38,7 +38,8 @@ export function MemberListHeader({ spaces = [] }: { spaces?: Space[] }) {
   const text = useTextFilter();
   const row = useRef<ScrollView>(null);
 
-  // Both are picked in sheets that know nothing of this list.
+  // Tags and spaces are picked in sheets that know nothing of this list, so their choice is copied
+  // into its filters.
   useEffect(() => {
     const entries = selectedMemberTags.map(({ id }) => ({ key: 'tags' as const, value: id }));
     setFilters(replaceFilters('tags', entries));

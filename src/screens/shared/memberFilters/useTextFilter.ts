@@ -26,7 +26,7 @@ export function useTextFilter() {
     waiting.current = undefined;
   };
   const leave = useCallback(() => {
-    // The list outlives the field.
+    // What was typed last is dropped: the list and its filters outlive this field.
     clearTimeout(waiting.current?.timer);
     waiting.current = undefined;
     setIsOpen(false);

@@ -38,7 +38,7 @@ export function Review({ post, comment, isComingFromSingleCommentScreen, onDecid
   const { rejectFlaggedContent, isLoading: isRemoving } = useRejectFlaggedContent();
   if (isLoading) return <ModerationContextSkeleton />;
 
-  /** Whether it was done: a refusal has been said by then. */
+  /** Sends a decision and gives whether it was taken. Of a refusal the member has heard by then. */
   const decide = async (send: typeof approveFlaggedContent, done: TextKey, failed: TextKey) => {
     // The server settles all reports of the same content with the first one.
     const [report] = flaggedContents;
@@ -68,7 +68,8 @@ export function Review({ post, comment, isComingFromSingleCommentScreen, onDecid
       post ? 'moderation.postHasBeenRemoved' : 'moderation.commentHasBeenRemoved',
       'moderation.errorRemovingFlaggedContent',
     );
-    // Whoever comes back to this tab would find what is gone.
+    // The screen of the removed content closes, or the member would find it again on coming back to
+    // this tab.
     if (isRemoved && (post || isComingFromSingleCommentScreen)) navigation.goBack();
     navigateTo(navigation, toNotifications());
     onDecided();

@@ -85,7 +85,7 @@ export function useEventPostData({ post }: { post: Post }) {
 }
 
 function getProgress(startsAt: string | undefined, endsAt: string | undefined) {
-  // Comparisons with an absent date are false.
+  // An absent date gives NaN, with which every comparison is false.
   const start = Date.parse(startsAt ?? '');
   const end = Date.parse(endsAt ?? '');
   const now = Date.now();

@@ -11,7 +11,7 @@ const DOTS = '...';
 const CHARACTER =
   /\p{RI}\p{RI}|[^](?:[\p{M}\p{EMod}\u{200c}\u{e0020}-\u{e007f}]|\u{200d}\p{ExtPict}?)*/gu;
 
-/** The tags in the text count, too; a cut may fall inside one. */
+/** Tags count as characters, too, and may be cut in the middle. */
 function cut(text: string) {
   if (text.length <= MAX_LENGTH) return text;
   let length = 0;

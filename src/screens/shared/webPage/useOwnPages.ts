@@ -31,6 +31,9 @@ export function useStaysInside(isOwnPage: IsOwnPage) {
   };
 }
 
-/** Not as other links: the system could hand a page of the platform's domain back to the app. */
+/**
+ * Always opens the browser. As an ordinary link, a page of the platform's domain could come
+ * straight back to the app.
+ */
 export const showOutside = (url: string) =>
   openOutside(url).catch(() => showToast(t('errors.unableToOpenURL')));

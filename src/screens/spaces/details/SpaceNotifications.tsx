@@ -27,7 +27,7 @@ export function SpaceNotifications({ space }: { space: Space }) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isChat = space.space_type === 'chat';
-  // The screen on which a chat's choice is made lies above this one.
+  // Asked for again when the member comes back from the screen on which a chat's choice is made.
   const { data, hasFailed, refetch } = useGetSpaceNotificationPreferences({
     spaceMemberId: space.space_member_id,
     enabled: isFocused,

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   attachments: {
     // On a tablet one picture would fill the screen.
     maxWidth: 480,
-    // The next message must not look like a caption.
+    // Keeps the next message from looking like a caption.
     paddingBottom: 6,
   },
 });

@@ -64,7 +64,8 @@ export function MessageList<Message extends { id: number | string }>({
   const list = useRef<LegendListRef>(null);
   useImperativeHandle(ref, () => ({
     scrollToNewest() {
-      // The list goes along by itself, and is spared a drawing.
+      // The list follows new messages by itself then; asking it to scroll would only draw it once
+      // more.
       if (list.current?.getState().isFollowingEnd) return;
       // Not animated: a message that comes in on the way would leave the list short of its end for good.
       void list.current?.scrollToEnd({ animated: false });
@@ -115,14 +116,15 @@ export function MessageList<Message extends { id: number | string }>({
             </RowBoundary>
           );
         }}
-        // A row is drawn again when it changes, or this does.
+        // The list draws a row again when the row changes, or when this function does.
         extraData={renderMessage}
         recycleItems
-        // What can be seen comes first.
+        // The rows in sight are drawn first, those around them once the list is ready.
         drawDistance={isReady ? DRAWN_AHEAD : 0}
         onReady={() => {
           setIsReady(true);
-          // What has grown since the first drawing, such as by a banner, has pushed the end away.
+          // A part that has grown since the first drawing, such as the header by a banner, has
+          // pushed the newest messages away.
           if (openAt < 0) void list.current?.scrollToEnd({ animated: false });
         }}
         estimatedItemSize={64}

@@ -69,7 +69,10 @@ export function MessageComposer({
 const SETTLE_MS = 100;
 const LONGEST_WAIT_MS = 1000;
 
-/** The editor takes as long to start as all messages to be drawn, and these are what one came for. */
+/**
+ * The editor takes as long to start as all messages to be drawn. Members come for the messages, so
+ * the editor waits for them.
+ */
 function useTurnAfterMessages(isLoading: boolean) {
   const [isTurn, setIsTurn] = useState(false);
   useEffect(() => {

@@ -10,7 +10,7 @@ import type { ChatRoomActions } from './useChatRoom';
 /** The composer's editor, and how a message gets into it and out again. */
 export function useMessageEditing(
   { chatMessageToEdit, setChatMessageToEdit, editChatMessage }: ChatRoomActions,
-  /** The sheet in which the member chose to edit has to be gone. */
+  /** Until then the sheet has gone in which the member chose to edit. */
   focusAfterMs: number,
 ) {
   const editor = useRef<EditorHandle>(null);
@@ -28,7 +28,10 @@ export function useMessageEditing(
     },
     /** The draft comes back into the composer by itself. */
     cancelEdit: () => setChatMessageToEdit(undefined),
-    /** Absent while nothing is edited. What is refused goes on where it was, apart from the draft. */
+    /**
+     * Absent while nothing is edited. A text that is refused goes back into the editor, apart from
+     * the draft.
+     */
     submitEdit:
       chatMessageToEdit &&
       ((html: EditorHtml) =>
