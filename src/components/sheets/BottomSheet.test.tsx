@@ -1,17 +1,14 @@
-import { type BottomSheetModal, BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { act, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { BackHandler, DeviceEventEmitter, Text } from 'react-native';
 
 import { renderWithTheme } from '../theme/renderWithTheme';
 import { BottomSheet } from './BottomSheet';
+import type { SheetHandle } from './useModalHandle';
 
-test('going back is for an open sheet before it is for the screen', async () => {
-  const leaveScreen = jest.fn(() => true);
-  BackHandler.addEventListener('hardwareBackPress', leaveScreen);
-  const goBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
-
-  const sheet = createRef<BottomSheetModal>();
+function setUp() {
+  const sheet = createRef<SheetHandle>();
   renderWithTheme(
     <BottomSheetModalProvider>
       <BottomSheet
@@ -24,6 +21,22 @@ test('going back is for an open sheet before it is for the screen', async () => 
       </BottomSheet>
     </BottomSheetModalProvider>,
   );
+  return sheet;
+}
+
+test('a sheet that was closed while it was not open still opens', async () => {
+  const sheet = setUp();
+  act(() => sheet.current?.dismiss());
+  await act(async () => sheet.current?.present());
+  await screen.findByText('Choose a topic');
+});
+
+test('going back is for an open sheet before it is for the screen', async () => {
+  const leaveScreen = jest.fn(() => true);
+  BackHandler.addEventListener('hardwareBackPress', leaveScreen);
+  const goBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+
+  const sheet = setUp();
   goBack();
   expect(leaveScreen).toHaveBeenCalledTimes(1);
 

@@ -6,10 +6,10 @@ import InlineSheet, {
   type BottomSheetModalProps,
   type BottomSheetProps as InlineSheetProps,
   BottomSheetScrollView,
-  useBottomSheetModal,
 } from '@gorhom/bottom-sheet';
 import { type ComponentRef, type ReactNode, type Ref, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { Easing } from 'react-native-reanimated';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { useBackRequest } from '@/device/backRequest/useBackRequest';
@@ -18,19 +18,20 @@ import { useScreenReaderFocus } from '@/device/screenReaderFocus/useScreenReader
 import { useCoverPage } from './PageBehindSheets';
 import { getSheetMargin, topCorners } from './sheetShape';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
+import { type SheetHandle, useModalHandle } from './useModalHandle';
 
 type ModalSheetProps = Omit<BottomSheetModalProps, 'children'> & {
   /** Shown above the screens by `present` of its handle, not laid out in one by `expand`. */
   isModal: true;
-  bottomSheetRef?: Ref<BottomSheetModal>;
+  bottomSheetRef?: Ref<SheetHandle>;
+  children?: ReactNode;
 };
 
 type ScreenSheetProps = Omit<InlineSheetProps, 'children'> & {
   isModal?: false;
   bottomSheetRef?: Ref<ComponentRef<typeof InlineSheet>>;
+  children?: ReactNode;
 };
-
-type BottomSheetProps = (ModalSheetProps | ScreenSheetProps) & { children?: ReactNode };
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
@@ -40,16 +41,23 @@ const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={style} />
 );
 
+type OpenModalContentProps = ViewProps & { canClose: boolean; onClose: () => void };
+
 /** Drawn within a modal sheet, and so only while that is open. */
-function OpenModalContent({ canClose, style, ...viewProps }: ViewProps & { canClose: boolean }) {
-  const { dismiss, dismissAll } = useBottomSheetModal();
+function OpenModalContent({ canClose, onClose, style, ...viewProps }: OpenModalContentProps) {
   const content = useRef<View>(null);
-  useBackRequest(() => canClose && dismiss());
-  useCloseWhenScreenChanges(dismissAll);
+  useBackRequest(() => {
+    if (canClose) onClose();
+    return canClose;
+  });
+  useCloseWhenScreenChanges(onClose);
   useCoverPage();
   useScreenReaderFocus(content);
   return <View ref={content} tabIndex={-1} {...viewProps} style={[styles.focused, style]} />;
 }
+
+/** As on phones. In a browser the library would take a spring, which comes to rest much later. */
+const gliding = { duration: 250, easing: Easing.out(Easing.exp) };
 
 /** By default a sheet is one slider to screen readers, which hides the controls in it. */
 const transparentToScreenReaders = {
@@ -59,58 +67,74 @@ const transparentToScreenReaders = {
   backgroundComponent: Background,
 };
 
+/** What both kinds of sheet share, and how their content is laid out. */
+function useSheetLook(hasFixedHeight: boolean) {
+  const { background, labels } = useTheme();
+  const { width } = useWindowDimensions();
+  const surface = { backgroundColor: background.secondary };
+  const contentStyle = [styles.content, surface];
+  return {
+    look: {
+      ...transparentToScreenReaders,
+      snapPoints: ['90%'],
+      enablePanDownToClose: true,
+      enableOverDrag: false,
+      animationConfigs: gliding,
+      backdropComponent: Backdrop,
+      backgroundStyle: [topCorners, surface],
+      handleStyle: [topCorners, surface],
+      handleIndicatorStyle: [styles.indicator, { backgroundColor: labels.tertiary }],
+      style: { marginHorizontal: getSheetMargin(width) },
+    },
+    contentStyle: hasFixedHeight && contentStyle,
+    // Content that is higher than the screen, as with large text, has to scroll.
+    layOut: (content: ReactNode) =>
+      hasFixedHeight ? (
+        content
+      ) : (
+        <BottomSheetScrollView style={contentStyle}>{content}</BottomSheetScrollView>
+      ),
+  };
+}
+
 /**
  * As high as its content and up to its snap points. A sheet with a scrollable list wants
  * `enableDynamicSizing={false}`: it has a fixed height, and the list decides which drags are its own.
  */
-export function BottomSheet({ children, ...sheetProps }: BottomSheetProps) {
-  const { background, labels } = useTheme();
-  const { width } = useWindowDimensions();
-  const surface = { backgroundColor: background.secondary };
+export const BottomSheet = (props: ModalSheetProps | ScreenSheetProps) =>
+  props.isModal ? <ModalSheet {...props} /> : <ScreenSheet {...props} />;
 
-  const shared = {
-    ...transparentToScreenReaders,
-    snapPoints: ['90%'],
-    enablePanDownToClose: true,
-    enableOverDrag: false,
-    backdropComponent: Backdrop,
-    backgroundStyle: [topCorners, surface],
-    handleStyle: [topCorners, surface],
-    handleIndicatorStyle: [styles.indicator, { backgroundColor: labels.tertiary }],
-    style: { marginHorizontal: getSheetMargin(width) },
-  };
-
-  const contentStyle = [styles.content, surface];
-  // Content that is higher than the screen, as with large text, has to scroll.
-  const layOut = (inner: ReactNode) =>
-    sheetProps.enableDynamicSizing === false ? (
-      inner
-    ) : (
-      <BottomSheetScrollView style={contentStyle}>{inner}</BottomSheetScrollView>
-    );
-
-  if (sheetProps.isModal) {
-    const { isModal: _, bottomSheetRef, ...modalProps } = sheetProps;
-    // A modal sheet is drawn once it is presented, so its first position is an open one.
-    return (
-      <BottomSheetModal {...shared} index={0} {...modalProps} ref={bottomSheetRef}>
-        {layOut(
-          <OpenModalContent
-            canClose={modalProps.enablePanDownToClose !== false}
-            style={sheetProps.enableDynamicSizing === false && contentStyle}
-          >
-            {children}
-          </OpenModalContent>,
-        )}
-      </BottomSheetModal>
-    );
-  }
-  const { isModal: _, bottomSheetRef, ...inlineProps } = sheetProps;
+function ModalSheet({ bottomSheetRef, children, ...settings }: ModalSheetProps) {
+  const { modal, events, dismiss } = useModalHandle(bottomSheetRef, settings);
+  const { look, contentStyle, layOut } = useSheetLook(settings.enableDynamicSizing === false);
+  // It is drawn once it is presented, so its first position is an open one.
   return (
-    <InlineSheet {...shared} index={-1} {...inlineProps} ref={bottomSheetRef}>
+    <BottomSheetModal
+      {...look}
+      index={0}
+      stackBehavior="push"
+      {...settings}
+      {...events}
+      ref={modal}
+    >
       {layOut(
-        <View style={sheetProps.enableDynamicSizing === false && contentStyle}>{children}</View>,
+        <OpenModalContent
+          canClose={settings.enablePanDownToClose !== false}
+          onClose={dismiss}
+          style={contentStyle}
+        >
+          {children}
+        </OpenModalContent>,
       )}
+    </BottomSheetModal>
+  );
+}
+
+function ScreenSheet({ bottomSheetRef, children, ...settings }: ScreenSheetProps) {
+  const { look, contentStyle, layOut } = useSheetLook(settings.enableDynamicSizing === false);
+  return (
+    <InlineSheet {...look} index={-1} {...settings} ref={bottomSheetRef}>
+      {layOut(<View style={contentStyle}>{children}</View>)}
     </InlineSheet>
   );
 }

@@ -1,4 +1,4 @@
-import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,9 +6,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RowBoundary } from '../lists/RowBoundary';
 import { Title } from '../typography/Title';
 import { BottomSheet } from './BottomSheet';
+import type { SheetHandle } from './useModalHandle';
 
 type PickerSheetProps<Option> = {
-  bottomSheetRef: Ref<BottomSheetModal>;
+  bottomSheetRef: Ref<SheetHandle>;
   title: string;
   options: Option[];
   /** Draws a `PickerRow`. */

@@ -1,14 +1,17 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 
+import { useNoteScreen } from './useNoteScreen';
+
 /** What lies above the screens would also lie above one that a notification or a link opens. */
 export function useCloseWhenScreenChanges(close: () => void) {
   const navigation = use(NavigationContainerRefContext);
+  const noteScreen = useEffectEvent(useNoteScreen());
   const closeNow = useEffectEvent(close);
   useEffect(() => {
-    const coveredKey = navigation?.getCurrentRoute()?.key;
+    const isStillThere = noteScreen();
     return navigation?.addListener('state', () => {
-      if (navigation.getCurrentRoute()?.key !== coveredKey) closeNow();
+      if (!isStillThere()) closeNow();
     });
   }, [navigation]);
 }

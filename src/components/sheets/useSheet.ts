@@ -1,23 +1,41 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 
 import { useHaptics } from './useHaptics';
+import type { SheetHandle } from './useModalHandle';
+import { useNoteScreen } from './useNoteScreen';
 
 /** Lets the keyboard and a menu that was pressed go away first. */
 const OPENING_DELAY_MS = 200;
 
 /** Opens a sheet a moment after the tap, which is felt at once. */
 export function useSheet(haptic: 'medium' | 'rigid' = 'rigid') {
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
+  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
   const haptics = useHaptics();
+  const noteScreen = useNoteScreen();
+
+  const close = () => {
+    clearTimeout(opening.current);
+    sheet.current?.dismiss();
+  };
   return {
     sheet,
-    /** Gives a function that keeps the sheet closed, as long as it has not opened yet. */
+    /**
+     * Gives a function that closes the sheet, unless it has been opened anew by then: an answer that
+     * comes late closes no sheet but its own.
+     */
     open() {
       haptics[haptic]();
-      const timer = setTimeout(() => sheet.current?.present(), OPENING_DELAY_MS);
-      return () => clearTimeout(timer);
+      clearTimeout(opening.current);
+      const isStillThere = noteScreen();
+      const timer = setTimeout(() => {
+        if (isStillThere()) sheet.current?.present();
+      }, OPENING_DELAY_MS);
+      opening.current = timer;
+      return () => {
+        if (opening.current === timer) close();
+      };
     },
-    close: () => sheet.current?.dismiss(),
+    close,
   };
 }

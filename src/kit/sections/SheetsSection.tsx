@@ -1,4 +1,4 @@
-import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
@@ -10,6 +10,7 @@ import { ConfirmModal } from '@/components/sheets/ConfirmModal';
 import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { Display } from '@/components/typography/Display';
 
 import { Sample } from '../Sample';
@@ -17,8 +18,8 @@ import { Sample } from '../Sample';
 const members = Array.from({ length: 40 }, (_, index) => `Member ${index + 1}`);
 
 export function Section() {
-  const sheet = useRef<BottomSheetModal>(null);
-  const listSheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
+  const listSheet = useRef<SheetHandle>(null);
   const haptics = useHaptics();
   const { showActionSheet } = useCustomActionSheet();
   const [open, setOpen] = useState<'question' | 'spinner'>();

@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
@@ -7,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { Input } from '@/components/inputs/Input';
 import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { getFontFamily } from '@/components/typography/getFontFamily';
 import { scale } from '@/components/typography/scale';
@@ -57,7 +57,7 @@ export function CreatePostTemplate({
   const { currentCommunityMember } = useCommunityMemberContext();
   const isKeyboardOpen = useKeyboardState(({ isVisible }) => isVisible);
   const [isRecording, setIsRecording] = useState(false);
-  const spaceSheet = useRef<BottomSheetModal>(null);
+  const spaceSheet = useRef<SheetHandle>(null);
 
   const openSpaces = () => spaceSheet.current?.present();
   const hasContent = post.postBody !== '' || uploads.attachments.length > 0;

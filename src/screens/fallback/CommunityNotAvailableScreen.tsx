@@ -1,7 +1,7 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 
 import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
 import { useLogout } from '@/data/session/useLogout';
 import { t } from '@/i18n/translate';
@@ -12,7 +12,7 @@ import { FallbackMessage } from './FallbackMessage';
 /** For somebody who is no longer a member of the current community. */
 export function CommunityNotAvailableScreen() {
   const { communities } = useCommunitiesContext();
-  const switcher = useRef<BottomSheetModal>(null);
+  const switcher = useRef<SheetHandle>(null);
   const logout = useLogout();
   const [isLeaving, setIsLeaving] = useState(false);
 

@@ -1,10 +1,10 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useScrollToTop } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import type {
   GamificationLevel,
@@ -43,7 +43,7 @@ export function LeaderboardTemplate({
 }: LeaderboardTemplateProps) {
   const { background, labels } = useTheme();
   const page = useRef<ScrollView>(null);
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const pillsTop = useRef(0);
   const [arePillsPinned, setArePillsPinned] = useState(false);
   // As a row of the home screen's list this would be as high as all that it holds, and pin nothing.

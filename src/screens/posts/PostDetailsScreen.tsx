@@ -1,8 +1,8 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 
 import { RetryView } from '@/components/containers/RetryView';
 import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useGetPostApi } from '@/data/posts/queries';
 import { CommunityScope } from '@/data/session/CommunityScope';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
@@ -38,7 +38,7 @@ export function PostDetailsScreen({
 function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
   const { data: post, refetch, isError, error } = useGetPostApi({ postId, spaceId });
   const thread = usePostComments({ postId: Number(postId), post });
-  const confirmationSheet = useRef<BottomSheetModal>(null);
+  const confirmationSheet = useRef<SheetHandle>(null);
   const pull = usePullToRefresh(() => Promise.all([refetch(), thread.refetchComments()]));
   useEffect(() => panWindowOverKeyboard(), []);
   usePostView(post);

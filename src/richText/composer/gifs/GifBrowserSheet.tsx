@@ -1,4 +1,4 @@
-import { type BottomSheetModal, useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { type RefObject, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
@@ -8,6 +8,7 @@ import { Input } from '@/components/inputs/Input';
 import { useDebouncedValue } from '@/components/inputs/useDebouncedValue';
 import { List } from '@/components/lists/List';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import type { GifResult } from '@/data/gifs/records';
 import { useGifsApi } from '@/data/gifs/useGifsApi';
@@ -19,7 +20,7 @@ import { GifItem } from './GifItem';
 const TYPING_PAUSE_MS = 500;
 
 type GifBrowserSheetProps = {
-  bottomSheetRef: RefObject<BottomSheetModal | null>;
+  bottomSheetRef: RefObject<SheetHandle | null>;
   onPick: (gif: GifResult) => void;
 };
 

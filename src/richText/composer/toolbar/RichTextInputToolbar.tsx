@@ -1,10 +1,10 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type RefObject, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { TextFormatIcon } from '@/components/icons/TextFormatIcon';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import type { UploadAttachments } from '@/data/uploads/records';
 
 import { AttachmentPreviews } from '../attachments/AttachmentPreviews';
@@ -54,7 +54,7 @@ export function RichTextInputToolbar({
   isSubmitDisabled,
   onSubmit,
 }: RichTextInputToolbarProps) {
-  const linkSheet = useRef<BottomSheetModal>(null);
+  const linkSheet = useRef<SheetHandle>(null);
   const { isLocked, lockAfter } = usePressLock();
 
   const insertLink = (title: string, address: string) => {

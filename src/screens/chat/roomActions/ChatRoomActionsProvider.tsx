@@ -32,19 +32,17 @@ export function ChatRoomActionsProvider({ children }: { children: ReactNode }) {
   const { sheet, open, close } = useSheet();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const [room, setRoom] = useState<ChatRoom | null>(null);
+  // Each closes its own sheet only: the answer to a request may come when another chat's is open.
+  const [shown, setShown] = useState<{ room: ChatRoom; onClose: () => void }>();
 
-  const openChatRoomActions = (pressed: ChatRoom) => {
-    setRoom(pressed);
-    open();
-  };
+  const openChatRoomActions = (room: ChatRoom) => setShown({ room, onClose: open() });
 
   return (
     <ChatRoomActionsContext value={{ openChatRoomActions, closeChatRoomActions: close }}>
       {children}
       <BottomSheet isModal bottomSheetRef={sheet}>
         <View style={{ minHeight: SHEET_HEIGHT * height - HANDLE_HEIGHT, paddingBottom: bottom }}>
-          {room && <ChatRoomActions room={room} onClose={close} />}
+          {shown && <ChatRoomActions {...shown} />}
         </View>
       </BottomSheet>
     </ChatRoomActionsContext>

@@ -1,9 +1,9 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
 import { Container } from '@/components/containers/Container';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { Title } from '@/components/typography/Title';
 import { getLessonPosition, getLessons, isCompleted } from '@/data/courses/courseOrder';
 import type { CourseSection } from '@/data/courses/records';
@@ -32,7 +32,7 @@ export function CourseTemplate({
   canJoin = true,
   navigateToCourseLesson,
 }: CourseTemplateProps) {
-  const dripSheet = useRef<BottomSheetModal>(null);
+  const dripSheet = useRef<SheetHandle>(null);
   const [drippedSection, setDrippedSection] = useState<CourseSection>();
 
   const lessons = getLessons(sections);

@@ -1,8 +1,8 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 import { View } from 'react-native';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
@@ -12,7 +12,7 @@ import { useGetNotificationPreferences } from '@/data/notifications/preferences'
 import { t } from '@/i18n/translate';
 
 type DripLessonBottomSheetProps = {
-  bottomSheetRef: RefObject<BottomSheetModal | null>;
+  bottomSheetRef: RefObject<SheetHandle | null>;
   section?: CourseSection;
 };
 

@@ -1,8 +1,8 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { RetryView } from '@/components/containers/RetryView';
 import { useHaptics } from '@/components/sheets/useHaptics';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { Title } from '@/components/typography/Title';
 import type { NewLessonStatus } from '@/data/courses/mutations';
 import type { CourseLesson, QuizAttempt } from '@/data/courses/records';
@@ -32,7 +32,7 @@ export type CourseQuizTemplateProps = {
 export function CourseQuizTemplate(props: CourseQuizTemplateProps) {
   const { lesson, quizAttempt, isQuizInProgress, shouldShowQuizResultsOnStart } = props;
   const haptics = useHaptics();
-  const reviewSheet = useRef<BottomSheetModal>(null);
+  const reviewSheet = useRef<SheetHandle>(null);
 
   const showNewResults = useEffectEvent(() => {
     haptics.success();

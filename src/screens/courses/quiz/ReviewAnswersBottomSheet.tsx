@@ -1,4 +1,4 @@
-import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { asList } from '@/api/query/asList';
 import { QuizItem } from '@/components/inputs/QuizItem';
 import { RowBoundary } from '@/components/lists/RowBoundary';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
@@ -16,7 +17,7 @@ import { t } from '@/i18n/translate';
 import { QuizGrade } from './QuizGrade';
 
 type ReviewAnswersBottomSheetProps = {
-  bottomSheetRef: RefObject<BottomSheetModal | null>;
+  bottomSheetRef: RefObject<SheetHandle | null>;
   quizAttempt: QuizAttempt;
 };
 

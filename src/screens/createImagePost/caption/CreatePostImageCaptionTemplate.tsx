@@ -1,10 +1,10 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { Space } from '@/data/spaces/records';
@@ -50,8 +50,8 @@ export function CreatePostImageCaptionTemplate({
   onSubmitImagePost,
 }: CreatePostImageCaptionTemplateProps) {
   const { background, labels } = useTheme();
-  const spaceSheet = useRef<BottomSheetModal>(null);
-  const topicSheet = useRef<BottomSheetModal>(null);
+  const spaceSheet = useRef<SheetHandle>(null);
+  const topicSheet = useRef<SheetHandle>(null);
   const scrollView = useRef<ScrollView>(null);
   const isKeyboardOpen = useKeyboardState(({ isVisible }) => isVisible);
   useEffect(() => {

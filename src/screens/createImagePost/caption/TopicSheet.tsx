@@ -1,9 +1,9 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { Headline } from '@/components/typography/Headline';
 import { t } from '@/i18n/translate';
 
@@ -11,7 +11,7 @@ import { TopicSelectionScreen } from '../topics/TopicSelectionScreen';
 import type { TopicSelection } from '../topics/TopicSelectionTemplate';
 
 type TopicSheetProps = TopicSelection & {
-  bottomSheetRef: Ref<BottomSheetModal>;
+  bottomSheetRef: Ref<SheetHandle>;
   spaceId: number | undefined;
 };
 

@@ -1,7 +1,7 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import type { GamificationStats } from '@/data/session/records';
 import { GamificationLevelBadge } from '@/screens/shared/levels/GamificationLevelBadge';
 import { HowGamificationWorksBottomSheet } from '@/screens/shared/levels/HowGamificationWorksBottomSheet';
@@ -10,7 +10,7 @@ type CurrentLevelStatsProps = ViewProps & { gamificationStats?: GamificationStat
 
 /** A member's level, which explains itself when pressed. */
 export function CurrentLevelStats({ gamificationStats, ...viewProps }: CurrentLevelStatsProps) {
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   return (
     <View {...viewProps}>
       <GamificationLevelBadge

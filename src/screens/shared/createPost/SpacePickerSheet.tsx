@@ -1,9 +1,10 @@
-import { type BottomSheetModal, useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
+import { useBottomSheetScrollableCreator } from '@gorhom/bottom-sheet';
 import { type RefObject, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { Headline } from '@/components/typography/Headline';
 import type { Space } from '@/data/spaces/records';
 import { t } from '@/i18n/translate';
@@ -12,7 +13,7 @@ import { asText } from '@/utils/asText';
 import { SpacesList } from '../spacesList/SpacesList';
 
 type SpacePickerSheetProps = {
-  bottomSheetRef: RefObject<BottomSheetModal | null>;
+  bottomSheetRef: RefObject<SheetHandle | null>;
   /** Those that the post may go to. */
   spaces: Space[];
   onSelect: (space: Space) => void;

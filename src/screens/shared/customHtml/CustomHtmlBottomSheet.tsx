@@ -1,9 +1,9 @@
-import { type BottomSheetModal, useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 
 import { DoneButton } from '../header/DoneButton';
 import { SheetPage } from './SheetPage';
@@ -17,7 +17,7 @@ type CustomHtmlBottomSheetProps = {
 
 /** HTML of administrators in a sheet of its own. */
 export function CustomHtmlBottomSheet({ html, isOpen, onClose }: CustomHtmlBottomSheetProps) {
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const { top } = useSafeAreaInsets();
 
   useEffect(() => {
@@ -43,20 +43,11 @@ export function CustomHtmlBottomSheet({ html, isOpen, onClose }: CustomHtmlBotto
   );
 }
 
-function SheetHeader({ onClose }: { onClose: () => void }) {
-  const { dismissAll } = useBottomSheetModal();
-  return (
-    <View style={styles.header}>
-      <DoneButton
-        style={styles.done}
-        onPress={() => {
-          onClose();
-          dismissAll();
-        }}
-      />
-    </View>
-  );
-}
+const SheetHeader = ({ onClose }: { onClose: () => void }) => (
+  <View style={styles.header}>
+    <DoneButton style={styles.done} onPress={onClose} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', justifyContent: 'flex-end' },

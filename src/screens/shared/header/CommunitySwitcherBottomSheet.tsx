@@ -1,10 +1,11 @@
-import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
+import { BottomSheetFlatList } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RowBoundary } from '@/components/lists/RowBoundary';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
 import { getCommunityLogoSource } from '@/data/session/communityLogo';
@@ -15,7 +16,7 @@ import { t } from '@/i18n/translate';
 import { CommunityCard } from './CommunityCard';
 import { DoneButton } from './DoneButton';
 
-type CommunitySwitcherProps = { bottomSheetRef: RefObject<BottomSheetModal | null> };
+type CommunitySwitcherProps = { bottomSheetRef: RefObject<SheetHandle | null> };
 
 /** The member's communities; the chosen one becomes the current one of the whole app. */
 export function CommunitySwitcherBottomSheet({ bottomSheetRef }: CommunitySwitcherProps) {

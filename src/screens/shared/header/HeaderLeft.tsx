@@ -1,9 +1,9 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type ReactNode, useRef } from 'react';
 import { StyleSheet, useColorScheme, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { ChevronDown } from '@/components/icons/ChevronDown';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { getCommunityLogoSource } from '@/data/session/communityLogo';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
@@ -26,7 +26,7 @@ export function HeaderLeft({ communityLogoSource, hasMargin = true }: HeaderLeft
   const isDark = useColorScheme() === 'dark';
   const { isBrandedApp, brandedAppConfig } = useBrandedApp();
   const { communities, currentCommunity } = useUserSession();
-  const bottomSheetRef = useRef<BottomSheetModal>(null);
+  const bottomSheetRef = useRef<SheetHandle>(null);
 
   const hasSeveralCommunities = communities.length > 1;
   const openCommunitySwitcher = () => bottomSheetRef.current?.present();

@@ -1,8 +1,8 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
@@ -16,7 +16,7 @@ const sections = [
 ] as const;
 
 /** Tells how points are earned; shown by `present` of its handle. */
-export function HowGamificationWorksBottomSheet({ ref }: { ref?: Ref<BottomSheetModal> }) {
+export function HowGamificationWorksBottomSheet({ ref }: { ref?: Ref<SheetHandle> }) {
   const { labels } = useTheme();
   return (
     <BottomSheet isModal bottomSheetRef={ref} accessibilityLabel="gamification-points-info">

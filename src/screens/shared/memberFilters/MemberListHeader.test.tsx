@@ -11,7 +11,10 @@ import { SpaceFilterProvider } from './SpaceFilterProvider';
 
 let mockIsAdmin = false;
 const mockTags = { selectedMemberTags: [], updateSelectedMemberTags: jest.fn() };
-jest.mock('@react-navigation/native', () => ({ useFocusEffect: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: jest.fn(),
+}));
 jest.mock('@/data/session/CommunityMemberContext', () => ({
   useCommunityMemberContext: () => ({ isAdmin: mockIsAdmin }),
 }));

@@ -1,15 +1,15 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 
 import { PickerRow } from '@/components/sheets/PickerRow';
 import { PickerSheet } from '@/components/sheets/PickerSheet';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useGetMemberTags } from '@/data/members/queries';
 import type { CommunityMemberTag } from '@/data/session/records';
 import { t } from '@/i18n/translate';
 
 type MemberTagsBottomSheetProps = {
-  bottomSheetRef: RefObject<BottomSheetModal | null>;
+  bottomSheetRef: RefObject<SheetHandle | null>;
   selectedTags: CommunityMemberTag[];
   onPressTag: (tag: CommunityMemberTag) => void;
 };

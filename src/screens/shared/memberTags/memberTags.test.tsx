@@ -29,7 +29,7 @@ jest.mock('@/api/query/useInfiniteQuery', () => ({
 }));
 jest.mock('./MemberTagsBottomSheet', () => ({
   MemberTagsBottomSheet: ({ bottomSheetRef }: { bottomSheetRef: { current: unknown } }) => {
-    bottomSheetRef.current = { present: mockPresent };
+    bottomSheetRef.current = { present: mockPresent, dismiss: jest.fn() };
     return null;
   },
 }));

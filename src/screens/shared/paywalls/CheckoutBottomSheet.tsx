@@ -1,4 +1,4 @@
-import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
 import { QuizItem } from '@/components/inputs/QuizItem';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
@@ -17,7 +18,7 @@ import type { OfferedPaywall } from './mapPaywallsToOfferings';
 import { getStorePrice } from './priceTexts';
 
 type CheckoutBottomSheetProps = {
-  bottomSheetRef: RefObject<BottomSheetModal | null>;
+  bottomSheetRef: RefObject<SheetHandle | null>;
   bottomSheetSnapPoints: string[];
   isPurchasingPackage: boolean;
   onPurchasePackagePress: () => void;

@@ -1,9 +1,9 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Rows } from '@/components/lists/Rows';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { addQueryParam } from '@/config/addresses/urlParts';
 import { useIAP } from '@/data/purchases/useIAP';
 import { useCommunityContext } from '@/data/session/CommunityContext';
@@ -30,7 +30,7 @@ export function PaywallsList({ paywallsData, unlockSpaceContent }: PaywallsListP
   const navigation = useNavigation<AppNavigation>();
   const { currentCommunity } = useCommunityContext();
   const store = useIAP();
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const [selectedPaywall, setSelectedPaywall] = useState<OfferedPaywall>();
   const [selectedPackage, setSelectedPackage] = useState<StorePackage>();
 

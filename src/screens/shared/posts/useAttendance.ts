@@ -1,17 +1,17 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
 
 import { sayRefusal } from '@/api/sayRefusal';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useEventAttendeesMutation } from '@/data/events/mutations';
 import type { Post } from '@/data/posts/records';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 
-export type ConfirmationSheetRef = RefObject<BottomSheetModal | null>;
+export type ConfirmationSheetRef = RefObject<SheetHandle | null>;
 
 type RsvpPress = {
   /** The sheet that tells an attendee what comes next. */

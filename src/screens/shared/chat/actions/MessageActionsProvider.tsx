@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
@@ -6,7 +6,8 @@ import { useSheet } from '@/components/sheets/useSheet';
 import { MessageActions, type MessageActionsConfig } from './MessageActions';
 
 type MessageActionsValue = {
-  openMessageActionsWithConfig: (config: MessageActionsConfig) => void;
+  /** Gives a function that closes the sheet as long as it is about this message. */
+  openMessageActionsWithConfig: (config: MessageActionsConfig) => () => void;
   closeMessageActions: () => void;
 };
 
@@ -18,30 +19,23 @@ export const useMessageActions = () => useContext(MessageActionsContext);
 /** One sheet for all messages of a screen. */
 export function MessageActionsProvider({ children }: { children: ReactNode }) {
   const { sheet, open, close } = useSheet();
-  const cancelOpening = useRef(() => {});
   // Kept when the sheet closes: it still shows while it glides away.
   const [config, setConfig] = useState<MessageActionsConfig>();
-
-  useEffect(() => () => cancelOpening.current(), []);
 
   // Every message reads them, so they never change.
   const [actions] = useState<MessageActionsValue>(() => ({
     openMessageActionsWithConfig(newConfig) {
       setConfig(newConfig);
-      cancelOpening.current();
-      cancelOpening.current = open();
+      return open();
     },
-    closeMessageActions() {
-      cancelOpening.current();
-      close();
-    },
+    closeMessageActions: close,
   }));
 
   return (
     <MessageActionsContext value={actions}>
       {children}
       <BottomSheet isModal bottomSheetRef={sheet} snapPoints={undefined}>
-        {config && <MessageActions {...config} onClose={actions.closeMessageActions} />}
+        {config && <MessageActions {...config} onClose={close} />}
       </BottomSheet>
     </MessageActionsContext>
   );

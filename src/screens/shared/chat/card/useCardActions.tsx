@@ -51,7 +51,7 @@ export function useCardActions({
   const navigation = useNavigation();
   const haptics = useHaptics();
   const { currentCommunityMember, isAdmin } = useCommunityMemberContext();
-  const { openMessageActionsWithConfig, closeMessageActions } = useMessageActions();
+  const { openMessageActionsWithConfig } = useMessageActions();
   const { pinMessage, unpinMessage } = usePinMessage();
   const { deleteChatMessage } = useDeleteChatRoomMessage({
     chatRoomUuid,
@@ -70,7 +70,6 @@ export function useCardActions({
       roomName: roomName || message.sender?.name || '',
       isMember,
     });
-    closeMessageActions?.();
   };
 
   const handleOpenMessageActions = () => {
@@ -83,16 +82,17 @@ export function useCardActions({
       icon: <EditIcon />,
       onPress() {
         handleEditChatMessage?.({ chatMessage: message });
-        closeMessageActions?.();
+        close?.();
       },
     };
     const reply: MessageActionOption = {
       label: t('chatThread.replyInThread'),
       icon: <ReplyInThreadIcon />,
+      // The sheet closes for the other screen.
       onPress: goToChatThread,
     };
 
-    openMessageActionsWithConfig?.({
+    const close: (() => void) | undefined = openMessageActionsWithConfig?.({
       canDelete: isOwn || isAdmin,
       isBookmarked: isBookmarked(message),
       isPinned: isMessagePinned,
@@ -105,17 +105,17 @@ export function useCardActions({
       onPressCopy: () =>
         void setStringAsync(message.rich_text_body?.kovalo_ios_fallback_text ?? '')
           .catch(() => {})
-          .finally(closeMessageActions),
+          .finally(close),
       // The sheet has closed before it asked.
       onPressDelete: () => void deleteChatMessage().catch(() => {}),
       onPressEmoji(emoji) {
         onPressReaction?.({ chatMessage: message, emoji, hasReacted: false });
-        closeMessageActions?.();
+        close?.();
       },
       toggleBookmark() {
         haptics.rigid();
         if (message) void toggleBookmark(message);
-        closeMessageActions?.();
+        close?.();
       },
       togglePinMessage() {
         const request = isMessagePinned
@@ -123,7 +123,7 @@ export function useCardActions({
           : pinMessage({ chatRoomUuid, chatMessage: message });
         const finish = () => {
           showToast(t(isMessagePinned ? 'chatThread.unpinnedSuccess' : 'chatThread.pinnedSuccess'));
-          closeMessageActions?.();
+          close?.();
         };
         void request.then(finish, () => {});
       },

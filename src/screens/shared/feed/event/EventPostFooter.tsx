@@ -1,8 +1,8 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FacePile } from '@/components/avatars/FacePile';
+import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import type { Post } from '@/data/posts/records';
 import { EventConfirmationBottomSheet } from '@/screens/shared/posts/EventConfirmationBottomSheet';
 import { RSVPButton } from '@/screens/shared/posts/RSVPButton';
@@ -11,7 +11,7 @@ import { useEventPostData } from '@/screens/shared/posts/useEventPostData';
 /** Who comes to an event, and the member's own answer. */
 export function EventPostFooter({ post }: { post: Post }) {
   const { eventAttendees, shouldShowRsvpButton } = useEventPostData({ post });
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const attendees = eventAttendees?.records ?? [];
   const hasAttendees = attendees.length > 0;
   if (!hasAttendees && !shouldShowRsvpButton) return null;

@@ -1,0 +1,50 @@
+import type { BottomSheetModal, BottomSheetModalProps } from '@gorhom/bottom-sheet';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+
+/** What the owner of a sheet may ask of it, at any time: the last wish holds. */
+export type SheetHandle = Record<'present' | 'dismiss' | 'close', () => void>;
+
+type Events = Pick<BottomSheetModalProps, 'onChange' | 'onDismiss'>;
+
+/**
+ * The library takes a wish only while its sheet stands open or is gone. One that is dismissed while it is
+ * closed draws nothing from then on, and one that is on its way in or out hears nothing.
+ */
+export function useModalHandle(
+  handle: Ref<SheetHandle> | undefined,
+  { onChange, onDismiss }: Events,
+) {
+  const modal = useRef<BottomSheetModal>(null);
+  const state = useRef<'closed' | 'opening' | 'open' | 'closing'>('closed');
+  const isWanted = useRef(false);
+
+  const present = () => {
+    isWanted.current = true;
+    if (state.current === 'closing') return;
+    if (state.current === 'closed') state.current = 'opening';
+    modal.current?.present();
+  };
+  const dismiss = () => {
+    isWanted.current = false;
+    if (state.current !== 'open') return;
+    state.current = 'closing';
+    modal.current?.dismiss();
+  };
+  useImperativeHandle(handle, () => ({ present, dismiss, close: dismiss }));
+
+  const events: Events = {
+    onChange(...change) {
+      onChange?.(...change);
+      if (state.current !== 'opening') return;
+      state.current = 'open';
+      if (!isWanted.current) dismiss();
+    },
+    onDismiss() {
+      const isWantedAgain = state.current === 'closing' && isWanted.current;
+      state.current = 'closed';
+      onDismiss?.();
+      if (isWantedAgain) present();
+    },
+  };
+  return { modal, events, dismiss };
+}
