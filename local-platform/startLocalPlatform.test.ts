@@ -86,6 +86,54 @@ it('fails as told, as often as told', async () => {
   expect(await statusFor(ANA, '/v1/me')).toBe(200);
 });
 
+it('counts nobody as coming to a paid event who has not paid', async () => {
+  type Event = { id: number; rsvp_status: string | null; paywall_attributes?: object };
+  const events = '/v1/community/1/community_events';
+  const readPaid = async () => {
+    const { records } = await world.as<{ records: Event[] }>(ANA, 'GET', events);
+    return records.find((event) => event.paywall_attributes)!;
+  };
+  const { id } = await readPaid();
+  const attendees = `/v1/community/1/events/${id}/event_attendees`;
+  expect(await world.as(ANA, 'POST', attendees)).toEqual({ rsvp_status: null });
+  expect(await readPaid()).toMatchObject({ rsvp_status: null });
+
+  const { token } = await world.control('sign-in', { email: ANA });
+  const body = { path: `event-${id}` };
+  await world.request(`/pages/pay?token=${token}`, { method: 'POST', body });
+  expect(await readPaid()).toMatchObject({ rsvp_status: 'yes' });
+  // A ticket stays valid for those who change their mind twice.
+  await world.as(ANA, 'DELETE', attendees);
+  expect(await world.as(ANA, 'POST', attendees)).toEqual({ rsvp_status: 'yes' });
+});
+
+it('keeps a welcome banner closed for the one who closed it', async () => {
+  const path = '/v1/community/1/spaces/loft-nights';
+  type Events = { space_member_id: number; logged_in_space_welcome_banner: object | null };
+  const read = (email: string) => world.as<Events>(email, 'GET', path);
+  const { space_member_id: id } = await read(ANA);
+  const closed = { display_space_welcome_banner: false };
+  await world.as(ANA, 'PUT', `/v3/community/1/space_members/${id}`, closed);
+  expect((await read(ANA)).logged_in_space_welcome_banner).toBeNull();
+  expect((await read(BEN)).logged_in_space_welcome_banner).not.toBeNull();
+});
+
+it('names in a notification who wrote the comment that it opens', async () => {
+  type News = { actor_name: string; notifiable: { id: number; post_id: number } };
+  const inbox = '/v1/community/1/notifications?per_page=40';
+  const { records } = await world.as<{ records: (News & { notifiable_type: string })[] }>(
+    ANA,
+    'GET',
+    inbox,
+  );
+  const comments = records.filter((one) => one.notifiable_type === 'Comment');
+  expect(comments.length).toBeGreaterThan(5);
+  for (const { actor_name: name, notifiable } of comments) {
+    const path = `/v1/community/1/posts/${notifiable.post_id}/comments/${notifiable.id}`;
+    expect(await world.as(ANA, 'GET', path)).toMatchObject({ author: { name } });
+  }
+});
+
 it('gives the page of the app at any address, but not for a missing script', async () => {
   const page = await world.request('/c/workbench', { headers: { 'Sec-Fetch-Dest': 'document' } });
   expect(page).toMatchObject({ status: 200, headers: { 'cache-control': 'no-store' } });

@@ -11,7 +11,7 @@ export const spaceMemberId = (space: SpaceRow, member: Member) =>
   space.id * 10_000 + (member.id % 10_000);
 
 export function spaceAnswer(community: CommunityState, space: SpaceRow, member: Member): Space {
-  const { memberIds, roomUuid, readAt: _, ...record } = space;
+  const { memberIds, roomUuid, readAt: _, greetedIds, ...record } = space;
   const isMember = memberIds.has(member.id);
   return {
     ...record,
@@ -25,5 +25,8 @@ export function spaceAnswer(community: CommunityState, space: SpaceRow, member: 
     },
     space_member_id: isMember ? spaceMemberId(space, member) : null,
     chat_room_uuid: roomUuid ?? null,
+    logged_in_space_welcome_banner: greetedIds.has(member.id)
+      ? null
+      : record.logged_in_space_welcome_banner,
   };
 }

@@ -1,10 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 
-import { BRANDED_COMMUNITY } from '../server/buildSettings';
 import { found, invalid } from '../server/refusal';
 import { memberOf, personByEmail } from '../world/lookup';
-import { joinOpenSpaces, newMember } from '../world/newMember';
-import type { Member } from '../world/types';
+import { joinOpenSpaces, newMember } from '../world/membership';
+import type { Member, Person, World } from '../world/types';
 import { escapeHtml, sendPage, type Page } from './html';
 import { visitorOf } from './webSession';
 
@@ -73,14 +72,16 @@ export function accountPages(app: FastifyInstance) {
     return sendPage(reply, account(member));
   });
 
-  app.post('/pages/sign-up', async ({ world, body }) => {
-    const { email = '', name } = body as Fields;
-    if (personByEmail(world, email)) throw invalid('This address has an account already.');
-    const id = world.people.length + 1;
-    const person = { id, email: email.trim().toLowerCase(), name, publicUid: `u${id}new` };
-    world.people.push(person);
-    const community = found(world.communities.find(({ slug }) => slug === BRANDED_COMMUNITY));
-    newMember(world, community, person);
+  app.post('/pages/sign-up', async (request) => {
+    const { world } = request;
+    const { email = '', name } = request.body as Fields;
+    const community = communityOf(request);
+    // Somebody may come back, or be a member of another community.
+    const known = personByEmail(world, email);
+    if (known && memberOf(community, known.id)) {
+      throw invalid('This address has an account already.');
+    }
+    newMember(world, community, { ...(known ?? newPerson(world, email, name)), name });
     return {};
   });
 
@@ -90,15 +91,22 @@ export function accountPages(app: FastifyInstance) {
     if (!person) throw invalid('We could not find a user with this email address.');
     const community = communityOf(request);
     const member = found(memberOf(community, person.id));
+    if (member.state !== 'active') joinOpenSpaces(request.world, community, member);
     Object.assign(member, {
       name,
       headline: headline ?? '',
       bio: bio ?? member.bio,
       state: 'active',
     });
-    joinOpenSpaces(community, member);
     return {};
   });
+}
+
+function newPerson(world: World, email: string, name: string): Person {
+  const id = world.people.length + 1;
+  const person = { id, email: email.trim().toLowerCase(), name, publicUid: `u${id}new` };
+  world.people.push(person);
+  return person;
 }
 
 /** The community whose sub-host was asked, else the first one. */

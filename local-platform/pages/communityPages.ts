@@ -3,6 +3,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { found, invalid } from '../server/refusal';
 import type { WebApp } from '../server/webApp';
 import { memberOf } from '../world/lookup';
+import { joinSpace } from '../world/membership';
 import type { CommunityState } from '../world/types';
 import { communityOf } from './accountPages';
 import { escapeHtml, sendPage, type Page } from './html';
@@ -43,8 +44,9 @@ export function communityPages(app: FastifyInstance, webApp: WebApp) {
     const member = found(memberOf(community, visitor.id));
     const { path } = request.body as { path: string };
     const { event, space } = saleOf(community, path);
+    event?.buyerIds.add(member.id);
     if (event && !event.attendeeIds.includes(member.id)) event.attendeeIds.unshift(member.id);
-    space?.memberIds.add(member.id);
+    if (space) joinSpace(request.world, community, space, member);
     return { isEvent: Boolean(event) };
   });
 }

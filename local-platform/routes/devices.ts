@@ -1,6 +1,7 @@
 import { spaceAnswer } from '../answers/spaces';
 import type { Api } from '../server/api';
 import { found, invalid } from '../server/refusal';
+import { joinSpace } from '../world/membership';
 
 export function deviceRoutes({ person, member }: Api) {
   person.post('/v1/mobile_devices', ({ world, person: { id: userId }, body }) => {
@@ -25,7 +26,7 @@ export function deviceRoutes({ person, member }: Api) {
     if (spaceId === undefined) throw invalid('This invitation is no longer valid.');
     if (spaceId === null) return {};
     const space = found(community.spaces.find(({ id }) => id === spaceId));
-    space.memberIds.add(joining.id);
+    joinSpace(call.world, community, space, joining);
     return { redirect_to_space_id: spaceId, space: spaceAnswer(community, space, joining) };
   });
 }

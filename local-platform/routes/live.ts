@@ -1,5 +1,6 @@
 import type { Api, MemberCall } from '../server/api';
 import { forbidden } from '../server/refusal';
+import { joinSpace } from '../world/membership';
 import { notify } from '../world/notify';
 
 export function liveRoutes({ member: routes }: Api) {
@@ -30,11 +31,11 @@ export function liveRoutes({ member: routes }: Api) {
 
   routes.get(
     '/v1/community/:communityId/paywalls/checkout/confirmations/:transactionId',
-    ({ community, member }) => {
+    ({ world, community, member }) => {
       // Whatever was bought opens the rooms that are for sale.
       for (const space of community.spaces) {
         const isForSale = space.lock_screen_blocks?.some(({ type }) => type === 'paywalls');
-        if (isForSale) space.memberIds.add(member.id);
+        if (isForSale) joinSpace(world, community, space, member);
       }
       return { access_unlocked: true };
     },

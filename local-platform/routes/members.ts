@@ -5,6 +5,8 @@ import { spaceAnswer } from '../answers/spaces';
 import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';
 import { forbidden, found } from '../server/refusal';
+import { memberById } from '../world/lookup';
+import { deleteMember } from '../world/membership';
 import type { CommunityState, Member } from '../world/types';
 
 const includes = (text: string, part: string) => text.toLowerCase().includes(part.toLowerCase());
@@ -91,7 +93,7 @@ function accountRoutes(routes: Api['member']) {
   routes.delete(
     '/v3/communities/:communityId/community_member/deactivate',
     ({ community, member }) => {
-      community.members.delete(member.id);
+      deleteMember(community, member);
       return { success: true };
     },
   );
@@ -116,7 +118,7 @@ function accountRoutes(routes: Api['member']) {
 }
 
 const findMember = ({ community, params }: MemberCall) =>
-  found(community.members.get(Number(params.memberId)));
+  found(memberById(community, Number(params.memberId)));
 
 function matches({ community }: MemberCall, member: Member, { key, value }: Filter) {
   if (key === 'tags') return member.tagIds.includes(Number(value));

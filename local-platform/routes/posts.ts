@@ -184,8 +184,10 @@ function attendanceRoutes(routes: Routes) {
     const others = without(event.attendeeIds, id);
     if (disabled) throw invalid('This event takes no answers.');
     if (limit && others.length >= limit) throw invalid('This event is full.');
-    event.attendeeIds = [id, ...others];
     event.declinedIds.delete(id);
+    // The checkout, which the app opens next, makes them an attendee.
+    if (event.paywall && !event.buyerIds.has(id)) return { rsvp_status: null };
+    event.attendeeIds = [id, ...others];
     return { rsvp_status: 'yes' };
   });
   routes.delete(path, (call) => {

@@ -1,9 +1,10 @@
 import { participantAnswer, roomAnswer } from '../answers/chat';
-import type { Api, MemberCall } from '../server/api';
+import { offeredCommunities, type Api, type MemberCall } from '../server/api';
 import { broadcast } from '../server/cable';
 import { page } from '../server/paging';
 import { forbidden, found, invalid } from '../server/refusal';
-import { memberOf } from '../world/lookup';
+import { memberById, memberOf } from '../world/lookup';
+import { newParticipant } from '../world/membership';
 import type { RoomRow } from '../world/types';
 
 /** The member's direct and group rooms in the order of the inbox: pinned ones, then by time. */
@@ -20,7 +21,7 @@ export function roomsOf({ community, member }: MemberCall): RoomRow[] {
  * to its own people. The room of a public space can be read by everybody.
  */
 export function roomCall(call: MemberCall, isReading = false): MemberCall & { room: RoomRow } {
-  for (const community of call.world.communities) {
+  for (const community of offeredCommunities(call)) {
     const room = community.rooms.find(({ uuid }) => uuid === call.params.uuid);
     const member = room && memberOf(community, call.person.id);
     if (room && member) {
@@ -78,7 +79,7 @@ function createRoom(call: MemberCall) {
   const { world, community, member, body } = call;
   const asked = body.chat_room as { community_member_ids: number[] };
   const ids = asked.community_member_ids.filter((id) => id !== member.id);
-  const people = [member.id, ...ids].map((id) => found(community.members.get(id)));
+  const people = [member.id, ...ids].map((id) => found(memberById(community, id)));
   if (people.length < 2) throw invalid('A chat needs somebody to talk to.');
   const existing =
     people.length === 2 &&
@@ -94,18 +95,7 @@ function createRoom(call: MemberCall) {
     name: '',
     description: '',
     participants: new Map(
-      people.map(({ id, roles }) => [
-        id,
-        {
-          id: world.nextId(),
-          memberId: id,
-          isAdmin: id === member.id,
-          isModerator: roles.moderator,
-          isMuted: false,
-          pinnedAt: null,
-          lastReadId: 0,
-        },
-      ]),
+      people.map((one) => [one.id, newParticipant(world, one, { isAdmin: one === member })]),
     ),
     messages: [],
     pinnedMessageId: null,

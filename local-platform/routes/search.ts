@@ -2,6 +2,7 @@ import type { AdvancedSearchRecord, QuickSearchRecord } from '../../src/data/sea
 import { memberSummary } from '../answers/members';
 import { authorAnswer } from '../answers/posts';
 import { canView } from '../answers/spaces';
+import { excerpt, firstWords, mark } from '../content/excerpt';
 import { sgidOf } from '../content/richBody';
 import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';
@@ -28,15 +29,6 @@ export function searchRoutes({ member: routes }: Api) {
 }
 
 const asked = ({ query }: MemberCall) => (query.query ?? query.search_text ?? '').toLowerCase();
-
-/** Finds the text without regard to case and marks its first place. */
-function mark(text: string, part: string) {
-  const at = text.toLowerCase().indexOf(part);
-  if (at < 0 || !part) return text;
-  const start = Math.max(0, at - 20);
-  const end = at + part.length;
-  return `${text.slice(start, at)}<mark>${text.slice(at, end)}</mark>${text.slice(end, end + 120)}`;
-}
 
 type Found = {
   record: AdvancedSearchRecord;
@@ -99,7 +91,7 @@ function findPost(call: MemberCall, post: PostRow, lastComment?: string): Found 
       id: post.id,
       type: post.event ? 'event' : 'post',
       highlighted_name: mark(post.displayTitle, text),
-      highlighted_body: mark(post.plainText, text),
+      highlighted_body: mark(excerpt(post.plainText, text), text),
       body: post.plainText,
       space: { id: post.spaceId },
     },
@@ -142,7 +134,7 @@ const finders: Record<SearchType, (call: MemberCall) => Found[]> = {
           id: comment.id,
           type: 'comment',
           author: authorAnswer(community, author),
-          highlighted_body: mark(comment.plainText, asked(call)),
+          highlighted_body: mark(excerpt(comment.plainText, asked(call)), asked(call)),
           post_id: post.id,
           space_id: post.spaceId,
           parent_comment_id: comment.parentId,
@@ -260,7 +252,7 @@ function quickResults(call: MemberCall) {
     ...finders
       .comments(call)
       .map(({ record: comment, name }) =>
-        record('comment', comment.id, { ...comment, title: name.slice(0, 40), body_text: name }),
+        record('comment', comment.id, { ...comment, title: firstWords(name, 40), body_text: name }),
       ),
   ];
 }

@@ -1,17 +1,18 @@
 import { randomBytes, randomInt } from 'node:crypto';
 
 import { communityAnswer, ownMemberAnswer } from '../answers/members';
-import type { Api } from '../server/api';
+import { offeredCommunities, type Api, type OpenCall } from '../server/api';
 import { page } from '../server/paging';
 import { invalid, Refusal } from '../server/refusal';
 import { memberOf, personByEmail } from '../world/lookup';
 import type { Person, World } from '../world/types';
 
 export function sessionRoutes({ open, person, member }: Api) {
-  open.post('/v1/send_otp_code', ({ world, body }) => {
+  open.post('/v1/send_otp_code', (call) => {
+    const { world, body } = call;
     const email = String(body.email ?? '');
     const known = personByEmail(world, email);
-    const memberships = known ? membershipsOf(world, known) : [];
+    const memberships = known ? membershipsOf(call, known) : [];
     if (!known || memberships.length === 0) {
       throw invalid('We could not find a user with this email address.');
     }
@@ -35,9 +36,10 @@ export function sessionRoutes({ open, person, member }: Api) {
 
   person.get('/v1/me', ({ person: { id, email, name } }) => ({ id, email, name }));
 
-  person.get('/v3/communities', ({ world, person: { id }, query }) => {
-    const own = world.communities.filter((community) => memberOf(community, id));
-    return page(own, { per_page: '100', ...query }, (one) => communityAnswer(world, one));
+  person.get('/v3/communities', (call) => {
+    const own = offeredCommunities(call).filter((one) => memberOf(one, call.person.id));
+    const query = { per_page: '100', ...call.query };
+    return page(own, query, (one) => communityAnswer(call.world, one));
   });
 
   member.get('/v3/communities/:communityId/community_member', (call) =>
@@ -45,8 +47,8 @@ export function sessionRoutes({ open, person, member }: Api) {
   );
 }
 
-const membershipsOf = (world: World, { id }: Person) =>
-  world.communities.flatMap((community) => memberOf(community, id) ?? []);
+const membershipsOf = (call: OpenCall, { id }: Person) =>
+  offeredCommunities(call).flatMap((community) => memberOf(community, id) ?? []);
 
 /** The token names its owner, so it outlives a restart of the server. */
 export const signIn = ({ id }: Person) => `${id}_${randomBytes(20).toString('hex')}`;

@@ -3,6 +3,7 @@ import { canView, spaceAnswer, spaceMemberId } from '../answers/spaces';
 import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';
 import { forbidden, found } from '../server/refusal';
+import { joinSpace, leaveSpace } from '../world/membership';
 import { announceNotifications } from '../world/notify';
 import type { CommunityState, SpaceRow } from '../world/types';
 
@@ -16,13 +17,6 @@ export function visibleSpace({ community, member, params }: MemberCall): SpaceRo
   if (!canView(space, member)) throw forbidden();
   return space;
 }
-
-/** The room of a chat space, or those below the lessons of a course. */
-const roomsOf = ({ community }: MemberCall, { id, roomUuid }: SpaceRow) => {
-  const lessons = community.lessons.filter(({ spaceId }) => spaceId === id);
-  const uuids = [roomUuid, ...lessons.map((lesson) => lesson.roomUuid)];
-  return community.rooms.filter(({ uuid }) => uuids.includes(uuid));
-};
 
 export function spaceRoutes({ member: routes }: Api) {
   const answer = (call: MemberCall, space: SpaceRow) =>
@@ -60,24 +54,12 @@ export function spaceRoutes({ member: routes }: Api) {
 
   routes.post('/v1/community/:communityId/spaces/:spaceId/join', (call) => {
     const space = visibleSpace(call);
-    space.memberIds.add(call.member.id);
-    for (const { participants } of roomsOf(call, space)) {
-      participants.set(call.member.id, {
-        id: call.world.nextId(),
-        memberId: call.member.id,
-        isAdmin: false,
-        isModerator: call.member.roles.moderator,
-        isMuted: false,
-        pinnedAt: null,
-        lastReadId: 0,
-      });
-    }
+    joinSpace(call.world, call.community, space, call.member);
     return answer(call, space);
   });
   routes.post('/v1/community/:communityId/spaces/:spaceId/leave', (call) => {
     const space = visibleSpace(call);
-    space.memberIds.delete(call.member.id);
-    for (const { participants } of roomsOf(call, space)) participants.delete(call.member.id);
+    leaveSpace(call.community, space, call.member);
     return answer(call, space);
   });
 
@@ -103,7 +85,11 @@ export function spaceRoutes({ member: routes }: Api) {
     findOwn(call).readAt.set(call.member.id, new Date().toISOString());
     announceNotifications(call.world, call.community, call.member.id, 'notificationRead');
   });
-  routes.put(membership, (call) => answer(call, findOwn(call)));
+  routes.put(membership, (call) => {
+    const space = findOwn(call);
+    if (call.body.display_space_welcome_banner === false) space.greetedIds.add(call.member.id);
+    return answer(call, space);
+  });
 }
 
 /** The links of the community, in the open and once more in a folder; spaces for pictures have none. */

@@ -1,8 +1,11 @@
 import { aboutComment, aboutPost, notificationRow } from '../world/notify';
-import type { CommunityState, Member, NotificationRow, World } from '../world/types';
+import type { CommunityState, Member, NotificationRow, PostRow, World } from '../world/types';
 import type { Sampler } from './sampler';
 
-type About = Pick<NotificationRow, 'notifiableType' | 'notifiable' | 'title' | 'spaceId' | 'url'>;
+type About = Pick<
+  NotificationRow,
+  'actorId' | 'notifiableType' | 'notifiable' | 'title' | 'spaceId' | 'url'
+>;
 
 /** Gives a member their share of news about real posts and comments, some of it unread. */
 export function addNotifications(
@@ -15,24 +18,30 @@ export function addNotifications(
   const others = [...community.members.values()].filter(
     ({ id, state }) => id !== member.id && state === 'active',
   );
-  const posts = community.posts.filter((post) => post.type === 'basic').slice(0, 40);
+  // Nobody hears of their own deeds, and whoever is named has written what opens.
+  const byOthers = <Row extends { memberId: number }>(rows: Row[]) =>
+    rows.filter(({ memberId }) => memberId !== member.id);
+  const posts = byOthers(community.posts.filter((post) => post.type === 'basic').slice(0, 40));
   const events = community.posts.filter((post) => post.event);
-  const commentOn = () => {
-    const comment = random.pick(community.comments);
-    return aboutComment(
-      community,
-      community.posts.find(({ id }) => id === comment.postId)!,
-      comment,
-    );
+  const comments = byOthers(community.comments);
+  const post = (among: PostRow[]): About => {
+    const row = random.pick(among);
+    return { actorId: row.memberId, ...aboutPost(community, row) };
+  };
+  const byAnybody = (among: PostRow[]) => ({ ...post(among), actorId: random.pick(others).id });
+  const commentOn = (): About => {
+    const comment = random.pick(comments);
+    const answered = community.posts.find(({ id }) => id === comment.postId)!;
+    return { actorId: comment.memberId, ...aboutComment(community, answered, comment) };
   };
   const kinds: [action: string, does: string, about: () => About][] = [
     ['comment', 'commented on', commentOn],
-    ['like', 'liked', () => aboutPost(community, random.pick(posts))],
+    ['like', 'liked', () => byAnybody(posts)],
     ['reply', 'replied to your comment on', commentOn],
     ['comment_mention', 'mentioned you in a comment on', commentOn],
-    ['add', 'posted', () => aboutPost(community, random.pick(posts))],
-    ['mention', 'mentioned you in', () => aboutPost(community, random.pick(posts))],
-    ['event_reminder', 'invites you to', () => aboutPost(community, random.pick(events))],
+    ['add', 'posted', () => post(posts)],
+    ['mention', 'mentioned you in', () => post(posts)],
+    ['event_reminder', 'invites you to', () => byAnybody(events)],
   ];
   for (let index = 0; index < count; index++) {
     const [action, displayAction, about] = kinds[index % kinds.length]!;
@@ -40,7 +49,6 @@ export function addNotifications(
     community.notifications.push(
       notificationRow(world, {
         memberId: member.id,
-        actorId: random.pick(others).id,
         action,
         displayAction,
         ...about(),

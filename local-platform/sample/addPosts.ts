@@ -111,7 +111,7 @@ export function createPostWriter(sampler: Sampler, community: CommunityState) {
         topicIds: community.topics
           .filter(({ name }) => sample.topics?.includes(name))
           .map(({ id }) => id),
-        customHtml: sample.html,
+        customHtml: sample.html?.replaceAll('{web}', `http://${community.host}`),
         isPinned: sample.pinned,
         allowsLikes: true,
         allowsComments: true,
@@ -174,7 +174,7 @@ export function createPostWriter(sampler: Sampler, community: CommunityState) {
       space: SpaceRow,
       author: Member,
       sample: { title: string; text: string; cover?: string; days: number },
-      event: EventRow,
+      event: Omit<EventRow, 'buyerIds'>,
     ) {
       const richBody = write(community, sample.text);
       return add({
@@ -191,7 +191,7 @@ export function createPostWriter(sampler: Sampler, community: CommunityState) {
         allowsLikes: true,
         allowsComments: true,
         likerIds: random.some(ids, random.between(0, 12)),
-        event,
+        event: { ...event, buyerIds: new Set(event.attendeeIds) },
       });
     },
   };

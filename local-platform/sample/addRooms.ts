@@ -1,33 +1,19 @@
-import type {
-  CommunityState,
-  Member,
-  MessageRow,
-  ParticipantRow,
-  RoomRow,
-  SpaceRow,
-} from '../world/types';
+import { newParticipant } from '../world/membership';
+import type { CommunityState, Member, MessageRow, RoomRow, SpaceRow } from '../world/types';
 import type { SampleRoom } from './makers/chats';
 import type { Sampler } from './sampler';
 
 export function createRoomWriter(sampler: Sampler, community: CommunityState) {
   const { random, world } = sampler;
 
-  const participant = (member: Member, isAdmin = false): ParticipantRow => ({
-    id: world.nextId(),
-    memberId: member.id,
-    isAdmin,
-    isModerator: member.roles.moderator,
-    isMuted: false,
-    pinnedAt: null,
-    lastReadId: 0,
-  });
-
   const room = (more: Pick<RoomRow, 'kind' | 'name'> & Partial<RoomRow>, people: Member[]) => {
     const row: RoomRow = {
       id: world.nextId(),
       uuid: random.uuid(),
       description: '',
-      participants: new Map(people.map((one, index) => [one.id, participant(one, index === 0)])),
+      participants: new Map(
+        people.map((one, index) => [one.id, newParticipant(world, one, { isAdmin: index === 0 })]),
+      ),
       messages: [],
       pinnedMessageId: null,
       ...more,

@@ -19,6 +19,7 @@ export function addSpaces<Key extends string>(
       id: community.id * 100 + community.spaces.length + 1,
       memberIds: new Set(members.map(({ id }) => id)),
       readAt: new Map(),
+      greetedIds: new Set(),
     };
     community.spaces.push(space);
     added[key as Key] = space;

@@ -1,6 +1,6 @@
 import type { RichTextBody, TrixAttachment, TrixBody } from '../../src/data/richText/records';
 import { richBody, sgidOf } from '../content/richBody';
-import { memberFeatures } from '../world/newMember';
+import { memberFeatures } from '../world/membership';
 import type { CommunityState, Member, World } from '../world/types';
 import { readDocument, type Names } from './document';
 import { sampleFile } from './files';

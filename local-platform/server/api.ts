@@ -73,9 +73,15 @@ function personCall(request: FastifyRequest): PersonCall {
 function memberCall(request: FastifyRequest): MemberCall {
   const call = personCall(request);
   const communityId = Number(call.params.communityId);
-  const community = found(call.world.communities.find(({ id }) => id === communityId));
+  const community = found(offeredCommunities(call).find(({ id }) => id === communityId));
   const member = found(memberOf(community, call.person.id));
   return { ...call, community, member };
+}
+
+/** A community's own app knows no other community. */
+export function offeredCommunities({ world, request }: OpenCall): CommunityState[] {
+  const own = world.communities.find(({ appId }) => appId === request.headers['x-app-id']);
+  return own?.appId ? [own] : world.communities;
 }
 
 /** Reads "Token …" as the app sends it. */

@@ -6,7 +6,6 @@ import { LOGIN_LABEL } from './worlds';
 
 export const ANALYTICS_KEY = 'local-analytics-key';
 export const GIF_KEY = 'localgifs0localgifs0localgifs000';
-export const BRANDED_COMMUNITY = 'makers';
 
 /** The settings of the build that a world serves; all its hosts are the world's own. */
 export function buildSettingsOf(world: World): BuildSettings {
@@ -21,15 +20,16 @@ export function buildSettingsOf(world: World): BuildSettings {
     analyticsApiKey: ANALYTICS_KEY,
     supportEmail: 'support@kovalo.example',
   };
-  if (!world.branded) return settings;
+  const community = world.communities.find(({ appId }) => appId);
+  if (!world.branded || !community?.appId) return settings;
   return {
     ...settings,
-    applicationId: 'com.kovalo.branded.makers',
-    appName: 'Makers Loft',
-    slug: BRANDED_COMMUNITY,
+    applicationId: community.appId,
+    appName: community.name,
+    slug: community.slug,
     scheme: 'makersloft',
-    communityRequestHostDomain: `${BRANDED_COMMUNITY}.${world.host}`,
-    subdomain: BRANDED_COMMUNITY,
+    communityRequestHostDomain: community.host,
+    subdomain: community.slug,
     canRegister: true,
   };
 }

@@ -1,6 +1,6 @@
 import type { CommunityState, World } from './types';
 
-type Identity = Pick<CommunityState, 'id' | 'slug' | 'name' | 'brandColor'>;
+type Identity = Pick<CommunityState, 'id' | 'slug' | 'name' | 'appId' | 'brandColor'>;
 
 export const emptyCommunity = (world: World, identity: Identity): CommunityState => ({
   ...identity,

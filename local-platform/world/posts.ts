@@ -1,3 +1,4 @@
+import { firstWords } from '../content/excerpt';
 import type { PostRow, World } from './types';
 
 /** A post that a member has just written; `more` says what kind it is. */
@@ -22,7 +23,7 @@ export function newPost(
 
 /** The first line stands for a title that is missing. */
 export const titleOf = ({ name, plainText }: Pick<PostRow, 'name' | 'plainText'>) =>
-  name || plainText.split('\n')[0]!.slice(0, 80);
+  name || firstWords(plainText.split('\n')[0]!, 80);
 
 const activity = (post: PostRow) => post.likerIds.length * 2 + post.followerIds.size;
 

@@ -63,6 +63,8 @@ export type CommunityState = {
   slug: string;
   name: string;
   host: string;
+  /** The application id of the community's own app. */
+  appId?: string;
   brandColor: { light: string; dark: string };
   members: Map<number, Member>;
   tags: CommunityMemberTag[];
@@ -103,8 +105,11 @@ export type Member = {
   bio: string;
   location: string;
   joinedAt: string;
-  /** "invited" members cannot sign in yet; "incomplete" ones have no profile here. */
-  state: 'active' | 'incomplete' | 'invited';
+  /**
+   * "invited" members cannot sign in yet; "incomplete" ones have no profile here; "deleted" ones
+   * only stand behind what they wrote.
+   */
+  state: 'active' | 'incomplete' | 'invited' | 'deleted';
   roles: MemberRoles;
   features: CommunityMemberFeatures;
   tagIds: number[];
@@ -122,6 +127,8 @@ export type SpaceRow = Omit<
   roomUuid?: string;
   /** When each member last marked the space as read. */
   readAt: Map<number, string>;
+  /** Who has closed the welcome banner. */
+  greetedIds: Set<number>;
 };
 
 export type TopicRow = Required<TopicData> & { spaceIds: number[] };
@@ -159,6 +166,8 @@ export type EventRow = {
   attendeeIds: number[];
   declinedIds: Set<number>;
   invitedIds: Set<number>;
+  /** Who holds a ticket, whether they come or not. */
+  buyerIds: Set<number>;
   paywall?: EventPaywall;
   repeats?: boolean;
 };

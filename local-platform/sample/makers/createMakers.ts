@@ -28,6 +28,7 @@ export function createMakers(sampler: Sampler): CommunityState {
     id: 1,
     slug: 'makers',
     name: 'Makers Loft',
+    appId: 'com.kovalo.branded.makers',
     brandColor: { light: '#C2410C', dark: '#FB923C' },
   });
   community.tags = [
@@ -57,6 +58,8 @@ export function createMakers(sampler: Sampler): CommunityState {
   const spaces = addSpaces(community, makersSpaces);
   spaces.studio.lock_screen_blocks = lockedStudio(sampler, community);
   spaces.events.logged_in_space_welcome_banner = welcomeBanner(sampler, community);
+  spaces.chairCourse.thumbnail_image_url = sampler.media('photos/chair.webp');
+  spaces.glazeCourse.thumbnail_image_url = sampler.media('photos/bowls.webp');
   community.topics = ['Wood', 'Clay', 'Textile', 'Paper', 'Metal', 'Leather', 'Electronics'].map(
     (name, index) => ({
       id: 21 + index,

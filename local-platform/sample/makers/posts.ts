@@ -357,7 +357,9 @@ text:  shorter
     text: 'Type your height, get a strap. It knows nothing about winter coats.',
     html: `<style>label{font:16px system-ui}output{font-weight:700}</style>
 <label>Your height in cm <input type="number" value="170" oninput="strap.value=Math.round(this.value*0.68)+' cm'"></label>
-<p>Cut <output id="strap">116 cm</output></p>`,
+<p>Cut <output id="strap">116 cm</output></p>
+<details><summary>How do I measure?</summary><p style="height: 400px">Stand up straight. No, straighter.</p></details>
+<p><a href="{web}/c/workbench/pattern-for-the-many-pocket-bag">The pattern</a></p>`,
   },
   {
     by: 'ben',

@@ -1,6 +1,9 @@
 import type { SpaceRow } from '../../world/types';
 
-export type SampleSpace = Omit<SpaceRow, 'id' | 'memberIds' | 'readAt' | 'roomUuid'> & {
+export type SampleSpace = Omit<
+  SpaceRow,
+  'id' | 'memberIds' | 'readAt' | 'greetedIds' | 'roomUuid'
+> & {
   /** Only these people (by key) are members; absent means everybody. */
   only?: string[];
 };
