@@ -162,12 +162,42 @@ test('an unfinished reply is still there, also when the app ended while it was s
   await page.reload();
   await app.world.control('recover', {});
   await expect(editorOf(page)).toHaveText(/^@Dev Patel\sMe$/);
+  // Sent before the comments are there.
+  await app.world.control('fail', { method: 'GET', path, hangs: true });
+  await page.reload();
+  await expect(editorOf(page)).toHaveText(/^@Dev Patel\sMe$/);
   await editorOf(page).click();
   await send(page);
-  await expect(card(page, 'Reply', 'Dev Patel Me')).toBeInViewport();
+  await expect(editorOf(page)).toHaveText('');
+  await app.world.control('recover', {});
   await page.reload();
   await expect(card(page, 'Reply', 'Dev Patel Me')).toBeAttached();
   await expect(editorOf(page)).toHaveText('');
+});
+
+test('a reply ends with its text', async ({ app, page, post }) => {
+  const path = `/v1/community/1/posts/${post.id}/comments`;
+  await app.world.as(DEV, 'POST', path, text('Who has a clamp?'));
+  await app.signIn();
+  await app.open(post.path, 'makers');
+  await card(page, 'Comment', 'clamp').getByRole('button', { name: 'Reply' }).click();
+  await expect(editorOf(page)).toHaveText(/^@Dev Patel/);
+  await editorOf(page).click();
+  await page.keyboard.press('Control+a');
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('To all of you');
+  await send(page);
+  const comment = card(page, 'Comment', 'To all of you');
+  await expect(comment).toBeVisible();
+
+  // Nobody greets themselves: this one has no text to end with.
+  await comment.getByRole('button', { name: 'Reply' }).click();
+  await page.reload();
+  await expect(comment).toBeVisible();
+  await editorOf(page).click();
+  await page.keyboard.type('To all again');
+  await send(page);
+  await expect(card(page, 'Comment', 'To all again')).toBeVisible();
 });
 
 test('on a low phone the keyboard leaves every part of the composer within reach', async ({

@@ -155,10 +155,15 @@ test('what was written is there again after a closed app and after leaving the f
   await body(page).click();
   await page.keyboard.press('End');
   await page.keyboard.type(' more');
+  await pickFile(page, 'list.pdf');
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(body(page)).toBeHidden();
   await openForm(page);
   await expect(body(page)).toHaveValue('Half a text more');
+  await post(page).click();
+  await expect(opened(page)).toContainText('list.pdf');
+  await openForm(page);
+  await expect(page.getByText('list.pdf').filter(visible)).toHaveCount(0);
 });
 
 test('a picture keeps its shape', async ({ page }) => {

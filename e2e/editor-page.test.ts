@@ -128,7 +128,7 @@ test.describe('on a phone', () => {
     await editor.composeWord('an');
     await editor.expectHtml('<div>Hi @an</div>');
 
-    await editor.run('changeContent', `<div>Hi ${chip('Ann')}</div>`, 'end');
+    await editor.run('replaceTyped', '@an', chip('Ann'));
     await editor.composeWord('there');
     await editor.commit('there');
     await editor.expectHtml(`<div>Hi&nbsp;${chip('Ann')}there</div>`);
@@ -137,7 +137,7 @@ test.describe('on a phone', () => {
     await editor.expectHtml(
       `<div>Hi&nbsp;${chip('Ann').replace('Ann<', 'An<').replace('&nbsp;', '')}</div>`,
     );
-    await editor.run('changeContent', '<div>Hi @</div>', 'behind change', editor.latest?.version);
+    await editor.run('changeContent', '<div>Hi @</div>', editor.latest?.version);
     await editor.composeWord('be');
     await editor.expectHtml('<div>Hi @be</div>');
   });
@@ -151,12 +151,23 @@ test.describe('on a phone', () => {
   });
 });
 
+test('only the word that was typed for a chip gives way to it, and writing goes on there', async ({
+  editor,
+  page,
+}) => {
+  await page.keyboard.type('To me@kovalo.org or @, thanks');
+  for (let letter = 0; letter < 8; letter++) await page.keyboard.press('ArrowLeft');
+  await editor.run('replaceTyped', '@', chip('Ann'));
+  await page.keyboard.type('too');
+  await editor.expectHtml(`<div>To me@kovalo.org or&nbsp;${chip('Ann')}too, thanks</div>`);
+});
+
 test('an answer to an older text changes nothing', async ({ editor, page }) => {
   await page.keyboard.type('ab');
   await editor.expectHtml('<div>ab</div>');
   const version = editor.latest?.version;
   await page.keyboard.type('c');
-  await editor.run('changeContent', '<div>@</div>', 'behind change', version);
+  await editor.run('changeContent', '<div>@</div>', version);
   await page.keyboard.type('d');
   await editor.expectHtml('<div>abcd</div>');
 });

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import type { Post } from '../src/data/posts/records';
-import { expect, test } from './app';
+import { expect, readPlace, test } from './app';
 import { drawQuarters, findQuarters } from './quarters';
 import { createFingers } from './touch';
 
@@ -148,6 +148,44 @@ test('nothing is lost while the platform fails', async ({ app: { world }, page }
   await next(page).click();
   await expect(page.getByText('Kept').filter({ visible: true })).toBeVisible();
   await expect(page.getByLabel('Post Body Input')).toHaveCount(0);
+});
+
+test('a notification of another community takes nothing of an image post away', async ({
+  page,
+}) => {
+  await startPost(page, ['wide', 'upright']);
+  const square = page.getByRole('button', { name: '1:1' });
+  await square.click();
+  await next(page).click();
+  const caption = page.getByLabel('Post Body Input');
+  await caption.fill('Half a caption');
+  await page.evaluate(
+    (detail) => window.dispatchEvent(new CustomEvent('kovalo:push', { detail })),
+    {
+      title: 'Hi',
+      data: { notifiable_type: 'CommunityMember', notifiable_id: '5', community_id: 2 },
+    },
+  );
+  await page.getByTestId('push-notification').click();
+  await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByTestId('community-switcher-button').click();
+  await page.getByTestId('Makers Loft-community-card').click();
+  await expect(page.getByTestId('post-feed-flatlist')).toContainText('Workbench');
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  await page.getByText('Create an image post').click();
+  await expect(image(page, 2)).toBeVisible();
+  await expect(square).toHaveAttribute('aria-selected', 'true');
+  await next(page).click();
+  await expect(caption).toHaveValue('Half a caption');
+
+  // Who leaves by themselves begins anew.
+  await page.getByRole('button', { name: 'Navigate Up' }).click();
+  await page.getByText('Cancel').filter({ visible: true }).click();
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  await page.getByText('Create an image post').click();
+  await expect(page.getByText('Add images')).toBeVisible();
 });
 
 /** Posts with images have no "Edit" in their menu, so this goes there as a screen of the app would. */

@@ -12,6 +12,8 @@ type PostDraftContextValue = {
   dropSentDraft: (sent: PostDraft) => void;
 };
 
+export const POST_DRAFT_KEY = 'post-draft';
+
 export const EMPTY_DRAFT: PostDraft = { postName: '', postBody: '', spaceId: '' };
 
 const PostDraftContext = createContext({} as PostDraftContextValue);
@@ -19,7 +21,7 @@ const PostDraftContext = createContext({} as PostDraftContextValue);
 export const usePostDraft = () => useContext(PostDraftContext);
 
 export function PostDraftProvider({ children }: { children: ReactNode }) {
-  const [postDraft, setPostDraft] = usePersistentState<PostDraft | null>('post-draft', null);
+  const [postDraft, setPostDraft] = usePersistentState<PostDraft | null>(POST_DRAFT_KEY, null);
 
   const dropSentDraft = (sent: PostDraft) =>
     setPostDraft((draft) => {

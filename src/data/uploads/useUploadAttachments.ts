@@ -11,10 +11,10 @@ import { useUploads } from './useUploads';
 
 /**
  * The attachments of one composer or form. With the key "signed" requests reference them by
- * `signed_id`, with any other or none by `attachable_sgid`.
+ * `signed_id`, with any other or none by `attachable_sgid`. They stay with the draft of `draftKey`.
  */
-export function useUploadAttachments(attachmentKey?: string): UploadAttachments {
-  const { attachments, addAttachments, ...actions } = useUploads(attachmentKey);
+export function useUploadAttachments(attachmentKey?: string, draftKey?: string): UploadAttachments {
+  const { attachments, addAttachments, ...actions } = useUploads(attachmentKey, draftKey);
   const [isAttachingFile, setIsAttachingFile] = useState(false);
   const [uploadingGifsCount, setUploadingGifsCount] = useState(0);
 

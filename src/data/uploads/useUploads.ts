@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
+import { useAttachmentList } from './keptAttachments';
 import type { ComposerAttachment } from './records';
 import { MAX_FILE_SIZE } from './sendFile';
 import { uploadItem } from './uploadItem';
@@ -14,9 +15,12 @@ type NewAttachment = Omit<ComposerAttachment, 'id' | 'isUploading' | 'isUploaded
 let lastId = 0;
 const createId = () => `attachment-${++lastId}`;
 
-/** A list of attachments, each of which uploads as soon as it is in the list. */
-export function useUploads(attachmentKey?: string) {
-  const [attachments, setAttachments] = useState<ComposerAttachment[]>([]);
+/**
+ * A list of attachments, each of which uploads as soon as it is in the list. With the key of a draft
+ * the list is there again when the member comes back to it.
+ */
+export function useUploads(attachmentKey?: string, draftKey?: string) {
+  const [attachments, setAttachments] = useAttachmentList(draftKey);
   const uploads = useRef(new Map<string, AbortController>());
   const { directUploadFile } = useDirectUploadApi();
   const { addTask } = useTaskQueue<Partial<ComposerAttachment> | null>({
@@ -41,7 +45,12 @@ export function useUploads(attachmentKey?: string) {
     const onProgress = (progress: number) => change(id, { progress });
     addTask({
       action: () => uploadItem(attachment, { attachmentKey, directUploadFile, signal, onProgress }),
-      callback: (changes) => (changes ? change(id, changes) : removeAttachment(id)),
+      callback(changes) {
+        // One that was called off because the member has left begins again when they come back.
+        if (signal.aborted && !changes?.isUploaded) return;
+        if (changes) change(id, changes);
+        else removeAttachment(id);
+      },
     });
   };
 
@@ -66,16 +75,22 @@ export function useUploads(attachmentKey?: string) {
 
   const reset = () => {
     uploads.current.forEach((upload) => upload.abort());
-    setAttachments([]);
+    setAttachments(() => []);
   };
 
   const putBack = (list: ComposerAttachment[]) =>
     setAttachments((current) => [...list, ...current]);
 
+  const goOn = useEffectEvent(() =>
+    attachments
+      .filter(({ isUploaded, hasFailed }) => !isUploaded && !hasFailed)
+      .forEach(startUpload),
+  );
   useEffect(() => {
+    goOn();
     const running = uploads.current;
     return () => running.forEach((upload) => upload.abort());
-  }, []);
+  }, [draftKey]);
 
   // Once for all that fail together, such as when the network is gone.
   const hasFailed = attachments.some((one) => one.hasFailed);

@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
+import { changeKeptAttachments, getKeptAttachments } from '@/data/uploads/keptAttachments';
 import type { ComposerAttachment } from '@/data/uploads/records';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 
@@ -55,6 +56,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(useUploadAttachments).mockReturnValue(uploads as never);
+  changeKeptAttachments(ROOM, () => []);
   await AsyncStorage.clear();
 });
 
@@ -138,7 +140,8 @@ test.each([
     expect(await readDraft()).toBe(`<div>First</div>${isBack ? '<div>Second</div>' : ''}`);
     if (isBack) expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>', 0);
     else expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('<div>First</div>');
-    expect(uploads.putBack).toHaveBeenCalledWith([picture]);
+    if (isBack) expect(uploads.putBack).toHaveBeenCalledWith([picture]);
+    else expect(getKeptAttachments(ROOM)).toEqual([picture]);
   },
 );
 
@@ -174,6 +177,18 @@ test('the member is asked before everyone is notified, and may go on writing ins
   expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('');
   expect(uploads.reset).toHaveBeenCalled();
   expect(await readDraft()).toBe('');
+});
+
+test('a composer that was emptied says so, and sends nothing', async () => {
+  jest.mocked(useUploadAttachments).mockReturnValue({ ...uploads, attachments: [] } as never);
+  const onEmptied = jest.fn();
+  await open({ onEmptied });
+  type('<div>Hi</div>');
+  expect(onEmptied).not.toHaveBeenCalled();
+  type('');
+  expect(onEmptied).toHaveBeenCalled();
+  await send();
+  expect(onInputSubmit).not.toHaveBeenCalled();
 });
 
 test('others hear of each change, and once that it is over, also when the member leaves', async () => {

@@ -19,6 +19,7 @@ import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { t } from '@/i18n/translate';
 
 import { checkIfTextContainsEveryoneOrAllMention } from './checkIfTextContainsEveryoneOrAllMention';
+import { isBlank } from './chips/plainText';
 import type { EditorHandle, EditorHtml } from './editorTypes';
 import { RichTextInput } from './RichTextInput';
 import { giveBack, keepSent, takeUnsent, type UnsentMessage } from './unsentMessages';
@@ -57,6 +58,8 @@ type RichTextFixedInputProps = {
   sendStopTypingEvent?: () => void;
   onFocus?: () => void;
   onBlur?: () => void;
+  /** The member has taken back all that was written, and nothing is attached. */
+  onEmptied?: () => void;
   setInputAttachments?: (attachments: ComposerAttachment[]) => void;
 };
 
@@ -72,6 +75,7 @@ export function RichTextFixedInput({
   setIsLoading,
   sendTypingEvent,
   sendStopTypingEvent,
+  onEmptied,
   setInputAttachments,
   ...inputProps
 }: RichTextFixedInputProps) {
@@ -80,7 +84,7 @@ export function RichTextFixedInput({
   const ownRef = useRef<EditorHandle>(null);
   const editor = forwardRef ?? ownRef;
   const text = useComposerText(editor, draftKey);
-  const allUploads = useUploadAttachments(attachmentKeyToUse);
+  const allUploads = useUploadAttachments(attachmentKeyToUse, draftKey);
   const uploads = canAttach ? allUploads : { ...allUploads, ...NOTHING_ATTACHED };
   const options = useComposerOptions(editor, uploads);
   const noticeTyping = useTypingNotices(sendTypingEvent, sendStopTypingEvent);
@@ -131,8 +135,9 @@ export function RichTextFixedInput({
   };
 
   const send = () => {
-    haptics.light();
     const { attachments, sgidsToUpload: uploadIds } = uploads;
+    if (isBlank(text.body.current) && attachments.length === 0) return;
+    haptics.light();
     const message = { body: text.body.current, attachments, uploadIds };
     if (checkIfTextContainsEveryoneOrAllMention(message.body)) return setUnconfirmed(message);
     handOver(message);
@@ -165,6 +170,7 @@ export function RichTextFixedInput({
               if (!isTyped) return text.keep(html);
               noticeTyping();
               text.type(html);
+              if (!html && uploads.attachments.length === 0) onEmptied?.();
             }}
             onSubmit={send}
             isSubmitDisabled={text.isBlank}

@@ -1,3 +1,4 @@
+import { changeKeptAttachments, getKeptAttachments } from '@/data/uploads/keptAttachments';
 import type { ComposerAttachment } from '@/data/uploads/records';
 
 import { getDraftText, getSentTexts, setDraftText, setSentTexts } from './drafts';
@@ -12,9 +13,6 @@ type Composer = (message: UnsentMessage) => void;
 
 /** By the key of their drafts, the one in front last: a post may be open twice, one above the other. */
 const openComposers = new Map<string, Composer[]>();
-
-/** What can't be stored with a draft waits here until its composer opens. */
-const waitingAttachments = new Map<string, ComposerAttachment[]>();
 
 /** What has been sent and not been answered yet, by the key of its draft. */
 const onTheirWay = new Map<string, EditorHtml[]>();
@@ -36,6 +34,12 @@ export function keepSent(draftKey: string, { body }: UnsentMessage) {
   };
 }
 
+/** Whether anything waits to be sent or answered that was written with this draft. */
+export async function hasUnsent(draftKey: string) {
+  const [draft, sent] = await Promise.all([getDraftText(draftKey), getSentTexts(draftKey)]);
+  return Boolean(draft) || sent.length > 0 || getKeptAttachments(draftKey).length > 0;
+}
+
 let lastReturn: Promise<unknown> = Promise.resolve();
 
 /** Gives a message back that wasn't taken, though the member may have left and come back since. */
@@ -51,8 +55,7 @@ async function putBack(draftKey: string, message: UnsentMessage) {
   const draft = getComposer() ? null : await getDraftText(draftKey);
   const composer = getComposer();
   if (composer) return composer(message);
-  const waiting = waitingAttachments.get(draftKey) ?? [];
-  waitingAttachments.set(draftKey, [...waiting, ...message.attachments]);
+  changeKeptAttachments(draftKey, (others) => [...message.attachments, ...others]);
   await setDraftText(draftKey, putAbove(draft ?? '', message.body, draftKey).text);
 }
 
@@ -61,9 +64,6 @@ export function takeUnsent(draftKey: string, composer: Composer) {
   const change = (getOpen: (others: Composer[]) => Composer[]) =>
     openComposers.set(draftKey, getOpen(openComposers.get(draftKey) ?? []));
   change((others) => [...others, composer]);
-  const attachments = waitingAttachments.get(draftKey);
-  waitingAttachments.delete(draftKey);
-  if (attachments?.length) composer({ body: '', attachments });
   takeFromLastRun(draftKey).catch(ignore);
   return () => void change((open) => open.filter((one) => one !== composer));
 }

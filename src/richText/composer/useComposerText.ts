@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { removeHtmlTags } from './chips/plainText';
+import { isBlank as isBlankText } from './chips/plainText';
 import { getDraftText, setDraftText } from './drafts';
 import type { EditorHandle, EditorHtml } from './editorTypes';
 import { putAbove } from './putAbove';
@@ -18,7 +18,7 @@ export function useComposerText(editor: RefObject<EditorHandle | null>, draftKey
 
   const hold = (html: EditorHtml) => {
     body.current = html;
-    setIsBlank(!removeHtmlTags(html).trim());
+    setIsBlank(isBlankText(html));
   };
 
   const keep = (html: EditorHtml) => {

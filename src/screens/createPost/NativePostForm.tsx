@@ -1,5 +1,6 @@
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useCreatePostApi } from '@/data/posts/creation';
+import { POST_DRAFT_KEY } from '@/data/posts/PostDraftContext';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
 import { getSpacesUserCanPostBasicPost } from '@/data/spaces/postingPermissions';
@@ -26,7 +27,7 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
   const { currentCommunity } = useCommunityContext();
   const spaces = getSpacesUserCanPostBasicPost(useGetSpacesApi().spaces ?? []);
   const { post, change, save, publish } = useDraftedPost();
-  const uploads = useUploadAttachments();
+  const uploads = useUploadAttachments('attached', POST_DRAFT_KEY);
   const { createPost, isLoading } = useCreatePostApi();
 
   const space = spaces.find(({ id }) => String(id) === String(post.spaceId)) ?? routeSpace;
@@ -34,6 +35,7 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
   const createFromDraft = async () => {
     if (!currentCommunity || !space) return;
     const { id: communityId } = currentCommunity;
+    const sent = uploads.attachments;
     const created = await publish(() =>
       createPost({
         communityId,
@@ -42,6 +44,7 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
         postBody: getPostMarkup(post.postBody, uploads.sgidsToUpload),
       }),
     );
+    sent.forEach(({ id }) => uploads.removeAttachment(id));
     haptics.success();
     leaveForPost(navigation, {
       communityId,

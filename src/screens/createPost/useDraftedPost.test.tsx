@@ -31,6 +31,15 @@ test('what was typed last is kept when the member leaves', async () => {
   expect(await leave()).toEqual({ postName: 'A title', postBody: 'Half', spaceId: '7' });
 });
 
+test('a space that was chosen for no words holds in its own form alone', async () => {
+  const { forms } = await openTwo();
+  act(() => forms().upper.save({ spaceId: '7', postBody: ' ' }));
+  expect([forms().upper.post.spaceId, forms().lower.post.spaceId]).toEqual(['7', '']);
+  act(() => forms().upper.change({ postBody: 'Half' }));
+  act(() => forms().upper.save());
+  expect(forms().lower.post).toMatchObject({ postBody: 'Half', spaceId: '7' });
+});
+
 test('once a post is out, no field and no other form brings its draft back', async () => {
   const { forms, leave } = await openTwo();
   act(() => forms().lower.change({ postBody: 'Done' }));

@@ -1,8 +1,4 @@
-import {
-  getEntityElementForRichTextInput,
-  getMentionElementForRichTextInput,
-  replaceMentionInHtml,
-} from './chips';
+import { getEntityElementForRichTextInput, getMentionElementForRichTextInput } from './chips';
 import { findMentions, getMentionIndexModified, removeMentionAtIndexInHtml } from './editedChips';
 import { isElement, parseHtml } from './htmlTree';
 import { findCursorPositionBeforeFirstExcludedMention, removeHtmlTags } from './plainText';
@@ -35,37 +31,12 @@ test('an item is one icon and its name', () => {
 
 test('whatever a name holds, the chip stays whole', () => {
   const name = '"><script>$&</mention> &amp;';
-  const html = replaceMentionInHtml('<div>Hi @a</div>', '@a', mention(name));
-  const [line] = parseHtml(html);
+  const [line] = parseHtml(`<div>Hi ${mention(name)}</div>`);
   const chip = isElement(line) ? line.children[1] : undefined;
   expect(chip).toMatchObject({
     attributes: { length: 4 },
     children: [{ content: '@"&gt;&lt;script&gt;$&amp;&lt;/mention&gt; &amp;amp;' }],
   });
-  expect(html).toBe(`<div>Hi ${mention(name)}</div>`);
-});
-
-test.each([
-  [
-    'every place outside mentions',
-    `<div>@an ${mention('ann')}</div><div><b>@an</b></div>`,
-    '@an',
-    `<div>CHIP ${mention('ann')}</div><div><b>CHIP</b></div>`,
-  ],
-  [
-    'mentions too for an item',
-    `<div>${mention('a#we')}${entity('#we', 'post')}</div>`,
-    '#we',
-    `<div>${mention('a#we').replace('@a#we', '@aCHIP')}${entity('#we', 'post')}</div>`,
-  ],
-  [
-    'signs as they stand',
-    '<div>@a.*(b a@abb &lt;&amp;&nbsp;<br></div>',
-    '@a.*(b',
-    '<div>CHIP a@abb &lt;&amp;&nbsp;<br></div>',
-  ],
-])('the typed text becomes the chip: %s', (_case, html, typed, expected) => {
-  expect(replaceMentionInHtml(html, typed, 'CHIP')).toBe(expected);
 });
 
 describe('an edited chip', () => {

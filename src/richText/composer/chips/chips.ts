@@ -3,7 +3,6 @@ import { escapeText, writeAttributes } from '@/richText/document/html';
 
 import { renderIconEntity } from '../editorPage/entityIcons';
 import type { EditorHtml } from '../editorTypes';
-import { type HtmlNode, isElement, parseHtml, writeHtml } from './htmlTree';
 
 type MentionChip = { name: string; sgid: string; randomMentionKey: string };
 
@@ -30,14 +29,3 @@ export const getEntityElementForRichTextInput = ({
   const content = `${renderIconEntity(type)}&nbsp;${escapeText(name)}`;
   return `<entity${attributes}>${content}</entity>&nbsp;`;
 };
-
-/** Puts a chip in place of the typed text wherever that stands, but not inside chips of its kind. */
-export function replaceMentionInHtml(html: EditorHtml, typed: string, chip: EditorHtml) {
-  const ownKind = typed.includes('@') ? 'mention' : 'entity';
-  const replaceIn = (nodes: HtmlNode[]): HtmlNode[] =>
-    nodes.map((node) => {
-      if (!isElement(node)) return { content: node.content.replaceAll(typed, () => chip) };
-      return node.tagName === ownKind ? node : { ...node, children: replaceIn(node.children) };
-    });
-  return writeHtml(replaceIn(parseHtml(html)));
-}

@@ -6,7 +6,6 @@ import { escapeText } from '@/richText/document/html';
 import {
   getEntityElementForRichTextInput,
   getMentionElementForRichTextInput,
-  replaceMentionInHtml,
 } from '../chips/chips';
 import { getMentionIndexModified, removeMentionAtIndexInHtml } from '../chips/editedChips';
 import { parseHtml } from '../chips/htmlTree';
@@ -51,12 +50,7 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
     const edited = getMentionIndexModified(tree, parseHtml(lastHtml.current));
     // Another text put in by the app may hold as many chips as the one before.
     if (edited.type && !isFromApp) {
-      page.run(
-        'changeContent',
-        removeMentionAtIndexInHtml(tree, edited.index),
-        'behind change',
-        version,
-      );
+      page.run('changeContent', removeMentionAtIndexInHtml(tree, edited.index), version);
       setTrigger(startTrigger(edited.type === 'mention' ? '@' : '#'));
       return;
     }
@@ -67,8 +61,7 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
   };
 
   const insertChip = (chip: EditorHtml) => {
-    const html = replaceMentionInHtml(lastHtml.current, escapeText(trigger.text), chip);
-    page.run('changeContent', html, 'end');
+    page.run('replaceTyped', trigger.text, chip);
     closeFormatting();
     setTrigger(noTrigger);
     page.focus();

@@ -6,8 +6,8 @@ import { settleWithin } from '@/utils/settleWithin';
 
 import type { PageCommand } from '../editorPage/page';
 
-/** For a page that has ended, or never started. */
-const ANSWER_LIMIT_MS = 500;
+/** For a page that hangs. A shorter wait would send half of what is typed on a slow phone. */
+const ANSWER_LIMIT_MS = 3000;
 
 export type EditorPageControl = ReturnType<typeof usePageCommands>;
 
@@ -30,6 +30,10 @@ export function usePageCommands() {
     ...values: Parameters<PageCommand[Name]>
   ) => runScript(`editor.${name}(${values.map((value) => JSON.stringify(value)).join(', ')})`);
 
+  const pageSettled = () => {
+    for (const resolve of settling.current.splice(0)) resolve();
+  };
+
   return {
     webView,
     keyboardOpener,
@@ -41,20 +45,21 @@ export function usePageCommands() {
       keyboardOpener.current?.openFor(() => webView.current?.requestFocus());
     },
     /** Waits until the app has heard of everything that was typed so far: a slow page lags behind. */
-    settle() {
+    async settle() {
+      // Nobody can have typed into a page that is not there.
+      if (!isStarted.current) return;
       const answer = new Promise<void>((resolve) => settling.current.push(resolve));
       run('settle');
-      return settleWithin(ANSWER_LIMIT_MS, answer);
+      await settleWithin(ANSWER_LIMIT_MS, answer);
     },
-    pageSettled() {
-      for (const resolve of settling.current.splice(0)) resolve();
-    },
+    pageSettled,
     pageStarted() {
       isStarted.current = true;
       for (const script of waiting.current.splice(0)) runScript(script);
     },
     pageEnded() {
       isStarted.current = false;
+      pageSettled();
     },
   };
 }

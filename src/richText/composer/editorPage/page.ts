@@ -4,6 +4,7 @@ import { Selection } from 'prosemirror-state';
 import type { PageFont } from '@/device/fonts/types';
 
 import type { EditorHtml, TextFormat } from '../editorTypes';
+import { findTyped } from './findTyped';
 import { toggleFormat } from './formats';
 import { fromHtml, isEmpty } from './html';
 import { schema } from './schema';
@@ -35,11 +36,11 @@ const commands = {
     if (!view.state.doc.eq(doc)) reportContent({ isFromApp: true });
   },
   /**
-   * Changes only what differs, as a step that can be undone. With a version it does nothing when the
-   * text has changed since, which the app will hear of.
+   * Changes only what differs, as a step that can be undone. It does nothing when the text has changed
+   * since the version that is meant, which the app will hear of.
    */
-  changeContent(html: EditorHtml, cursor: 'behind change' | 'end', version?: number) {
-    if (version !== undefined && !isLatest(version)) return;
+  changeContent(html: EditorHtml, version: number) {
+    if (!isLatest(version)) return;
     const { tr, doc } = view.state;
     const changed = fromHtml(html);
     const start = doc.content.findDiffStart(changed.content);
@@ -49,8 +50,16 @@ const commands = {
     const overlap = Math.max(0, start - Math.min(ends.a, ends.b));
     const end = ends.b + overlap;
     tr.replace(start, ends.a + overlap, changed.slice(start, end));
-    const behindChange = () => Selection.near(tr.doc.resolve(end), -1);
-    tr.setSelection(cursor === 'end' ? Selection.atEnd(tr.doc) : behindChange());
+    tr.setSelection(Selection.near(tr.doc.resolve(end), -1));
+    view.dispatch(tr.scrollIntoView());
+  },
+  /** Puts a chip in place of what was typed for it; writing goes on behind the chip. */
+  replaceTyped(typed: string, chip: EditorHtml) {
+    const { tr, doc, selection } = view.state;
+    const place = findTyped(doc, typed, selection.head);
+    if (!place) return;
+    tr.replace(place.from, place.to, Slice.maxOpen(fromHtml(chip).content));
+    tr.setSelection(Selection.near(tr.doc.resolve(tr.mapping.map(place.to)), -1));
     view.dispatch(tr.scrollIntoView());
   },
   /** Puts lines above what is written, and is not in the way of who is writing. */

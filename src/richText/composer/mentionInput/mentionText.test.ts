@@ -34,13 +34,13 @@ test.each([
   expect(findMentionWord(text, cursor)).toBe(word);
 });
 
-test('a chosen member takes the place of the word that was typed', () => {
-  const text = insertMention(`${ANN}, @be and`, 13, { name: 'Ben', id: '7' });
-  expect(text).toBe(`${ANN}, {@}[Ben](7) and`);
-  expect(getShownPieces(text).map((piece) => piece.text)).toEqual([
-    '@Ann Lee',
-    ', ',
-    '@Ben',
-    ' and',
-  ]);
+test.each([
+  ['@be', '{@}[Ben](7) '],
+  ['@be\nmore', '{@}[Ben](7) \nmore'],
+  ['@be, and', '{@}[Ben](7), and'],
+  ['@be and', '{@}[Ben](7) and'],
+])('in %j a chosen member takes the place of the word that was typed', (typed, expected) => {
+  const text = insertMention(`${ANN} ${typed}`, 12, { name: 'Ben', id: '7' });
+  expect(text).toBe(`${ANN} ${expected}`);
+  expect(getShownPieces(text)[2]).toEqual({ text: '@Ben', isHighlighted: true });
 });

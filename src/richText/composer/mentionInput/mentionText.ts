@@ -29,10 +29,16 @@ export function applyTyping(text: string, typed: string): string {
   return join(readings.reduce((a, b) => (countMentions(b) > countMentions(a) ? b : a)));
 }
 
-/** The mention takes the place of the word that was typed for it, up to the cursor. */
+/**
+ * The mention takes the place of the word that was typed for it, up to the cursor. A blank parts it
+ * from what is written next, unless one or a sign follows already.
+ */
 export function insertMention(text: string, cursor: number, mention: MentionToken): string {
+  const pieces = splitAtMentionTokens(text);
+  const next = pieces.map(show).join('').charAt(cursor);
   const start = cursor - findMentionWord(text, cursor).length - 1;
-  return join(replaceShown(splitAtMentionTokens(text), { start, end: cursor, put: mention }));
+  const put = /[^\n\p{L}\p{N}]/u.test(next) ? [mention] : [mention, ' '];
+  return join(replaceShown(pieces, { start, end: cursor, put }));
 }
 
 /** An address such as "ana@kovalo.example" mentions nobody. */
@@ -53,7 +59,7 @@ export function findMentionWord(text: string, cursor: number): string {
 }
 
 /** Places are those in the shown text. */
-type Change = { start: number; end: number; put: Piece };
+type Change = { start: number; end: number; put: Piece[] };
 
 /**
  * What a doubled letter was added to can't be told: "@@Ann" may have got its first "@" or its second.
@@ -69,7 +75,7 @@ function findChanges(before: string, after: string): Change[] {
   const toChange = (start: number, fromEnd: number): Change => ({
     start,
     end: before.length - fromEnd,
-    put: after.slice(start, after.length - fromEnd),
+    put: [after.slice(start, after.length - fromEnd)],
   });
   return [
     toChange(head, Math.min(tail, shorter - head)),
@@ -91,5 +97,5 @@ function replaceShown(pieces: Piece[], { start, end, put }: Change): Piece[] {
     }
     from = to;
   }
-  return [...kept.before, put, ...kept.after];
+  return [...kept.before, ...put, ...kept.after];
 }

@@ -35,7 +35,7 @@ type RichTextInputToolbarProps = {
   /** The formatting row is in place of the options. */
   isRichTextComposerOpen: boolean;
   setIsRichTextComposerOpen: (isOpen: boolean) => void;
-  /** There is no text. Attachments can be sent without one. */
+  /** No text is known of. Attachments can be sent without one. */
   isSubmitDisabled: boolean;
   onSubmit: () => void;
 };
@@ -91,7 +91,11 @@ export function RichTextInputToolbar({
               />
             )
           )}
-          <SendButton disabled={uploads.isUploading || hasNothingToSend} onPress={onSubmit} />
+          <SendButton
+            disabled={uploads.isUploading}
+            isGrey={uploads.isUploading || hasNothingToSend}
+            onPress={onSubmit}
+          />
         </View>
       )}
       <LinkBottomSheet

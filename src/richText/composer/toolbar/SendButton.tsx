@@ -3,10 +3,15 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { SendIcon } from '@/components/icons/SendIcon';
 import { useTheme } from '@/components/theme/useTheme';
 
-type SendButtonProps = { disabled: boolean; onPress: () => void };
+type SendButtonProps = {
+  disabled: boolean;
+  /** Only a look: whoever is quick presses before the app has heard of the first letters. */
+  isGrey: boolean;
+  onPress: () => void;
+};
 
 /** Stands at the end of its row. */
-export function SendButton({ disabled, onPress }: SendButtonProps) {
+export function SendButton({ disabled, isGrey, onPress }: SendButtonProps) {
   const { grays, labels } = useTheme();
   return (
     <TouchableOpacity
@@ -17,7 +22,7 @@ export function SendButton({ disabled, onPress }: SendButtonProps) {
       onPress={onPress}
       style={styles.button}
     >
-      <SendIcon color={disabled ? grays.quaternary : labels.secondary} />
+      <SendIcon color={isGrey ? grays.quaternary : labels.secondary} />
     </TouchableOpacity>
   );
 }

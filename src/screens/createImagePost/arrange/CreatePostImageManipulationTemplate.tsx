@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
@@ -9,18 +9,19 @@ import { pickImages } from '@/device/filePicker/filePicker';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
-import { aspectRatios, findClosestAspectRatioIndex } from '../cropper/aspectRatios';
+import type { AspectRatio } from '../cropper/aspectRatios';
 import { ImageCropper } from '../cropper/ImageCropper';
-import { addPicked, MOST_IMAGES, type PostImageAsset } from '../images';
+import { addPicked, MOST_IMAGES } from '../images';
 import { PostImageHeader } from '../PostImageHeader';
-import { cutImages, type Placements } from './cutImages';
+import type { Arrangement } from '../unfinishedPost';
+import { cutImages } from './cutImages';
 import { RatioBar } from './RatioBar';
 import { useNextLock } from './useNextLock';
 
 type CreatePostImageManipulationTemplateProps = {
-  images: PostImageAsset[];
+  arrangement: Arrangement;
   /** Without images the step before shows again. */
-  setImages: Dispatch<SetStateAction<PostImageAsset[]>>;
+  onChange: (getChanges: (latest: Arrangement) => Partial<Arrangement>) => void;
   isEditing: boolean;
   onCancel: () => void;
   goToPostImageCaption: (images: CroppedPostImage[]) => void;
@@ -28,8 +29,8 @@ type CreatePostImageManipulationTemplateProps = {
 
 /** Arranges the images of a post, each in a frame of the one ratio. */
 export function CreatePostImageManipulationTemplate({
-  images,
-  setImages,
+  arrangement: { images, ratio, placements },
+  onChange,
   isEditing,
   onCancel,
   goToPostImageCaption,
@@ -38,19 +39,13 @@ export function CreatePostImageManipulationTemplate({
   const { showActionSheet } = useCustomActionSheet();
   const { isLocked, lock } = useNextLock();
   const [selectedUri, setSelectedUri] = useState(images[0]?.uri);
-  const [ratio, setRatio] = useState(
-    () => aspectRatios[images[0] ? findClosestAspectRatioIndex(images[0]) : 0] ?? aspectRatios[0],
-  );
-  const [placements, setPlacements] = useState<Placements>({});
   const [isCutting, setIsCutting] = useState(false);
   const selectedImage = images.find(({ uri }) => uri === selectedUri);
 
-  const selectRatio = (chosen: typeof ratio) => {
+  const selectRatio = (chosen: AspectRatio) => {
     lock();
-    if (chosen === ratio) return;
-    setRatio(chosen);
-    // They say how the images lay in a frame that is gone.
-    setPlacements({});
+    // The placements say how the images lay in a frame that is gone.
+    if (chosen !== ratio) onChange(() => ({ ratio: chosen, placements: {} }));
   };
 
   const addImages = async () => {
@@ -60,7 +55,7 @@ export function CreatePostImageManipulationTemplate({
     }
     const picked = await pickImages(MOST_IMAGES - images.length);
     // One that was removed meanwhile must not come back.
-    if (picked.length > 0) setImages((current) => addPicked(current, picked));
+    if (picked.length > 0) onChange((latest) => ({ images: addPicked(latest.images, picked) }));
   };
 
   const showOptions = () =>
@@ -69,7 +64,7 @@ export function CreatePostImageManipulationTemplate({
       (index) => {
         if (index !== 0) return;
         const left = images.filter(({ uri }) => uri !== selectedUri);
-        setImages(left);
+        onChange(() => ({ images: left }));
         setSelectedUri(left[0]?.uri);
       },
     );
@@ -102,12 +97,14 @@ export function CreatePostImageManipulationTemplate({
         onImageChange={(state) => {
           if (!selectedImage) return;
           lock();
-          setPlacements((others) => ({ ...others, [selectedImage.uri]: state }));
+          onChange((latest) => ({
+            placements: { ...latest.placements, [selectedImage.uri]: state },
+          }));
         }}
         onPressImage={({ uri }) => setSelectedUri(uri)}
         onPressAddNewImage={() => void addImages()}
         onPressOptions={showOptions}
-        onReorderImages={setImages}
+        onReorderImages={(reordered) => onChange(() => ({ images: reordered }))}
       />
       <FullPageSpinner isOpen={isCutting} />
     </View>

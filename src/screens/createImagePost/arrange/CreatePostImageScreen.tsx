@@ -1,11 +1,10 @@
-import { useSetAtom } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { pickImages } from '@/device/filePicker/filePicker';
 import type { ModalScreenProps } from '@/routes/routes';
 
-import { writtenAtom } from '../caption/writtenAtom';
-import { MOST_IMAGES, type PostImageAsset, transformPostImageToImagePickerAsset } from '../images';
+import { MOST_IMAGES } from '../images';
+import { arrangeImages, useUnfinishedPost } from '../unfinishedPost';
 import { CreatePostImageManipulationTemplate } from './CreatePostImageManipulationTemplate';
 import { CreatePostImageSelectionTemplate } from './CreatePostImageSelectionTemplate';
 
@@ -15,26 +14,29 @@ export function CreatePostImageScreen({
   navigation,
 }: ModalScreenProps<'CreatePostImageScreen'>) {
   const post = route.params?.post;
-  const [images, setImages] = useState<PostImageAsset[]>(
-    () => post?.gallery?.images?.map(transformPostImageToImagePickerAsset) ?? [],
-  );
+  const { arrangement, change, forget } = useUnfinishedPost(post);
   const onCancel = () => navigation.goBack();
 
-  const setWritten = useSetAtom(writtenAtom);
-  useEffect(() => () => setWritten(null), [setWritten]);
+  const forgetLeft = useEffectEvent(forget);
+  // Not told when the whole stack goes, for another community.
+  useEffect(() => navigation.addListener('beforeRemove', () => forgetLeft()), [navigation]);
 
-  if (images.length === 0) {
-    return (
-      <CreatePostImageSelectionTemplate
-        pickImage={() => void pickImages(MOST_IMAGES).then(setImages)}
-        onCancel={onCancel}
-      />
-    );
+  if (!arrangement) {
+    const pick = async () => {
+      const images = await pickImages(MOST_IMAGES);
+      change(() => ({ arrangement: arrangeImages(images) }));
+    };
+    return <CreatePostImageSelectionTemplate pickImage={() => void pick()} onCancel={onCancel} />;
   }
   return (
     <CreatePostImageManipulationTemplate
-      images={images}
-      setImages={setImages}
+      arrangement={arrangement}
+      onChange={(getChanges) =>
+        change(({ arrangement: latest = { ...arrangement, images: [] } }) => {
+          const changed = { ...latest, ...getChanges(latest) };
+          return { arrangement: changed.images.length > 0 ? changed : undefined };
+        })
+      }
       isEditing={Boolean(post)}
       onCancel={onCancel}
       goToPostImageCaption={(prepared) =>

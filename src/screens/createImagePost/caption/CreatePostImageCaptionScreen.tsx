@@ -1,5 +1,3 @@
-import { useAtom } from 'jotai';
-
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useCreatePostImageApi, useEditPostImageApi } from '@/data/posts/imagePosts';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -17,10 +15,10 @@ import type { ModalScreenProps } from '@/routes/routes';
 import { leaveForPost } from '@/screens/shared/createPost/leaveForPost';
 import { sayPostFailure } from '@/screens/shared/createPost/sayPostFailure';
 
+import { useUnfinishedPost, type Written } from '../unfinishedPost';
 import { CreatePostImageCaptionTemplate } from './CreatePostImageCaptionTemplate';
 import { getCaption } from './getCaption';
 import { useImageUploads } from './useImageUploads';
-import { writtenAtom } from './writtenAtom';
 
 const NO_IMAGES: CroppedPostImage[] = [];
 
@@ -38,8 +36,8 @@ export function CreatePostImageCaptionScreen({
   const { createImagePost, isLoading: isCreating } = useCreatePostImageApi();
   const { editImagePost, isLoading: isSaving } = useEditPostImageApi();
 
-  const [stored, setWritten] = useAtom(writtenAtom);
-  const written = stored ?? {
+  const unfinished = useUnfinishedPost(post);
+  const written: Written = unfinished.written ?? {
     postBody: post ? getCaption(post) : '',
     topics: post?.topics ?? [],
   };
@@ -75,6 +73,7 @@ export function CreatePostImageCaptionScreen({
       },
       post && 'post.editPostSuccess',
     );
+    unfinished.forgetPublished();
   };
 
   return (
@@ -82,7 +81,7 @@ export function CreatePostImageCaptionScreen({
       images={images}
       uploads={uploads}
       written={written}
-      onChange={(changes) => setWritten({ ...written, ...changes })}
+      onChange={(changes) => unfinished.change(() => ({ written: { ...written, ...changes } }))}
       space={space}
       spaces={getSpacesUserCanPostImagePost(spaces)}
       isEditing={Boolean(post)}

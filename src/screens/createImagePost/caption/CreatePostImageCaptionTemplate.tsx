@@ -15,10 +15,10 @@ import { SpacePickerSheet } from '@/screens/shared/createPost/SpacePickerSheet';
 import { SpaceRow } from '@/screens/shared/createPost/SpaceRow';
 
 import { PostImageHeader } from '../PostImageHeader';
+import type { Written } from '../unfinishedPost';
 import { type ImageUploads, PostPreview } from './PostPreview';
 import { TopicRow } from './TopicRow';
 import { TopicSheet } from './TopicSheet';
-import type { Written } from './writtenAtom';
 
 type CreatePostImageCaptionTemplateProps = {
   images: CroppedPostImage[];

@@ -17,6 +17,7 @@ export function CommentComposer({ thread, canRecordAudio = false }: CommentCompo
           forwardRef={thread.editorRef}
           draftKey={thread.draftKey}
           onInputSubmit={thread.send}
+          onEmptied={thread.endReply}
           isLoading={thread.isSending}
           placeholder={t(thread.isReplying ? 'post.replyPlaceholder' : 'post.commentPlaceholder')}
           canAttach

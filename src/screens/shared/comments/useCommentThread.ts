@@ -53,13 +53,12 @@ export function useCommentThread({
   const onDelete = useCommentDeletion({ post, onCommentDeleted });
   const openOptions = useCommentOptions({ postId: post?.id, onDelete });
 
-  const [target, setTarget] = useReplyTarget(draftKey);
+  const { target, setTarget, endReply } = useReplyTarget(draftKey);
   const editorRef = useRef<EditorHandle>(null);
 
   const rows = getThreadRows(comments, getReplies);
-  const answered = isSingleComment
-    ? comments[0]
-    : comments.find(({ id }) => id === target.commentId);
+  // Not looked up among the comments: they may still be loading, or hold it on a later page.
+  const answeredId = isSingleComment ? comments[0]?.id : target.commentId;
   const { listRef, scrollTo } = useScrollToRow(rows, replyIdToScroll);
 
   // Most posts take comments: the composer is there before the post is.
@@ -73,7 +72,7 @@ export function useCommentThread({
     listRef,
     editorRef,
     isSending: isSendingComment || isSendingReply,
-    isReplying: !isSingleComment && Boolean(answered),
+    isReplying: !isSingleComment && answeredId !== undefined,
     getMoreReplies,
     refetchReplies,
     openOptions,
@@ -97,13 +96,16 @@ export function useCommentThread({
       scrollTo(comment.id, 0);
     },
 
+    /** A reply ends with its text: what is written later is for everybody. */
+    endReply,
+
     async send({ body }: { body: EditorHtml }, sgids: string[]) {
       if (!post) throw new Error('The post is still being loaded');
       const text = { post, plainTextBody: body, sgids };
-      const written = await (answered
-        ? replyAComment({ ...text, commentId: answered.id })
+      const written = await (answeredId
+        ? replyAComment({ ...text, commentId: answeredId })
         : commentAPost(text));
-      if (target.commentId) setTarget({});
+      endReply();
       scrollTo(written?.id);
     },
   };

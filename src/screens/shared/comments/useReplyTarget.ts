@@ -1,7 +1,8 @@
-import { atom, useAtom } from 'jotai';
+import { atom, useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
 
 import { getStorageData, setStorageData } from '@/api/storage';
+import { hasUnsent } from '@/richText/composer/unsentMessages';
 
 type ReplyTarget = {
   /** The comment that is answered; absent while a new one is written. */
@@ -11,26 +12,42 @@ type ReplyTarget = {
 };
 
 /** By the keys of the drafts: the same post may be open twice. */
-const replyTargets = atom<Record<string, ReplyTarget>>({});
+const replyTargets = atom<Partial<Record<string, ReplyTarget>>>({});
+
+const NOBODY: ReplyTarget = {};
 
 const ignore = () => {};
 
 /** What the text answers. It is kept with the draft, which would else come back as a new comment. */
 export function useReplyTarget(draftKey: string) {
-  const [targets, setTargets] = useAtom(replyTargets);
+  const store = useStore();
   const storageKey = `${draftKey}-target`;
+  const target = useAtomValue(replyTargets)[draftKey] ?? NOBODY;
 
   useEffect(() => {
-    const restore = (stored: ReplyTarget | null) => {
+    const read = () => store.get(replyTargets)[draftKey];
+    const before = read();
+    const restore = async () => {
+      const stored = getStorageData<ReplyTarget>(storageKey);
+      // Without a text nobody knows any more that "Reply" was tapped.
+      const kept = (await hasUnsent(draftKey)) ? (before ?? (await stored)) : null;
       // What has been chosen meanwhile is newer.
-      if (stored) setTargets((newer) => ({ [draftKey]: stored, ...newer }));
+      if (read() !== before) return;
+      store.set(replyTargets, (others) => ({ ...others, [draftKey]: kept ?? NOBODY }));
     };
-    getStorageData<ReplyTarget>(storageKey).then(restore, ignore);
-  }, [draftKey, storageKey, setTargets]);
+    restore().catch(ignore);
+  }, [draftKey, storageKey, store]);
 
-  const setTarget = (target: ReplyTarget) => {
-    setTargets((others) => ({ ...others, [draftKey]: target }));
-    setStorageData(storageKey, target).catch(ignore);
+  const setTarget = (chosen: ReplyTarget) => {
+    store.set(replyTargets, (others) => ({ ...others, [draftKey]: chosen }));
+    setStorageData(storageKey, chosen).catch(ignore);
   };
-  return [targets[draftKey] ?? {}, setTarget] as const;
+  return {
+    target,
+    setTarget,
+    /** The member may have begun another reply while the one to `answered` was sent. */
+    endReply(answered = target) {
+      if (store.get(replyTargets)[draftKey] === answered) setTarget(NOBODY);
+    },
+  };
 }

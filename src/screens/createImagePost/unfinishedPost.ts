@@ -1,0 +1,73 @@
+import { atom, useAtom } from 'jotai';
+
+import type { Post } from '@/data/posts/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import type { TopicData } from '@/data/spaces/lockScreenRecords';
+import type { Space } from '@/data/spaces/records';
+
+import type { Placements } from './arrange/cutImages';
+import {
+  type AspectRatio,
+  aspectRatios,
+  findClosestAspectRatioIndex,
+} from './cropper/aspectRatios';
+import { type PostImageAsset, transformPostImageToImagePickerAsset } from './images';
+
+export type Arrangement = {
+  images: PostImageAsset[];
+  ratio: AspectRatio;
+  placements: Placements;
+};
+
+export type Written = {
+  /** With a token for each mention. */
+  postBody: string;
+  /** Picked by the member. */
+  space?: Space;
+  /** In the order in which they were picked. */
+  topics: TopicData[];
+};
+
+type UnfinishedPost = { arrangement?: Arrangement; written?: Written };
+
+/** The first image decides the ratio. */
+export const arrangeImages = (images: PostImageAsset[]): Arrangement | undefined =>
+  images[0] && {
+    images,
+    ratio: aspectRatios[findClosestAspectRatioIndex(images[0])] ?? aspectRatios[0],
+    placements: {},
+  };
+
+/** By community, and the post that is edited. */
+const unfinishedPosts = atom<Partial<Record<string, UnfinishedPost>>>({});
+
+/**
+ * What a member has made of a new image post, or of the one that is edited. It outlives the screens:
+ * a tapped notification of another community closes them all, unasked.
+ */
+export function useUnfinishedPost(post?: Post) {
+  const communityId = useCommunityId();
+  const key = `${communityId}-${post?.id ?? 'new'}`;
+  const [posts, setPosts] = useAtom(unfinishedPosts);
+  const untouched: UnfinishedPost = {
+    arrangement: arrangeImages(
+      post?.gallery?.images?.map(transformPostImageToImagePickerAsset) ?? [],
+    ),
+  };
+  const { [key]: unfinished = untouched } = posts;
+
+  return {
+    ...unfinished,
+    change: (getChanges: (latest: UnfinishedPost) => UnfinishedPost) =>
+      setPosts((others) => {
+        const { [key]: latest = untouched } = others;
+        return { ...others, [key]: { ...latest, ...getChanges(latest) } };
+      }),
+    forget: () => setPosts(({ [key]: _forgotten, ...others }) => others),
+    /** Once it is published, unless the member has gone on with it since. */
+    forgetPublished: () =>
+      setPosts(({ [key]: latest, ...others }) =>
+        latest === unfinished ? others : { ...others, [key]: latest },
+      ),
+  };
+}
