@@ -3,6 +3,7 @@ import { useSetAtom } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
 import { MenuProvider } from 'react-native-popup-menu';
 
+import { LoadsAheadContext } from '@/api/query/useScreen';
 import { ActionSheetProvider } from '@/components/sheets/ActionSheetProvider';
 import { PageBehindSheets } from '@/components/sheets/PageBehindSheets';
 import { OpenLinkContext } from '@/components/typography/TextLink';
@@ -40,7 +41,9 @@ export function SignedInApp() {
   const { openUrl } = useOpenUrl();
   return (
     <OpenLinkContext value={(url) => void openUrl(url)}>
-      <BackgroundWork />
+      <LoadsAheadContext value>
+        <BackgroundWork />
+      </LoadsAheadContext>
       <ActionSheetProvider>
         <MenuProvider>
           <BottomSheetModalProvider>

@@ -59,7 +59,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(Math, 'random').mockReturnValue(RANDOM);
   jest.spyOn(console, 'warn').mockImplementation();
-  refetched = jest.spyOn(apiClient, 'invalidateQueries').mockResolvedValue();
+  refetched = jest.spyOn(apiClient, 'followEvent').mockImplementation();
 });
 afterEach(() => {
   jest.restoreAllMocks();

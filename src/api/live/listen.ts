@@ -45,7 +45,7 @@ function share(identifier: ChannelIdentifier): SharedLine {
       const feeds = [...listeners].flatMap(({ getFeeds }) => getFeeds());
       // Two screens of one room feed the same lists.
       const keys = new Map(feeds.map((key) => [JSON.stringify(key), key]));
-      for (const key of keys.values()) void apiClient.invalidateQueries(key);
+      for (const key of keys.values()) apiClient.followEvent(key);
     },
   });
   const shared = { line, listeners };

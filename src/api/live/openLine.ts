@@ -92,9 +92,12 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
     failures += 1;
   }
 
+  /** At once: this member alone was away. */
   function openAnew() {
     failures = 0;
-    openSoon();
+    hasGap = true;
+    clearTimeout(timer);
+    void open();
   }
 
   // A phone cuts the sockets of an app in the background, and of a lost network, without a word.

@@ -1,11 +1,11 @@
 import type {
   FetchQueryOptions,
-  InvalidateOptions,
   Query,
   QueryFunctionContext,
   Updater,
 } from '@tanstack/react-query';
 
+import { fetchAgain, followEvent } from './fetchAgain';
 import { queryClient } from './queryClient';
 import { beginsWith, toQueryKey, type QueryKey } from './queryKey';
 
@@ -17,18 +17,14 @@ function matching(filter: QueryKey) {
   };
 }
 
-/** What has changed on the server may be missing in the first answer, too, if it is on its way. */
-async function fetchAgain(query: Query) {
-  const isFirst = query.state.data === undefined;
-  if (isFirst) await query.promise?.catch(() => {});
-  await query.fetch(undefined, { cancelRefetch: !isFirst });
-}
-
 /** The library's own refetch skips disabled queries and fails on entries that were only set by key. */
 function canFetchAgain(query: Query) {
   const users = [query, ...query.observers];
   return (query.isFetched() || query.promise) && users.some(({ options }) => options.queryFn);
 }
+
+const findFetched = (filter: QueryKey) =>
+  queryClient.getQueryCache().findAll(matching(filter)).filter(canFetchAgain);
 
 /** The shared cache for code that is no component. A filter stands for every key that begins with it. */
 const apiClient = {
@@ -49,15 +45,19 @@ const apiClient = {
   },
 
   /** Marks the entries stale; those on screen are fetched again. */
-  invalidateQueries(filter: QueryKey, options?: InvalidateOptions) {
-    return queryClient.invalidateQueries(matching(filter), options);
+  invalidateQueries(filter: QueryKey) {
+    return queryClient.invalidateQueries(matching(filter));
+  },
+
+  /** For live events, which come in bursts. Entries out of sight are fetched once they are in sight. */
+  followEvent(filter: QueryKey) {
+    findFetched(filter).forEach(followEvent);
   },
 
   /** Fetches the entries again, on screen or not, and ends when all answers are there. */
   async refetchQueries(filter: QueryKey) {
-    const queries = queryClient.getQueryCache().findAll(matching(filter)).filter(canFetchAgain);
     // A failure is the query's own affair: it keeps its data, reports and tells its users.
-    await Promise.allSettled(queries.map(fetchAgain));
+    await Promise.allSettled(findFetched(filter).map(fetchAgain));
   },
 
   prefetchQuery<TData>(

@@ -1,46 +1,116 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
 import { addNetworkStateListener } from 'expo-network';
 import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
 
+import apiClient from './apiClient';
 import { queryClient } from './queryClient';
 import { QueryClientProviderWrapper } from './QueryClientProviderWrapper';
 import { useQuery } from './useQuery';
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProviderWrapper client={queryClient}>{children}</QueryClientProviderWrapper>
-);
+import { LoadsAheadContext } from './useScreen';
 
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: false }),
   addNetworkStateListener: jest.fn(() => ({ remove: () => {} })),
 }));
 
-/** What a phone reports. */
 const moveApp = (state: 'active' | 'background') =>
   jest.mocked(AppState.addEventListener).mock.calls.forEach(([, listener]) => listener(state));
 const connect = (isConnected: boolean) =>
   jest
     .mocked(addNetworkStateListener)
     .mock.calls.forEach(([listener]) => listener({ isConnected }));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-afterEach(() => queryClient.clear());
+/** What reads the entries, each of them another one. */
+const requests = { above: 0, inFront: 0, covered: 0, ahead: 0 };
+type Reader = keyof typeof requests;
 
-test('what is shown is fetched again when the app comes to the front and when a network is found', async () => {
-  const fetcher = jest.fn(async () => 'answer');
-  const { result } = renderHook(() => useQuery('shown', fetcher, { staleTime: 0 }), { wrapper });
-  await waitFor(() => expect(result.current.data).toBe('answer'));
+let frontScreen: Reader;
+const comeToFront = new Map<Reader, () => void>();
 
-  const counts = [];
-  for (const happen of [
-    () => connect(true),
-    () => moveApp('background'),
-    () => moveApp('active'),
-    () => connect(false),
-    () => connect(true),
-  ]) {
-    await act(async () => happen());
-    counts.push(fetcher.mock.calls.length);
+function read(reader: Reader) {
+  const screen = {
+    isFocused: () => frontScreen === reader,
+    addListener: (_event: 'focus', listener: () => void) => {
+      comeToFront.set(reader, listener);
+      return () => {};
+    },
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProviderWrapper client={queryClient}>
+      <LoadsAheadContext value={reader === 'ahead'}>
+        <NavigationContext value={reader === 'above' ? undefined : (screen as never)}>
+          {children}
+        </NavigationContext>
+      </LoadsAheadContext>
+    </QueryClientProviderWrapper>
+  );
+  return renderHook(() => useQuery(['entry', reader], async () => ++requests[reader]), { wrapper });
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  frontScreen = 'inFront';
+  for (const reader of Object.keys(requests) as Reader[]) {
+    requests[reader] = 0;
+    read(reader);
   }
-  expect(counts).toEqual([2, 2, 3, 3, 4]);
+  await wait(5000);
+  expect(requests).toEqual({ above: 1, inFront: 1, covered: 1, ahead: 1 });
+});
+afterEach(() => {
+  queryClient.clear();
+  jest.useRealTimers();
+});
+
+test('who comes back after a moment asks for nothing, later for what is in sight', async () => {
+  moveApp('background');
+  await wait(5000);
+  moveApp('active');
+  await wait(1000);
+  expect(requests).toEqual({ above: 1, inFront: 1, covered: 1, ahead: 1 });
+
+  moveApp('background');
+  await wait(600_000);
+  moveApp('active');
+  await wait(1000);
+  expect(requests).toEqual({ above: 2, inFront: 2, covered: 1, ahead: 1 });
+});
+
+test('a network that was found asks for what is in sight', async () => {
+  connect(false);
+  connect(true);
+  await wait(1000);
+  expect(requests).toEqual({ above: 2, inFront: 2, covered: 1, ahead: 1 });
+});
+
+test('a screen that comes back into sight is brought up to date', async () => {
+  frontScreen = 'covered';
+  comeToFront.get('covered')!();
+  await wait(1000);
+  expect(requests).toEqual({ above: 1, inFront: 1, covered: 2, ahead: 1 });
+  // Whoever only looks in asks for nothing new.
+  comeToFront.get('covered')!();
+  await wait(0);
+  expect(requests.covered).toBe(2);
+});
+
+test('a burst of events asks once a second, and once after the last of them', async () => {
+  for (let event = 0; event < 90; event++) {
+    apiClient.followEvent('entry');
+    await wait(30);
+  }
+  expect(requests).toEqual({ above: 4, inFront: 4, covered: 1, ahead: 1 });
+  await wait(10_000);
+  expect(requests).toEqual({ above: 5, inFront: 5, covered: 1, ahead: 1 });
+
+  // An event that comes while the answer to another one is on its way is not forgotten.
+  apiClient.followEvent('entry');
+  apiClient.followEvent('entry');
+  frontScreen = 'covered';
+  await wait(10_000);
+  expect(requests.inFront).toBe(6);
+  expect(queryClient.getQueryState(['entry', 'inFront'])?.isInvalidated).toBe(true);
 });

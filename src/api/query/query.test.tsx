@@ -101,8 +101,6 @@ test('refetching by key reaches entries on screen and off, and spares those neve
   await act(() => apiClient.refetchQueries(['r']));
   expect(fetchers.map((fetcher) => fetcher.mock.calls.length)).toEqual([2, 2, 0]);
   expect(queryClient.getQueryState(['r', 4])?.status).toBe('success');
-  await act(() => apiClient.invalidateQueries(['r']));
-  expect(fetchers.map((fetcher) => fetcher.mock.calls.length)).toEqual([3, 2, 0]);
   onScreen.unmount();
 });
 

@@ -11,22 +11,28 @@ import { handleApiError } from '@/api/handleApiError';
 import { RefusedError } from '@/api/RefusedError';
 import { UnavailableError } from '@/api/UnavailableError';
 import { captureException, withScope } from '@/config/crashReporting/crashReporting';
-import { onAppStateChange } from '@/device/appState/onAppStateChange';
 import { onNetworkChange } from '@/device/network/onNetworkChange';
 import { t, type TextKey } from '@/i18n/translate';
 
+import { isWorthAsking, type Screen } from './inSight';
 import { getReportableVariables } from './reportableVariables';
+import { isWorthAskingOnReturn, listenToReturns } from './returns';
 import { shouldReportError } from './shouldReportError';
 import { takeTurns } from './takeTurns';
 
 declare module '@tanstack/react-query' {
   interface Register {
-    queryMeta: { /** Said to the member when the query fails. */ failure?: TextKey };
+    queryMeta: {
+      /** Said to the member when the query fails. */
+      failure?: TextKey;
+      /** Absent: whoever reads the entry stands above all screens. */
+      screen?: Screen;
+    };
   }
 }
 
 // By itself the library listens to a browser's window, which a phone doesn't have.
-focusManager.setEventListener(onAppStateChange);
+focusManager.setEventListener(listenToReturns);
 onlineManager.setEventListener(onNetworkChange);
 // By itself it waits for a timer, behind whatever else a tap has set off.
 notifyManager.setScheduler(queueMicrotask);
@@ -84,7 +90,8 @@ export const queryClient = new QueryClient({
     // library would hold it back in silence until the device reports a connection.
     queries: {
       networkMode: 'always',
-      refetchOnReconnect: true,
+      refetchOnReconnect: isWorthAsking,
+      refetchOnWindowFocus: isWorthAskingOnReturn,
       retry: isWorthRetrying,
       staleTime: SHARED_MS,
     },

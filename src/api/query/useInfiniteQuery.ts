@@ -9,6 +9,7 @@ import { type PagedQueryData, nextPage } from './paging';
 import { toQueryKey, type QueryKey } from './queryKey';
 import type { CommonOptions } from './useQuery';
 import { useQueryCallbacks, type QueryCallbacks } from './useQueryCallbacks';
+import { useScreen } from './useScreen';
 
 /** `pageParam` is absent for the first page. */
 type PageContext<TPageParam> = Omit<QueryFunctionContext, 'pageParam'> & {
@@ -70,6 +71,7 @@ export function useInfiniteQuery<TPage, TPageParam = number>(
   const { onSuccess, onError, onSettled, failure, ...queryOptions } = options;
   const queryKey = toQueryKey(key);
   useQueryCallbacks<PagedQueryData<TPage>>(queryKey, { onSuccess, onError, onSettled });
+  const screen = useScreen([queryKey]);
   const query = useCachedInfiniteQuery<
     TPage,
     Error,
@@ -82,7 +84,7 @@ export function useInfiniteQuery<TPage, TPageParam = number>(
     ...queryOptions,
     queryKey,
     queryFn: fetcher as (context: QueryFunctionContext) => Promise<TPage>,
-    meta: { failure },
+    meta: { failure, screen },
   });
 
   // At its end another page would set the list back to its last answer.

@@ -10,13 +10,6 @@ export type PagedListOptions<T> = InfiniteQueryOptions<PagedResponse<T>, number>
   request?: RequestOptions;
 };
 
-/**
- * A refetch asks for every page that is held, one after the other. Nobody who comes back to the app
- * wants hundreds of them: far down in a list the member sees what they have read.
- */
-const isShort = ({ state }: { state: { data?: { pages: unknown[] } } }) =>
-  (state.data?.pages.length ?? 0) <= 5;
-
 /** A list of the platform, page by page; `records` are the loaded entries that have an id, each once. */
 export function usePagedList<T extends { id?: unknown }>(
   key: QueryKey,
@@ -27,7 +20,7 @@ export function usePagedList<T extends { id?: unknown }>(
     key,
     ({ pageParam = 1, signal }) =>
       fetchRequest<PagedResponse<T>>(getUrl(pageParam), { ...request, signal }, true),
-    { refetchOnWindowFocus: isShort, refetchOnReconnect: isShort, ...options },
+    options,
   );
   const records = withoutRepeats(flattenPages(query.data));
   return {

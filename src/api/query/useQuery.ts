@@ -9,6 +9,7 @@ import type { TextKey } from '@/i18n/translate';
 
 import { toQueryKey, type QueryKey } from './queryKey';
 import { useQueryCallbacks, type QueryCallbacks } from './useQueryCallbacks';
+import { useScreen } from './useScreen';
 
 export type QueryOptions<TData> = Omit<
   UseQueryOptions<TData>,
@@ -49,11 +50,12 @@ export function useQuery<TData>(
   const { onSuccess, onError, onSettled, failure, ...queryOptions } = options;
   const queryKey = toQueryKey(key);
   useQueryCallbacks<TData>(queryKey, { onSuccess, onError, onSettled });
+  const screen = useScreen([queryKey]);
   // Handed on as it is: the library draws a component again only for the fields that it reads.
   return useCachedQuery<TData>({
     ...queryOptions,
     queryKey,
     queryFn: fetcher,
-    meta: { failure },
+    meta: { failure, screen },
   });
 }

@@ -18,7 +18,7 @@ export function useLiveAgentChats() {
     feeds,
     onMessageReceived({ event }) {
       if (event !== 'updateChat') return;
-      for (const key of feeds) void apiClient.refetchQueries(key);
+      for (const key of feeds) apiClient.followEvent(key);
     },
   });
 }
@@ -27,6 +27,7 @@ export function useLiveAgentChats() {
 export function useAgentChatWebSocket({ chatId }: { chatId: number }) {
   const communityId = useCommunityId();
   const { messages, refetch, ...list } = useAgentChatMessages({ chatId });
+  const talk = ['get-agent-chat-messages', communityId, chatId];
   const details = ['get-agent-chat-details', communityId, chatId];
   const refetchChat = () => {
     void refetch();
@@ -34,11 +35,11 @@ export function useAgentChatWebSocket({ chatId }: { chatId: number }) {
   };
   useWebsocket({
     channel: CHANNEL,
-    feeds: [['get-agent-chat-messages', communityId, chatId], details],
+    feeds: [talk, details],
     onMessageReceived({ event, json_message }) {
       // The events don't say which chat they are about.
-      if (event === 'updateMessage' && json_message) void refetch();
-      if (event === 'updateChat') void apiClient.invalidateQueries(details);
+      if (event === 'updateMessage' && json_message) apiClient.followEvent(talk);
+      if (event === 'updateChat') apiClient.followEvent(details);
     },
     // The first answers may be older than the subscription.
     onSubscribed: refetchChat,

@@ -50,11 +50,11 @@ export function handleRoomListEvent(communityId: number, event: SocketEvent) {
     });
   }
   if (message.parent_message_id) {
-    for (const key of getThreadFeeds(communityId)) void apiClient.invalidateQueries(key);
+    for (const key of getThreadFeeds(communityId)) apiClient.followEvent(key);
   }
   if (isRoomInFront(message.chat_room_uuid)) return;
   // The room may stand further down than the lists are loaded.
-  for (const key of getFeeds(communityId)) void apiClient.invalidateQueries(key);
+  for (const key of getFeeds(communityId)) apiClient.followEvent(key);
 }
 
 /** A room may move to another page: all of them stand on the first until the next answer. */

@@ -25,7 +25,7 @@ export function handleRoomEvent({ communityId, chatRoomUuid }: Room, event: Sock
     }
     // Brings what else has changed: the platform reports neither edits nor reactions.
     for (const key of getMessagePlaces(communityId, chatRoomUuid)) {
-      void apiClient.invalidateQueries(key);
+      apiClient.followEvent(key);
     }
   }
 

@@ -56,7 +56,7 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
     },
     feeds: [lists],
     // The first answer may be older than the subscription: nobody reported what came in between.
-    onSubscribed: () => void apiClient.refetchQueries(lists),
+    onSubscribed: () => apiClient.followEvent(lists),
   });
 
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;

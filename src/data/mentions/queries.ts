@@ -14,11 +14,15 @@ type MentionsOptions = {
   shouldShowSpaceMentions: boolean;
 };
 
+/** Nobody looks at them for long. */
+const ASKED_ONCE = { refetchOnWindowFocus: false, refetchOnReconnect: false };
+
 /** The first members whom a mention may mean. */
 export function useMentionsApi({ query, spaceId, shouldShowSpaceMentions }: MentionsOptions) {
   const { data, isLoading } = useCommunityQuery<Partial<PagedResponse<MentionSuggestion>>>(
     ['get-mentions', query, spaceId, shouldShowSpaceMentions],
     (communityId) => getMentionsGroupUrl({ communityId, query, spaceId, shouldShowSpaceMentions }),
+    ASKED_ONCE,
   );
   return { mentions: asList(data?.records), isLoading };
 }
@@ -28,6 +32,7 @@ export function useGetEntityListApi({ query }: { query: string }) {
   const { data, isLoading } = useCommunityList<EntitySuggestion>(
     ['get-entities', query],
     (communityId, pageParam) => getEntityListUrl({ communityId, pageParam, query }),
+    ASKED_ONCE,
   );
   // A post and a lesson may have the same id.
   return { entities: flattenPages(data).filter(({ id }) => id), isLoading };

@@ -1,20 +1,22 @@
+import apiClient from '@/api/query/apiClient';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 
 import { useNotificationsApi } from './queries';
 import type { NotificationGroup } from './records';
-import { COUNT_KEYS, refetchNotificationCounts } from './refetchNotificationCounts';
+import { COUNT_KEYS } from './refetchNotificationCounts';
 
 const CHANNEL = 'NotificationChannel';
 
 /** Lets the badges follow what happens while the app is open, also on the member's other devices. */
 export function useLiveCounts() {
   const communityId = useCommunityId();
+  const counts = COUNT_KEYS.map((name) => [name, communityId]);
   useWebsocket({
     channel: CHANNEL,
-    feeds: COUNT_KEYS.map((name) => [name, communityId]),
+    feeds: counts,
     // A notification came, was read or was archived.
-    onMessageReceived: () => refetchNotificationCounts(communityId),
+    onMessageReceived: () => counts.forEach(apiClient.followEvent),
   });
 }
 
@@ -23,13 +25,13 @@ const EVENTS_OF_LISTS = ['newNotification', 'notificationRead', 'notificationArc
 /** One list of notifications, which changes as they come, are read and are archived. */
 export function useNotificationWebSocket(options: { notificationGroup: NotificationGroup }) {
   const communityId = useCommunityId();
-  const list = useNotificationsApi(options);
+  const key = ['get-notifications', communityId, options.notificationGroup];
   useWebsocket({
     channel: CHANNEL,
-    feeds: [['get-notifications', communityId, options.notificationGroup]],
+    feeds: [key],
     onMessageReceived({ event }) {
-      if (EVENTS_OF_LISTS.includes(event)) void list.refetch();
+      if (EVENTS_OF_LISTS.includes(event)) apiClient.followEvent(key);
     },
   });
-  return list;
+  return useNotificationsApi(options);
 }

@@ -1,4 +1,7 @@
+import type { Query } from '@tanstack/react-query';
+
 import { fetchRequest } from '@/api/fetchRequest';
+import { isWorthAskingOnReturn } from '@/api/query/returns';
 import { useQuery } from '@/api/query/useQuery';
 import { RefusedError } from '@/api/RefusedError';
 import { getBrandedMobileAppConfigUrl, getOnboardingUrl } from '@/api/urls/session';
@@ -6,17 +9,16 @@ import { getBrandedMobileAppConfigUrl, getOnboardingUrl } from '@/api/urls/sessi
 import type { BrandedMobileApp } from './brandedRecords';
 import { useCommunityContext } from './CommunityContext';
 import type { OnboardingSettings } from './onboardingRecords';
-import type { CommunityMember } from './records';
+import type { CommunityMember, User } from './records';
 import { getMemberQuery, meQuery } from './sessionQueries';
 import { useStartQuery } from './useStartQuery';
 
 export function useGetMe({ enabled }: { enabled: boolean }) {
-  const isAccepted = ({ state }: { state: { error: Error | null } }) =>
-    !(state.error instanceof RefusedError);
+  const isAccepted = ({ state }: Query<User>) => !(state.error instanceof RefusedError);
   const { data, ...query } = useStartQuery(meQuery, {
     enabled,
     // Asking again for a refused session would disturb whoever signs in meanwhile.
-    refetchOnWindowFocus: isAccepted,
+    refetchOnWindowFocus: (query) => isAccepted(query) && isWorthAskingOnReturn(query),
     refetchOnReconnect: isAccepted,
   });
   return { meData: data, ...query };
@@ -44,7 +46,7 @@ export function useGetOnboarding({ enabled = true }: { enabled?: boolean } = {})
   const { data, isLoading, refetch, isRefetching } = useQuery(
     ['get-onboarding'],
     () => fetchRequest<OnboardingSettings>(getOnboardingUrl(), {}, true),
-    { enabled, refetchOnWindowFocus: true },
+    { enabled },
   );
   return { onboarding: data, isLoading, refetch, isRefetching };
 }

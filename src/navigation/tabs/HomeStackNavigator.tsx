@@ -33,7 +33,7 @@ export function HomeStackNavigator({ onOpen }: { onOpen: () => void }) {
   );
 }
 
-/** Whoever comes back to the tab finds its tabs and the live room as they are now. */
+/** Whoever comes back to the tab finds its tabs as they are now. */
 function useFreshHome() {
   const communityId = useCommunityContext().currentCommunity?.id;
   const isStart = useRef(true);
@@ -43,7 +43,6 @@ function useFreshHome() {
       const wasStart = isStart.current;
       isStart.current = false;
       if (!communityId || wasStart) return;
-      void apiClient.refetchQueries(['live-banners', communityId]);
       void apiClient.refetchQueries(['get-current-community-member', communityId]);
     }, [communityId]),
   );

@@ -1,5 +1,5 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
 
 import { sayRefusal } from '@/api/sayRefusal';
 import { RetryView } from '@/components/containers/RetryView';
@@ -27,7 +27,6 @@ export function BookmarksScreen() {
   const { refetch, ...list } = useBookmarksApi({ bookmarkType });
   const { deleteBookmark } = useDeleteBookmarkApi({ bookmarkType });
   const handleBookmarkPress = useOpenBookmark();
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
   // A removed row stays until the list has come anew, and a second request for it would be refused.
   const removedIds = useRef(new Set<number>());

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 
 import { useDebouncedValue } from '@/components/inputs/useDebouncedValue';
 import { useLiveAgentChats } from '@/data/agents/live';
@@ -23,8 +22,6 @@ export function ChatRoomListScreen() {
   });
   const { agentChats, ...agents } = useGetAgentChats();
   const { unreadMemberAgentChatsCount } = useGetUnreadMemberAgentChatsCount();
-  const { refetch } = rooms;
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
   // Rooms from before messaging was switched off stay open to their members.
   const isMessagingEnabled =

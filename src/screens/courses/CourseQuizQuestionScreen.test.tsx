@@ -9,6 +9,7 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 import { CourseQuizQuestionScreen } from './CourseQuizQuestionScreen';
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
 }));
 jest.mock('@/components/progress/ProgressBar', () => ({ ProgressBar: () => null }));

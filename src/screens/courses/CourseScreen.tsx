@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -31,8 +31,6 @@ export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
   const { currentCommunityMember } = useCommunityMemberContext();
   const { space, isLoading, error, refetch } = useGetSpaceApi(courseId);
   const { refetch: refetchSections, ...sections } = useGetCourseSectionsApi({ courseId });
-  // Lessons open with time, and members also learn on their other devices.
-  useFocusEffect(useCallback(() => void refetchSections(), [refetchSections]));
   const reload = () => {
     void refetch();
     void refetchSections();

@@ -1,5 +1,4 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 
 import { RetryView } from '@/components/containers/RetryView';
 import { useNotificationWebSocket } from '@/data/notifications/live';
@@ -17,7 +16,6 @@ export function NotificationsScreen() {
   const { refetch, ...list } = useNotificationWebSocket({ notificationGroup });
   const { archiveNotification } = useArchiveNotificationsApi();
   const handleNotificationPress = useOpenNotification();
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
   if (list.hasFailed) return <RetryView onRetry={() => void refetch()} />;
   return (

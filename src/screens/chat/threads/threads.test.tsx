@@ -31,7 +31,7 @@ const navigate = jest.fn();
 const draw = () =>
   render(
     <InApp>
-      <NavigationContext value={{ navigate } as never}>
+      <NavigationContext value={{ navigate, addListener: () => () => {} } as never}>
         <AllChatThreadsScreen />
       </NavigationContext>
     </InApp>,

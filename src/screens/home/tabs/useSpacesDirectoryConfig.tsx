@@ -44,7 +44,6 @@ export function useSpacesDirectoryConfig(): HomeTabListConfig<SpacesRow> {
   const comeBack = useEffectEvent(() => {
     // A post that is started from here belongs to no space yet.
     if (currentSpace) setCurrentSpace(null);
-    void refetch();
   });
   const isInView = useIsFocused() && enabled;
   useEffect(() => {

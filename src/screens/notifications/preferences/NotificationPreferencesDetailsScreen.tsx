@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { RetryView } from '@/components/containers/RetryView';
 import {
@@ -29,7 +28,6 @@ export function NotificationPreferencesDetailsScreen({
   const { data, isLoading, hasFailed, refetch } = useGetNotificationPreferences({ medium });
   const { updateNotificationPreferences } = useUpdateNotificationPreferences();
   const { updateNotificationPreferencesForSpace } = useUpdateNotificationPreferencesForSpace();
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
   useLayoutEffect(() => navigation.setOptions({ title: t(titles[medium]) }), [navigation, medium]);
 
   if (isLoading) return <NotificationPreferencesDetailsTemplateSkeleton />;

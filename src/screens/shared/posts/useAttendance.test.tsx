@@ -9,6 +9,7 @@ import { useAttendance } from './useAttendance';
 
 const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
 jest.mock('@/components/sheets/useCustomActionSheet', () => ({ useCustomActionSheet: () => ({}) }));

@@ -62,7 +62,7 @@ const draw = (
   } as never);
   return renderWithTheme(
     <QueryClientProviderWrapper client={queryClient}>
-      <NavigationContext value={{ navigate } as never}>
+      <NavigationContext value={{ navigate, addListener: () => () => {} } as never}>
         <ChatCardComponent chatMessage={message} onPressReaction={onPressReaction} {...props} />
       </NavigationContext>
     </QueryClientProviderWrapper>,

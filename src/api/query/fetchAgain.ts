@@ -1,0 +1,42 @@
+import type { Query } from '@tanstack/react-query';
+
+import { isInSight } from './inSight';
+import { queryClient } from './queryClient';
+
+/** What has changed on the server may be missing in the first answer, too, if it is on its way. */
+export async function fetchAgain(query: Query) {
+  const isFirst = query.state.data === undefined;
+  if (isFirst) await query.promise?.catch(() => {});
+  await query.fetch(undefined, { cancelRefetch: !isFirst });
+}
+
+const PAUSE_MS = 1000;
+
+const cache = queryClient.getQueryCache();
+const askedAt = new WeakMap<Query, number>();
+const waiting = new Set<Query>();
+
+cache.subscribe((event) => {
+  if (event.type !== 'updated' || event.action.type !== 'fetch') return;
+  // Another page tells nothing new of those that are held.
+  if (!event.action.meta?.fetchMore) askedAt.set(event.query, Date.now());
+});
+
+/**
+ * Events come in bursts: an entry in sight is fetched once a second at most, and always once after
+ * the last of them. The others are fetched when they come into sight.
+ */
+export function followEvent(query: Query) {
+  query.invalidate();
+  if (waiting.has(query) || !isInSight(query)) return;
+  const pause = PAUSE_MS - (Date.now() - (askedAt.get(query) ?? 0));
+  // A failure is the query's own affair.
+  if (pause <= 0) return void fetchAgain(query).catch(() => {});
+  waiting.add(query);
+  const goOn = () => {
+    waiting.delete(query);
+    // Signing out empties the cache.
+    if (cache.get(query.queryHash) === query) followEvent(query);
+  };
+  setTimeout(goOn, Math.min(pause, PAUSE_MS));
+}

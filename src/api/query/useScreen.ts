@@ -1,0 +1,26 @@
+import { NavigationContext } from '@react-navigation/native';
+import { hashKey } from '@tanstack/react-query';
+import { createContext, use, useEffect, useEffectEvent } from 'react';
+
+import type { Screen } from './inSight';
+import { queryClient } from './queryClient';
+
+/** True around what loads ahead: it reads entries that nobody sees yet. */
+export const LoadsAheadContext = createContext(false);
+
+const NOWHERE: Screen = { isFocused: () => false };
+
+/** The screen that reads these entries; once it comes back into sight they are brought up to date. */
+export function useScreen(queryKeys: (readonly unknown[])[]): Screen | undefined {
+  const loadsAhead = use(LoadsAheadContext);
+  const screen = use(NavigationContext);
+
+  const bringUpToDate = useEffectEvent(() => {
+    if (loadsAhead) return;
+    // As after a network was found: what came meanwhile was not seen here either.
+    for (const key of queryKeys) queryClient.getQueryCache().get(hashKey(key))?.onOnline();
+  });
+  useEffect(() => screen?.addListener('focus', () => bringUpToDate()), [screen]);
+
+  return loadsAhead ? NOWHERE : screen;
+}
