@@ -6,7 +6,7 @@ import type { CustomPage } from './records';
 
 /** A page by its id. It is the same for everybody, so nobody's session goes along. */
 export function useOrphanPageApi({ orphanScreenId }: { orphanScreenId?: number | string }) {
-  const { data, isLoading, error } = useQuery(
+  const { data, isLoading, error, refetch } = useQuery(
     ['orphanPage', orphanScreenId],
     ({ signal }) =>
       fetchRequest<{ blocks?: CustomPage | null }>(
@@ -15,5 +15,5 @@ export function useOrphanPageApi({ orphanScreenId }: { orphanScreenId?: number |
       ),
     { enabled: orphanScreenId !== undefined && orphanScreenId !== null && orphanScreenId !== '' },
   );
-  return { pageData: data?.blocks ?? undefined, isLoading, error };
+  return { pageData: data?.blocks ?? undefined, isLoading, error, refetch };
 }

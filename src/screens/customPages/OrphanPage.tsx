@@ -1,8 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { RefusedError } from '@/api/RefusedError';
+import { Spinner } from '@/components/buttons/Spinner';
+import { RetryView } from '@/components/containers/RetryView';
 import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
 import { useOrphanPageApi } from '@/data/customPages/queries';
+import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { asText } from '@/utils/asText';
 
@@ -13,8 +17,19 @@ export function OrphanPage({ route }: ScreenProps<'OrphanPage'>) {
   const { labels } = useTheme();
   // A link can open the route without anything.
   const params: Partial<typeof route.params> | undefined = route.params;
-  const { pageData } = useOrphanPageApi({ orphanScreenId: params?.orphanScreenId });
-  if (!pageData) return null;
+  const { orphanScreenId } = params ?? {};
+  const { pageData, isLoading, error, refetch } = useOrphanPageApi({ orphanScreenId });
+  if (isLoading) {
+    return (
+      <View style={[styles.screen, styles.waiting]}>
+        <Spinner size="large" />
+      </View>
+    );
+  }
+  if (!pageData) {
+    const message = error && !(error instanceof RefusedError) ? undefined : t('errors.notFound');
+    return <RetryView message={message} onRetry={() => void refetch()} />;
+  }
   return (
     <View style={styles.screen}>
       <View style={styles.title}>
@@ -36,5 +51,6 @@ export function OrphanPage({ route }: ScreenProps<'OrphanPage'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
   title: { ...column, paddingHorizontal: 20, paddingBottom: 12 },
 });
