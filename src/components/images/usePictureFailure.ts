@@ -1,5 +1,6 @@
-import { onlineManager } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+
+import { useBackOnline } from '@/utils/useBackOnline';
 
 import { getPictureKey, type PictureSource } from './pictureSource';
 
@@ -10,13 +11,7 @@ export function usePictureFailure(source?: PictureSource) {
   if (failedPicture !== undefined && failedPicture !== picture) setFailedPicture(undefined);
   const hasFailed = picture !== undefined && picture === failedPicture;
 
-  // What did not come in on the way through a tunnel is asked for again behind it.
-  useEffect(() => {
-    if (!hasFailed) return undefined;
-    return onlineManager.subscribe((isOnline) => {
-      if (isOnline) setFailedPicture(undefined);
-    });
-  }, [hasFailed]);
+  useBackOnline(hasFailed, () => setFailedPicture(undefined));
 
   return { hasFailed, reportFailure: () => setFailedPicture(picture) };
 }

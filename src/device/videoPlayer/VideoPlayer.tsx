@@ -16,6 +16,7 @@ export function VideoPlayer({
   areCaptionsOn,
   onLoad,
   onProgress,
+  onError,
   onFullscreenChange,
   style,
 }: VideoPlayerProps) {
@@ -41,6 +42,10 @@ export function VideoPlayer({
     if (player.playing) {
       onProgress?.({ currentTime: update.currentTime, duration: player.duration });
     }
+  });
+
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'error') onError?.();
   });
 
   // The last update comes a moment before the end.

@@ -12,6 +12,7 @@ export function VideoPlayer({
   areCaptionsOn,
   onLoad,
   onProgress,
+  onError,
   onFullscreenChange,
   style,
 }: VideoPlayerProps) {
@@ -43,6 +44,7 @@ export function VideoPlayer({
           onLoad?.({ duration, width: videoWidth, height: videoHeight });
           if (startTime > 0 && video.current) video.current.currentTime = startTime;
         }}
+        onError={onError}
         onTimeUpdate={({ currentTarget }) => {
           setCurrentTime(currentTarget.currentTime);
           if (!currentTarget.paused) onProgress?.(currentTarget);

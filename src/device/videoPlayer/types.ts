@@ -13,6 +13,8 @@ export type VideoPlayerProps = {
   onLoad?: (video: { duration: number; width: number; height: number }) => void;
   /** Both in seconds. */
   onProgress?: (progress: { currentTime: number; duration: number }) => void;
+  /** The video can't be played, or no more of it. */
+  onError?: () => void;
   onFullscreenChange?: (isFullscreen: boolean) => void;
   style?: StyleProp<ViewStyle>;
 };

@@ -61,6 +61,14 @@ test('a sound that loaded before anybody listened can be played', () => {
   screen.getByText('01:05');
 });
 
+test('a sound that fails to load says so, and can be tried again', () => {
+  renderWithTheme(<AudioPlayer audioUrl="a.mp3" />);
+  report({ isLoaded: false, error: 'The line is down' });
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  report({});
+  expect(screen.getByRole('button', { name: 'Play' })).toBeEnabled();
+});
+
 test('the speeds take turns', () => {
   renderWithTheme(<AudioPlayer audioUrl="a.mp3" />);
   const speeds = Array.from({ length: 6 }, () => {

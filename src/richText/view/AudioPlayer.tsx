@@ -1,9 +1,11 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { LoadFailure } from '@/components/containers/LoadFailure';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { Display } from '@/components/typography/Display';
+import { scale } from '@/components/typography/scale';
 import { getPlaybackTime } from '@/richText/view/audio/playbackTime';
 import { PlayerButton } from '@/richText/view/audio/PlayerButton';
 import { Slider } from '@/richText/view/audio/Slider';
@@ -21,7 +23,9 @@ type AudioPlayerProps = {
 /** Plays one sound. Lists recycle their rows, so another address gets a player of its own. */
 export const AudioPlayer = memo(
   function AudioPlayer(props: AudioPlayerProps) {
-    return <Player key={props.audioUrl} {...props} />;
+    const [attempt, setAttempt] = useState(0);
+    const tryAgain = () => setAttempt(attempt + 1);
+    return <Player key={`${attempt} ${props.audioUrl}`} {...props} onRetry={tryAgain} />;
   },
   (before, after) =>
     before.audioUrl === after.audioUrl && before.isUploadingPreview === after.isUploadingPreview,
@@ -33,9 +37,12 @@ function Player({
   isVoiceNote = false,
   isUploadingPreview = false,
   shouldShowPlaybackSpeed = true,
-}: AudioPlayerProps) {
+  onRetry,
+}: AudioPlayerProps & { onRetry: () => void }) {
   const haptics = useHaptics();
   const sound = useSound(audioUrl);
+
+  if (sound.hasFailed) return <LoadFailure onRetry={onRetry} style={styles.failure} />;
 
   const playSound = () => {
     haptics.light();
@@ -89,6 +96,7 @@ const fading = { transitionProperty: 'opacity', transitionDuration: 200 } as con
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  failure: { minHeight: scale(32), paddingHorizontal: 16 },
   middle: { flex: 1, gap: 4 },
   progress: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   slider: { flex: 1 },

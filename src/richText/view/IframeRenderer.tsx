@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { getFrameAddress } from '@/config/addresses/urlParts';
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
-import { WebView } from '@/device/webView/WebView';
 
 import { getAspectRatio } from './aspectRatio';
 import { FillWidth } from './FillWidth';
+import { SitePage } from './SitePage';
 import { readAttribute, type TagProps } from './tagProps';
 
 const DEFAULT_RATIO = 16 / 9;
@@ -22,7 +22,7 @@ export function IframeRenderer({ tnode }: TagProps<'iframe'>) {
   return (
     <View style={[styles.frame, { aspectRatio }]}>
       <FillWidth />
-      <WebView source={{ uri: src, headers }} allowsFullscreenVideo />
+      <SitePage source={{ uri: src, headers }} allowsFullscreenVideo />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import type { VideoPlayerProps } from '@/device/videoPlayer/types';
@@ -81,6 +81,16 @@ test("the system's player takes over from a page that fails", () => {
     [{ type: 'ended' }],
     [{ type: 'progress', progress: 0 }],
   ]);
+});
+
+test('a video that no player can load may be tried again, from where it stopped', () => {
+  renderWithTheme(<VideoRenderer tnode={{ attributes: { src: 'a.mp4' } }} />);
+  post({ type: 'progress', progress: 50, currentTime: 30, duration: 60 });
+  post({ type: 'error' });
+  expect(player?.startTime).toBe(30);
+  act(() => player?.onError?.());
+  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  expect(html()).toContain('video.currentTime = 30');
 });
 
 test.each([

@@ -1,6 +1,9 @@
-import { memo, useState } from 'react';
+import { memo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { LoadFailure } from '@/components/containers/LoadFailure';
 import { useHaptics } from '@/components/sheets/useHaptics';
+import { useTheme } from '@/components/theme/useTheme';
 import { VideoPlayer } from '@/device/videoPlayer/VideoPlayer';
 import type { VideoPageMessage } from '@/richText/view/video/videoPageMessage';
 
@@ -14,30 +17,53 @@ type VideoRendererProps = TagProps<'video'> & {
   onMessage?: (message: VideoPageMessage) => void;
 };
 
-/** A video that plays where it stands: in a page, or in the system's player if the page fails. */
+/**
+ * A video that plays where it stands: in a page, or in the system's player if the page fails. What
+ * takes over from another goes on where that one stopped.
+ */
 export const VideoRenderer = memo(
   function VideoRenderer({ tnode: { attributes }, startTime, onMessage }: VideoRendererProps) {
-    const [hasPageFailed, setHasPageFailed] = useState(false);
+    const [player, setPlayer] = useState<'page' | 'system' | 'none'>('page');
+    const [start, setStart] = useState(startTime);
+    const latestTime = useRef(startTime);
     const haptics = useHaptics();
+    const { background } = useTheme();
     const src = readAttribute(attributes.src);
     const captions = readAttribute(attributes.webvttfile);
 
-    if (hasPageFailed) {
+    const changeTo = (next: typeof player) => {
+      setStart(latestTime.current);
+      setPlayer(next);
+    };
+    const tell = (message: VideoPageMessage) => {
+      if (message.type === 'progress') latestTime.current = message.currentTime ?? 0;
+      onMessage?.(message);
+    };
+
+    if (player === 'none') {
+      return (
+        <View style={[styles.frame, styles.failure, { backgroundColor: background.tertiary }]}>
+          <LoadFailure onRetry={() => changeTo('page')} />
+        </View>
+      );
+    }
+    if (player === 'system') {
       return (
         <VideoPlayer
           uri={src}
           isPaused
-          startTime={startTime}
+          startTime={start}
           captionsUri={captions}
-          onLoad={({ duration }) => onMessage?.({ type: 'duration', duration })}
+          onLoad={({ duration }) => tell({ type: 'duration', duration })}
           onProgress={({ currentTime, duration }) => {
             // A live stream has no length, and so no end to reach.
             const progress = duration > 0 ? (currentTime / duration) * 100 : 0;
-            if (progress >= 100) onMessage?.({ type: 'ended' });
-            else onMessage?.({ type: 'progress', progress, currentTime, duration });
+            if (progress >= 100) tell({ type: 'ended' });
+            else tell({ type: 'progress', progress, currentTime, duration });
           }}
+          onError={() => changeTo('none')}
           onFullscreenChange={haptics.selection}
-          style={{ width: '100%', height: 200 }}
+          style={styles.frame}
         />
       );
     }
@@ -50,11 +76,11 @@ export const VideoRenderer = memo(
         downloadEnabled={attributes.downloadenabled === 'true'}
         width={Number(attributes.width) || undefined}
         height={Number(attributes.height) || undefined}
-        startTime={startTime}
+        startTime={start}
         signedId={readAttribute(attributes.signed_id) || undefined}
         onMessage={(message) => {
-          if (message.type === 'error') setHasPageFailed(true);
-          onMessage?.(message);
+          if (message.type === 'error') changeTo('system');
+          tell(message);
         }}
       />
     );
@@ -63,3 +89,8 @@ export const VideoRenderer = memo(
     before.tnode.attributes.src === after.tnode.attributes.src &&
     before.tnode.attributes.webvttfile === after.tnode.attributes.webvttfile,
 );
+
+const styles = StyleSheet.create({
+  frame: { width: '100%', height: 200 },
+  failure: { justifyContent: 'center' },
+});

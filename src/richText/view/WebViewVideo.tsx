@@ -35,7 +35,7 @@ type WebViewVideoProps = {
   /** In seconds. */
   startTime?: number;
   signedId?: string;
-  /** Is told of "duration", "progress", "ended" and "error". */
+  /** Is told of "duration", "progress", "ended" and, when there is nothing left to try, "error". */
   onMessage?: (message: VideoPageMessage) => void;
 };
 
@@ -89,7 +89,7 @@ function WebViewVideoComponent({
     else if (message.type === 'pause') isPlaying.current = false;
     else if (message.type === 'loaded') reportLoaded();
     else {
-      if (message.type === 'error') reportError();
+      if (message.type === 'error' && reportError()) return;
       if (message.type === 'progress') trackProgress(message);
       onMessage?.(message);
     }

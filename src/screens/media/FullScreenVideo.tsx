@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { LoadFailure } from '@/components/containers/LoadFailure';
 import { ClosedCaptionIcon } from '@/components/icons/ClosedCaptionIcon';
 import { ClosedCaptionOffIcon } from '@/components/icons/ClosedCaptionOffIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
@@ -22,6 +23,8 @@ type FullScreenVideoProps = Partial<ModalScreenProps<'FullScreenVideo'>> & {
   onLoad?: VideoPlayerProps['onLoad'];
   showBottomControls?: boolean;
   useFlex?: boolean;
+  /** Of what is said when the video can't be played; the gallery is black in every theme. */
+  inkColor?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -33,9 +36,11 @@ export function FullScreenVideo({
   onLoad,
   showBottomControls = true,
   useFlex = true,
+  inkColor,
   style,
 }: FullScreenVideoProps) {
   const [areCaptionsOn, setAreCaptionsOn] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const params = route?.params as VideoParams | undefined;
   const tnode = params?.tnode ?? paramsFromProps?.tnode;
   const src = params?.src ?? paramsFromProps?.src;
@@ -43,14 +48,19 @@ export function FullScreenVideo({
 
   return (
     <View style={[styles.place, style, useFlex && styles.filling]}>
-      <VideoPlayer
-        uri={(tnode ? getVideoSource(tnode) : src) ?? ''}
-        isPaused={paused}
-        captionsUri={captions}
-        areCaptionsOn={areCaptionsOn}
-        onLoad={onLoad}
-        style={styles.player}
-      />
+      {hasFailed ? (
+        <LoadFailure color={inkColor} onRetry={() => setHasFailed(false)} style={styles.player} />
+      ) : (
+        <VideoPlayer
+          uri={(tnode ? getVideoSource(tnode) : src) ?? ''}
+          isPaused={paused}
+          captionsUri={captions}
+          areCaptionsOn={areCaptionsOn}
+          onLoad={onLoad}
+          onError={() => setHasFailed(true)}
+          style={styles.player}
+        />
+      )}
       {showBottomControls && (
         <CaptionsBar
           areAvailable={Boolean(captions)}

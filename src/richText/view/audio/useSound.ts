@@ -7,7 +7,13 @@ const REPORT_INTERVAL_MS = 250;
 /** Speeds take turns in this order. */
 const PLAYBACK_SPEEDS = [0.7, 1, 1.2, 1.5, 1.8, 2];
 
-const unknownSound = { isLoaded: false, isPlaying: false, position: 0, duration: 0 };
+const unknownSound = {
+  isLoaded: false,
+  hasFailed: false,
+  isPlaying: false,
+  position: 0,
+  duration: 0,
+};
 
 /** The sound at an address, loaded at once and played on demand. Times are in seconds. */
 export function useSound(url: string) {
@@ -16,6 +22,7 @@ export function useSound(url: string) {
   const [speed, setSpeed] = useState(1);
 
   const takeStatus = (status: AudioStatus) => {
+    if (status.error) setSound({ ...unknownSound, hasFailed: true });
     // Also while a sound that plays waits for more data.
     if (!status.isLoaded) return;
     const { duration, playing: isPlaying, currentTime } = status;
@@ -25,6 +32,7 @@ export function useSound(url: string) {
     }
     setSound(({ position }) => ({
       isLoaded: true,
+      hasFailed: false,
       isPlaying,
       duration,
       position: status.didJustFinish ? 0 : isPlaying ? currentTime : position,

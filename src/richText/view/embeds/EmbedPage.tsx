@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
 import type { WebViewHandle } from '@/device/webView/types';
-import { WebView } from '@/device/webView/WebView';
 import { FillWidth } from '@/richText/view/FillWidth';
+import { SitePage } from '@/richText/view/SitePage';
 import type { TagProps } from '@/richText/view/tagProps';
 import { usePlayerLinks } from '@/richText/view/usePlayerLinks';
 
@@ -61,7 +61,7 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { 
     // Taps on the page must not reach a card around it.
     <Pressable accessible={false} testID="embed" style={[styles.frame, size]}>
       <FillWidth />
-      <WebView
+      <SitePage
         ref={webView}
         source={{ uri: src, headers: { Referer: webDomainOrigin } }}
         originWhitelist={['*']}

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { LoadFailure } from '@/components/containers/LoadFailure';
 import { usePollsApi } from '@/data/polls/usePollsApi';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { readAttribute, type TagProps } from '@/richText/view/tagProps';
@@ -17,7 +19,9 @@ export function Poll({ tnode }: TagProps<'poll'>) {
 }
 
 function PollView({ sgid }: { sgid: string }) {
-  const { poll, isLoading, respondToPoll, deletePollResponse, isUndoing } = usePollsApi({ sgid });
+  const { poll, isLoading, refetch, respondToPoll, deletePollResponse, isUndoing } = usePollsApi({
+    sgid,
+  });
   const { currentCommunityMember } = useCommunityMemberContext();
   const [canUndo, setCanUndo] = useState(false);
 
@@ -28,18 +32,18 @@ function PollView({ sgid }: { sgid: string }) {
   }, [canUndo]);
 
   if (isLoading) return <PollsSkeleton />;
+  if (!poll) return <LoadFailure onRetry={() => void refetch()} style={styles.failure} />;
 
   const closeUndoWindow = () => setCanUndo(false);
   // The member hears of a refusal from the request itself.
   const ignore = () => {};
 
   const handleUserVote = (pollOptionId: number) => {
-    if (!poll) return;
     setCanUndo(true);
     respondToPoll({ pollId: Number(poll.id), pollOptionId }).catch(closeUndoWindow);
   };
   const handleUndoPoll = () => {
-    if (!poll || isUndoing) return;
+    if (isUndoing) return;
     deletePollResponse({ pollId: Number(poll.id) }).then(closeUndoWindow, ignore);
   };
 
@@ -47,9 +51,11 @@ function PollView({ sgid }: { sgid: string }) {
   return (
     <PollCard
       poll={poll}
-      isCreator={memberId !== undefined && poll?.community_member_id === memberId}
+      isCreator={memberId !== undefined && poll.community_member_id === memberId}
       onUndo={canUndo ? handleUndoPoll : undefined}
       onVote={handleUserVote}
     />
   );
 }
+
+const styles = StyleSheet.create({ failure: { padding: 16 } });

@@ -12,8 +12,7 @@ import { PollDropdown } from './PollDropdown';
 import { PollItem } from './PollItem';
 
 type PollCardProps = {
-  /** Absent when it could not be loaded. */
-  poll?: PollData;
+  poll: PollData;
   isCreator: boolean;
   /** Draws the "Undo" link. */
   onUndo?: () => void;
@@ -24,11 +23,11 @@ const SEPARATOR = ' • ';
 
 export function PollCard({ poll, isCreator, onUndo, onVote }: PollCardProps) {
   const { border, labels, messaging } = useTheme();
-  const isClosed = hasEnded(poll?.closes_at);
-  const mayViewResults = isCreator || poll?.allow_members_to_view_results === true;
-  const votedOptionId = poll?.community_member_response_option_id;
-  const results = asAnsweredList(poll?.results?.detailed_results);
-  const note = poll && writeNote(poll, { isClosed, mayViewResults });
+  const isClosed = hasEnded(poll.closes_at);
+  const mayViewResults = isCreator || poll.allow_members_to_view_results === true;
+  const votedOptionId = poll.community_member_response_option_id;
+  const results = asAnsweredList(poll.results?.detailed_results);
+  const note = writeNote(poll, { isClosed, mayViewResults });
 
   return (
     // Taps between the options must not reach a card around the poll.
@@ -41,12 +40,12 @@ export function PollCard({ poll, isCreator, onUndo, onVote }: PollCardProps) {
             textAlign="left"
             accessibilityLabel="Poll Title"
           >
-            {poll?.title}
+            {poll.title}
           </Headline>
         </View>
-        {poll && mayViewResults && <PollDropdown poll={poll} pollResults={results ?? []} />}
+        {mayViewResults && <PollDropdown poll={poll} pollResults={results ?? []} />}
       </View>
-      {asList(poll?.poll_options).map(({ id, value }) => (
+      {asList(poll.poll_options).map(({ id, value }) => (
         <PollItem
           key={id}
           pollId={id}

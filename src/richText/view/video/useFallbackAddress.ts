@@ -13,9 +13,14 @@ export function useFallbackAddress(uri: string, fallbackUri = uri) {
     return () => clearTimeout(timer);
   }, [hasLoaded, hasFailed]);
 
+  const address = hasFailed ? fallbackUri : uri;
   return {
-    address: hasFailed ? fallbackUri : uri,
+    address,
     reportLoaded: () => setHasLoaded(true),
-    reportError: () => setHasFailed(true),
+    /** Gives whether another address is tried now. */
+    reportError() {
+      setHasFailed(true);
+      return address !== fallbackUri;
+    },
   };
 }

@@ -3,7 +3,7 @@ import { StyleSheet, useColorScheme, View } from 'react-native';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { useTheme } from '@/components/theme/useTheme';
-import { WebView } from '@/device/webView/WebView';
+import { SitePage } from '@/richText/view/SitePage';
 
 import { useContainerHeight } from '../useContainerHeight';
 import { readEmbedHeight } from './embedMessage';
@@ -30,7 +30,7 @@ export function UrlWebView({
   const [isLoading, setIsLoading] = useState(true);
   return (
     <View testID="embed-page" style={[styles.block, { height }]}>
-      <WebView
+      <SitePage
         source={{ uri: url }}
         injectedJavaScript={URL_PAGE_SCRIPT}
         incognito
@@ -49,10 +49,6 @@ export function UrlWebView({
           setIsLoading(false);
         }}
         onLoadEnd={() => setIsLoading(false)}
-        onError={() => {
-          console.warn('An embedded page could not be loaded');
-          setIsLoading(false);
-        }}
       />
       {isLoading && (
         <View style={[styles.cover, { height: coverHeight, backgroundColor: background.primary }]}>

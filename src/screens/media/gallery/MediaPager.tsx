@@ -4,12 +4,13 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 import { Gallery, type GalleryRefType, type VerticalPullOptions } from 'react-native-zoom-toolkit';
 
+import { LoadFailure } from '@/components/containers/LoadFailure';
 import type { MediaEntry } from '@/routes/routes';
 
 import { FullScreenVideo } from '../FullScreenVideo';
 import { FittedPicture } from './FittedPicture';
 import { isVideo } from './isVideo';
-import { PictureFailure } from './PictureFailure';
+import { useInkOnBlack } from './useInkOnBlack';
 
 export type MediaPagerHandle = { goTo: (index: number) => void };
 
@@ -41,6 +42,7 @@ export function MediaPager({
   onClose,
 }: MediaPagerProps) {
   const { width } = useWindowDimensions();
+  const { secondary } = useInkOnBlack();
   const gallery = useRef<GalleryRefType>(null);
   const scaleAtStart = useRef(1);
   const scroll = useSharedValue(index * width);
@@ -135,13 +137,15 @@ export function MediaPager({
               paused={position !== index}
               showBottomControls={false}
               useFlex={false}
+              inkColor={secondary}
               style={{ height: Math.min(itemHeight, width * VIDEO_HEIGHT) }}
             />
           </View>
         ))}
         {failures.filter(isNear).map((position) => (
           <View key={position} style={[styles.page, { left: position * width, width }]}>
-            <PictureFailure
+            <LoadFailure
+              color={secondary}
               onRetry={() => setFailures(failures.filter((other) => other !== position))}
             />
           </View>
