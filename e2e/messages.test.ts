@@ -206,8 +206,10 @@ test('a group room is renamed, muted and left from its details', async ({ app, p
   await roomTitle(page).click();
   await page.getByRole('button', { name: 'Mute Room', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Unmute Room' })).toBeVisible();
-  await page.getByRole('button', { name: 'Leave Room' }).click();
+  await page.getByRole('button', { name: 'Leave Room' }).dblclick();
   await expect(row(page, 'Back office')).toBeVisible();
+  const { requests } = await world.control('received', {});
+  expect(requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
 });
 
 test('what is unread counts the same everywhere, while another member writes', async ({

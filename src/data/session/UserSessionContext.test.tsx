@@ -1,9 +1,15 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
-import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from '@/api/storage';
+import {
+  AUTH_TOKEN_STORAGE_KEY,
+  clearStorage,
+  getStorageData,
+  setStorageData,
+} from '@/api/storage';
 
 import { claimDevice } from './claimDevice';
 import { CommunitiesProvider } from './CommunitiesContext';
@@ -163,6 +169,12 @@ test('a draft waits for its member to sign in again, and for nobody else', async
   await waitFor(() => expect(forgetMember).toHaveBeenCalled());
   // The app starts anew for them.
   expect(session.current).toMatchObject({ isLoading: true, hasSession: false });
+});
+
+test('a device whose owner cannot be read belongs to who signs in', async () => {
+  await AsyncStorage.setItem('device-owner', '{"half');
+  await claimDevice(7);
+  expect(await getStorageData('device-owner')).toBe(7);
 });
 
 test('the session is there only beneath its provider', () => {

@@ -11,9 +11,10 @@ const NEW_KEYS = [AUTH_TOKEN_STORAGE_KEY, 'is_first_login'];
  * then.
  */
 export async function claimDevice(userId: number) {
-  const ownerId = await getStorageData<number>(OWNER_KEY);
+  // An entry that can't be read must not keep the member out for good.
+  const ownerId = await getStorageData<unknown>(OWNER_KEY).catch(() => null);
   if (ownerId === userId) return;
-  if (ownerId === null) {
+  if (typeof ownerId !== 'number') {
     await setStorageData(OWNER_KEY, userId);
     return;
   }

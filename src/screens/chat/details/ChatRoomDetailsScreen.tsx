@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
 import { isGroupRoom, isOnlyModerator } from '@/data/chat/participants';
 import { useLeaveChatRoom, useMuteChatRoom } from '@/data/chat/roomMutations';
@@ -26,11 +28,17 @@ export function ChatRoomDetailsScreen({ navigation, route }: ScreenProps<'ChatRo
   // Behind this screen lies the room, which is closed to the member from then on.
   const leave = () =>
     leaveChatRoom({ chatParticipantId, chatRoomUuid }).then(() => navigation.pop(2), ignore);
-  const tryToLeave = () =>
-    isOnlyModerator(communityId, chatRoom).then(
+  const [isLeaving, setIsLeaving] = useState(false);
+  const tryToLeave = async () => {
+    // A second tap would also close what lies behind the room.
+    if (isLeaving) return;
+    setIsLeaving(true);
+    await isOnlyModerator(communityId, chatRoom).then(
       (isOnly) => (isOnly ? showAlert(t('chatRoom.leaveChatConfirmationModerator')) : leave()),
       ({ message }: Error) => showToast(message),
     );
+    setIsLeaving(false);
+  };
 
   return (
     <ChatRoomDetailsTemplate

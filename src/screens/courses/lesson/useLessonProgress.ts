@@ -3,7 +3,6 @@ import { useEffect, useRef } from 'react';
 
 import apiClient from '@/api/query/apiClient';
 import { asList } from '@/api/query/asList';
-import type { QueryKey } from '@/api/query/queryKey';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { getLessonPosition, getLessons, getNextLesson } from '@/data/courses/courseOrder';
 import { type NewLessonStatus, useGetUpdateLessonProgress } from '@/data/courses/mutations';
@@ -23,10 +22,8 @@ type LessonPlace = {
   navigation: NavigationProp<ParamListBase>;
 };
 
-/** After this time the next lesson opens without the platform's answer. */
+/** After this time the member stays where they are. */
 const LONGEST_WAIT_MS = 3000;
-
-const refetch = (key: QueryKey) => settleWithin(LONGEST_WAIT_MS, apiClient.refetchQueries(key));
 
 /** Completing a lesson leads on to the next one. */
 export function useLessonProgress({ courseId, lesson, lessonsLength, navigation }: LessonPlace) {
@@ -47,11 +44,13 @@ export function useLessonProgress({ courseId, lesson, lessonsLength, navigation 
     };
   }, [lesson.id]);
 
+  const sectionsKey = ['get-course-sections', communityId, courseId];
+  const getSections = () => asList(apiClient.getQueryData<CourseSection[]>(sectionsKey));
+
   const moveOn = () => {
     // On a slow line the member may have gone elsewhere meanwhile.
     if (shownLessonId.current !== lesson.id || !navigation.isFocused()) return;
-    const sectionsKey = ['get-course-sections', communityId, courseId];
-    const sections = asList(apiClient.getQueryData<CourseSection[]>(sectionsKey));
+    const sections = getSections();
     const nextLesson = getNextLesson(sections, lesson.id);
     if (!nextLesson) return;
     updateLessonContext({
@@ -68,8 +67,10 @@ export function useLessonProgress({ courseId, lesson, lessonsLength, navigation 
     const answer = await updateLessonProgress({ status: newStatus }).catch(() => undefined);
     if (answer?.status !== 'completed') return;
     haptics.success();
-    await refetch(['get-course-sections', communityId, courseId]);
-    await refetch(['search-space', communityId, 'course']);
+    void apiClient.refetchQueries(['search-space', communityId, 'course']);
+    const freshSections = apiClient.refetchQueries(sectionsKey);
+    // Their order tells the next lesson, and hardly ever changes.
+    if (getSections().length === 0) await settleWithin(LONGEST_WAIT_MS, freshSections);
     moveOn();
   };
 
