@@ -1,11 +1,10 @@
 import { PAGE_FUNCTIONS } from '@/richText/view/embeds/pageFunctions';
+import { WATCH_CONTENT } from '@/richText/view/embeds/watchContent';
 import {
   CHECK_IFRAME_ONLY,
   getDarkModeScript,
   IS_ONLY_FRAME,
 } from '@/screens/shared/customHtml/pageScripts';
-
-import { WATCH_CONTENT } from './watchContent';
 
 const REPORT_DELAY_MS = 200;
 const RETRY_MS = 300;
