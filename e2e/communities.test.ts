@@ -83,3 +83,25 @@ test('the avatar leads to the own profile', async ({ page }) => {
   await page.getByRole('button', { name: 'Profile Image' }).first().click();
   await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
 });
+
+test('who is kept out of a community, or cannot reach it, goes on to another or asks again', async ({
+  app,
+  page,
+}) => {
+  const body = { message: 'Profile has been deactivated' };
+  for (const path of ['/communities/1/', '/community/1/']) {
+    await app.world.control('fail', { path, status: 403, body });
+  }
+  await page.reload();
+  await expect(page.getByText('your account was deactivated')).toBeVisible();
+  await expect(page.getByText(body.message)).toBeHidden();
+
+  await app.world.control('fail', { path: '/communities/2/community_member', status: 500 });
+  await page.getByRole('button', { name: 'Switch community' }).click();
+  await page.getByTestId('Rooftop Growers-community-card').click();
+  await expect(page.getByText('Community not available')).toBeHidden();
+  await expect(page.getByText('Community not available')).toBeVisible();
+  await app.world.control('recover', {});
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect.poll(() => readPlace(page)).toBe('growers Home');
+});

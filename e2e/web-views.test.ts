@@ -146,21 +146,3 @@ test('a member completes the profile and gets on', async ({ app, page }) => {
     expect.stringMatching(/\/community_member$/),
   );
 });
-
-test('somebody whose community is gone goes on to another, or signs out', async ({ app, page }) => {
-  // Not with `app.signIn`, which signs in again at every start.
-  const { token } = await app.world.control('sign-in', { email: ANA });
-  await app.open('/');
-  await page.evaluate((value) => localStorage.setItem('secure:auth-token', value), `"${token}"`);
-  await page.reload();
-  await expect.poll(() => readPlace(page)).toBe('makers Home');
-  await openScreen(page, 'CommunityNotAvailableScreen');
-  await page.getByRole('button', { name: 'Switch community' }).click();
-  await page.getByRole('button', { name: /Growers/ }).click();
-  await expect.poll(() => readPlace(page)).toBe('growers Home');
-
-  await openScreen(page, 'CommunityNotAvailableScreen');
-  await page.getByRole('button', { name: 'Logout' }).click();
-  await expect(page.getByTestId('input-email')).toBeVisible();
-  expect(await page.evaluate(() => Object.keys(localStorage))).not.toContain('secure:auth-token');
-});

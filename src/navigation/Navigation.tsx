@@ -56,11 +56,13 @@ function Content(splash: NavigationProps) {
 }
 
 function Member() {
-  const { isLoading } = useUserSession();
+  const { isLoading, isLoadingMe, isLoadingCommunities } = useUserSession();
   const { isLate, failure, retry } = useLateSession();
   const SignedInApp = usePart(loadSignedInApp)?.SignedInApp;
 
-  if (isLate) {
+  // Only the current community keeps the member waiting; they may have others.
+  const isCommunityLate = isLate && !isLoadingMe && !isLoadingCommunities;
+  if (isLate && !isCommunityLate) {
     const isDown = failure instanceof UnavailableError;
     return (
       <RetryView
@@ -71,8 +73,8 @@ function Member() {
   }
   return (
     <>
-      {SignedInApp && <SignedInApp />}
-      {(isLoading || !SignedInApp) && (
+      {SignedInApp && <SignedInApp onRetryCommunity={isCommunityLate ? retry : undefined} />}
+      {((isLoading && !isCommunityLate) || !SignedInApp) && (
         <View style={StyleSheet.absoluteFill}>
           <NavigationSkeleton />
         </View>

@@ -15,6 +15,7 @@ import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
 import { useLiveCounts } from '@/data/notifications/live';
 import { useUserSession } from '@/data/session/UserSessionContext';
+import { CommunityNotAvailableScreen } from '@/screens/fallback/CommunityNotAvailableScreen';
 import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
 
 import { RootNavigator } from './RootNavigator';
@@ -22,9 +23,15 @@ import { RootNavigator } from './RootNavigator';
 // Before the first drawing, which would otherwise be that of an empty list.
 restoreHome().catch((error: unknown) => console.warn('Error loading the last home:', error));
 
+type SignedInAppProps = {
+  /** Asks again for the member's record in the current community, which can't be had. */
+  onRetryCommunity?: () => void;
+};
+
 /** The root stack, built anew for each community: what is open belongs to the one before. */
-export function SignedInApp() {
-  const { isLoading, currentCommunity } = useUserSession();
+export function SignedInApp({ onRetryCommunity }: SignedInAppProps) {
+  const { isLoading, isLockedOut, currentCommunity } = useUserSession();
+  const isAvailable = !isLockedOut && !onRetryCommunity;
   const communityId = currentCommunity?.id;
   const [builtFor, setBuiltFor] = useState(communityId);
   // The open screens are forgotten only when the stack is gone for one drawing.
@@ -41,15 +48,17 @@ export function SignedInApp() {
   const { openUrl } = useOpenUrl();
   return (
     <OpenLinkContext value={(url) => void openUrl(url)}>
-      <LoadsAheadContext value>
-        <BackgroundWork />
-      </LoadsAheadContext>
+      <LoadsAheadContext value>{isAvailable && <BackgroundWork />}</LoadsAheadContext>
       <ActionSheetProvider>
         <MenuProvider>
           <BottomSheetModalProvider>
             <MemberTagsBottomSheetProvider key={communityId}>
               <PageBehindSheets>
-                {!isLoading && builtFor === communityId && <RootNavigator />}
+                {isAvailable ? (
+                  !isLoading && builtFor === communityId && <RootNavigator />
+                ) : (
+                  <CommunityNotAvailableScreen onRetry={onRetryCommunity} />
+                )}
               </PageBehindSheets>
             </MemberTagsBottomSheetProvider>
           </BottomSheetModalProvider>

@@ -206,7 +206,6 @@ export type RootOnlyRoutes = {
   CommunityNotFound: undefined;
   ProfileNotCreatedScreen: undefined;
   CompleteProfileInAppScreen: { email?: string } | undefined;
-  CommunityNotAvailableScreen: undefined;
   ModalNavigator: NavigatorScreenParams<ModalRoutes>;
   CreateContentModalNavigator: NavigatorScreenParams<CreateContentRoutes>;
   FullScreenModalNavigator: NavigatorScreenParams<ModalRoutes>;

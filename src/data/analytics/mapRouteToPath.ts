@@ -58,7 +58,6 @@ const paths: Record<string, string> = {
   AllChatThreadScreen: '/chat/threads',
   CompleteProfileInAppScreen: '/complete-profile',
   ChatMembers: '/chat/{chatRoomUuid}/members',
-  CommunityNotAvailableScreen: '/community-not-available',
   SpaceLinksScreen: '/space-links',
   LikedByScreen: '/{contentType}/{contentId}/likes',
   VotedByScreen: '/poll/{poll.id}/votes',

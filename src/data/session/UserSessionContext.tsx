@@ -16,6 +16,8 @@ export type UserSession = {
   isLoadingMe: boolean;
   isLoadingCommunities: boolean;
   isLoadingCommunityMember: boolean;
+  /** The platform keeps the member out of the current community. */
+  isLockedOut: boolean;
   /** Why loading takes so long. It goes on without being asked. */
   loadingFailure: Error | null;
   /** Asks at once for everything that has not come yet. */
@@ -75,6 +77,8 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
     isLoadingMe: me.isLoading,
     isLoadingCommunities: communities.isLoading,
     isLoadingCommunityMember: member.isLoading,
+    // It stays so while the record is asked for again.
+    isLockedOut: hasSession && member.isFetched && !member.data,
     loadingFailure: me.loadingFailure ?? communities.loadingFailure ?? member.loadingFailure,
     loadAgain,
     hasSession,

@@ -6,7 +6,6 @@ import { HeaderLeft } from '@/screens/shared/header/HeaderLeft';
 import { HeaderRight } from '@/screens/shared/header/HeaderRight';
 import { lazyPart } from '@/utils/lazyPart';
 
-import { withoutBack } from '../headerEnds';
 import type { ScreenTable } from './registerScreens';
 
 const ModalNavigator = lazyPart(() => import('../modals/ModalNavigator'), 'ModalNavigator');
@@ -47,14 +46,6 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
     ),
     title: 'authentication.createProfile',
     options: { headerBackVisible: false, headerTitleAlign: 'left' },
-  },
-  CommunityNotAvailableScreen: {
-    screen: lazyPart(
-      () => import('@/screens/fallback/CommunityNotAvailableScreen'),
-      'CommunityNotAvailableScreen',
-    ),
-    title: 'communityNotAvailable.title',
-    options: withoutBack,
   },
   ModalNavigator: { screen: ModalNavigator, options: modal },
   CreateContentModalNavigator: {

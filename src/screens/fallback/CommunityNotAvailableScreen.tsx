@@ -9,8 +9,8 @@ import { CommunitySwitcherBottomSheet } from '@/screens/shared/header/CommunityS
 
 import { FallbackMessage } from './FallbackMessage';
 
-/** For somebody who is no longer a member of the current community. */
-export function CommunityNotAvailableScreen() {
+/** For somebody who is no longer a member of the current community, or can't reach it. */
+export function CommunityNotAvailableScreen({ onRetry }: { onRetry?: () => void }) {
   const { communities } = useCommunitiesContext();
   const switcher = useRef<SheetHandle>(null);
   const logout = useLogout();
@@ -20,11 +20,13 @@ export function CommunityNotAvailableScreen() {
     <>
       <FallbackMessage
         title={t('communityNotAvailable.title')}
-        description={t('communityNotAvailable.subTitle')}
+        description={t(onRetry ? 'errors.somethingWentWrong' : 'communityNotAvailable.subTitle')}
       >
+        {onRetry && <RoundedButton title={t('controls.retry')} onPress={onRetry} />}
         {communities.length > 0 && (
           <RoundedButton
             title={t('communityNotAvailable.switchCommunity')}
+            variant={RoundedButtonVariants[onRetry ? 'secondary' : 'primary']}
             onPress={() => switcher.current?.present()}
           />
         )}
