@@ -11,7 +11,7 @@ import {
 } from './dates';
 import { setLanguage } from './translate';
 
-// Times without an offset are those of the device's clock, so the cases hold in every time zone.
+// Ages count from the beginning of the minute. Times without an offset are those of the device's clock, so the cases hold in every time zone.
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-06-17T15:04:30') });
   setLanguage('en');
@@ -38,10 +38,10 @@ test.each([
 });
 
 test.each([
-  ['2026-06-17T15:03:31', 'Just now', '3:03 PM'],
-  ['2026-06-17T15:03:30', '3:03 PM', '3:03 PM'],
-  ['2026-06-16T15:04:30', '3:04 PM', '3:04 PM'],
-  ['2026-06-16T15:04:29', 'Jun 16, 3:04 PM', '3:04 PM'],
+  ['2026-06-17T15:03:01', 'Just now', '3:03 PM'],
+  ['2026-06-17T15:03:00', '3:03 PM', '3:03 PM'],
+  ['2026-06-16T15:04:00', '3:04 PM', '3:04 PM'],
+  ['2026-06-16T15:03:59', 'Jun 16, 3:03 PM', '3:03 PM'],
 ])('a message of %s shows "%s" without day titles, "%s" with them', (time, alone, titled) => {
   expect(getMessageSendTime({ sendTime: time, isThreadsChat: true })).toBe(alone);
   // Pending messages carry their time in this other form.
@@ -82,6 +82,7 @@ test('the long form of an event names its end day only when it lasts a day or mo
 test('distances from now', () => {
   expect(getTimeDistanceFromNowStrict('2026-06-17T12:00:00')).toBe('3 hours');
   expect(getTimeDistanceFromNowStrict('2026-06-17T18:04:30', true)).toBe('in 3 hours');
+  expect(getTimeDistanceFromNowStrict('2026-06-17T15:04:20', true)).toBe('0 seconds ago');
   expect(getTimeDistanceFromNow('2026-06-17T12:00:00', true)).toBe('about 3 hours ago');
   expect(getTimeDistanceFromNow(null)).toBe('');
   expect(getTimeDistanceFromNowStrict('soon')).toBe('');

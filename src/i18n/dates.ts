@@ -1,8 +1,8 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { format as formatDate } from 'date-fns/format';
-import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
-import { formatDistanceToNowStrict } from 'date-fns/formatDistanceToNowStrict';
+import { formatDistance } from 'date-fns/formatDistance';
+import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
 import { isSameDay } from 'date-fns/isSameDay';
 import { isSameYear } from 'date-fns/isSameYear';
 import { isValid } from 'date-fns/isValid';
@@ -11,6 +11,7 @@ import { enUS } from 'date-fns/locale/en-US';
 import { ptBR } from 'date-fns/locale/pt-BR';
 import { toDate } from 'date-fns/toDate';
 
+import { getNow } from './now';
 import { getLanguage, t } from './translate';
 
 /** A date, or the text of one as the server writes it. */
@@ -34,16 +35,26 @@ function parse(instant: Maybe<Instant>): Date | undefined {
   return isValid(date) ? date : undefined;
 }
 
-/** "3 hours", "3 hours ago". */
+/** What the current minute has brought is no event of the future. */
+const getNowFor = (date: Date) => {
+  const now = getNow();
+  return date.getTime() - now < 60_000 ? Math.max(now, date.getTime()) : now;
+};
+
+/** "3 hours", "3 hours ago". Components read texts that age through `useAsOfNow`. */
 export function getTimeDistanceFromNowStrict(instant: Maybe<Instant>, addSuffix = false) {
   const date = parse(instant);
-  return date ? formatDistanceToNowStrict(date, { addSuffix, locale: getDateFnsLocale() }) : '';
+  return date
+    ? formatDistanceStrict(date, getNowFor(date), { addSuffix, locale: getDateFnsLocale() })
+    : '';
 }
 
 /** "about 3 hours", "about 3 hours ago". */
 export function getTimeDistanceFromNow(instant: Maybe<Instant>, addSuffix = false) {
   const date = parse(instant);
-  return date ? formatDistanceToNow(date, { addSuffix, locale: getDateFnsLocale() }) : '';
+  return date
+    ? formatDistance(date, getNowFor(date), { addSuffix, locale: getDateFnsLocale() })
+    : '';
 }
 
 /** "3:00 PM - 5:00 PM", with the day in front when asked or when the event lasts a day or more. */
@@ -106,7 +117,7 @@ export function getMessageSendTime({
   const date = parse(sendTime);
   if (!date) return '';
   if (isThreadsChat) {
-    const age = Date.now() - date.getTime();
+    const age = getNow() - date.getTime();
     if (age < 60_000) return t('chat.justNow');
     if (age > 24 * 3_600_000) return format(date, 'MMM d, h:mm a');
   }
@@ -118,7 +129,7 @@ export function getChatRoomMessageTime(sentAt: Maybe<Instant>) {
   const date = parse(sentAt);
   if (!date) return '';
 
-  const now = new Date();
+  const now = getNow();
   const minutes = differenceInMinutes(now, date);
   if (minutes < 1) return t('chat.justNow');
   if (minutes < 60) return `${minutes}m`;

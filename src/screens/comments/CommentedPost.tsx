@@ -10,6 +10,7 @@ import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
 import type { Post } from '@/data/posts/records';
 import { getTimeDistanceFromNow } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 import { AuthorInfo } from '@/screens/shared/author/AuthorInfo';
 
@@ -18,6 +19,7 @@ type CommentedPostProps = { post: Post; onOpen: () => void };
 /** Tells above a single comment which post it is about. */
 export function CommentedPost({ post, onOpen }: CommentedPostProps) {
   const { background, border, labels } = useTheme();
+  const age = useAsOfNow(() => getTimeDistanceFromNow(post.created_at));
   return (
     <View style={styles.header}>
       {!post.hide_meta_info && (
@@ -25,7 +27,7 @@ export function CommentedPost({ post, onOpen }: CommentedPostProps) {
           author={post.author}
           avatarUrl={post.author?.avatar_url}
           title={post.author?.name}
-          headline={`${getTimeDistanceFromNow(post.created_at)} ${t('post.ago')}`}
+          headline={`${age} ${t('post.ago')}`}
         />
       )}
       <Title type="secondary" color={labels.primary} textAlign="left">

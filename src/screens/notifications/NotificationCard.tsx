@@ -8,6 +8,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { Notification } from '@/data/notifications/records';
 import { getTimeDistanceFromNow } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 
 import { getNotificationIcon } from './getNotificationIcon';
@@ -25,7 +26,7 @@ export const NotificationCard = memo(function NotificationCard({
   const { background, labels } = useTheme();
   const { id, action, actor_name, actor_image, created_at, read_at } = notification;
   const icon = getNotificationIcon(action);
-  const age = getTimeDistanceFromNow(created_at);
+  const age = useAsOfNow(() => getTimeDistanceFromNow(created_at));
   return (
     <Pressable
       testID={`notification-card-${id}`}

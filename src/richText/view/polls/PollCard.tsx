@@ -6,6 +6,7 @@ import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
 import type { PollData } from '@/data/polls/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { getNow, useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 
 import { PollDropdown } from './PollDropdown';
@@ -23,11 +24,12 @@ const SEPARATOR = ' • ';
 
 export function PollCard({ poll, isCreator, onUndo, onVote }: PollCardProps) {
   const { border, labels, messaging } = useTheme();
-  const isClosed = hasEnded(poll.closes_at);
+  const isClosed = useAsOfNow(() => hasEnded(poll.closes_at));
+  const timeLeft = useAsOfNow(() => getTimeDistanceFromNowStrict(poll.closes_at));
   const mayViewResults = isCreator || poll.allow_members_to_view_results === true;
   const votedOptionId = poll.community_member_response_option_id;
   const results = asAnsweredList(poll.results?.detailed_results);
-  const note = writeNote(poll, { isClosed, mayViewResults });
+  const note = writeNote(poll, { isClosed, timeLeft, mayViewResults });
 
   return (
     // Taps between the options must not reach a card around the poll.
@@ -86,19 +88,20 @@ export function PollCard({ poll, isCreator, onUndo, onVote }: PollCardProps) {
 }
 
 const hasEnded = (closesAt: PollData['closes_at']) =>
-  Boolean(closesAt) && new Date(String(closesAt)).getTime() < Date.now();
+  Boolean(closesAt) && new Date(String(closesAt)).getTime() < getNow();
 
 function writeNote(
-  { closes_at, results }: PollData,
-  { isClosed, mayViewResults }: { isClosed: boolean; mayViewResults: boolean },
+  { results }: PollData,
+  state: { isClosed: boolean; timeLeft: string; mayViewResults: boolean },
 ) {
+  const { isClosed, timeLeft, mayViewResults } = state;
   const votes = results?.total_responses ?? 0;
   const parts: string[] = [];
   if (mayViewResults || isClosed) parts.push(t('post.polls.results', { votes, count: votes }));
   if (isClosed) {
     parts.push(t('post.polls.ended'));
-  } else if (closes_at) {
-    parts.push(t('post.polls.timeLeft', { timeLeft: getTimeDistanceFromNowStrict(closes_at) }));
+  } else if (timeLeft) {
+    parts.push(t('post.polls.timeLeft', { timeLeft }));
   }
   return parts.join(SEPARATOR);
 }

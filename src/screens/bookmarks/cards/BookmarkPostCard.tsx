@@ -6,6 +6,7 @@ import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
 import type { BookmarkedPost } from '@/data/bookmarks/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 
 import { getAttachmentText, joinLines } from './bodyText';
@@ -15,6 +16,7 @@ export function BookmarkPostCard({ post }: { post: BookmarkedPost }) {
   const { labels } = useTheme();
   const { author, gallery, hide_meta_info, name } = post;
   const body = getBody(post);
+  const metaLine = useAsOfNow(() => getMetaLine(post));
   return (
     <View style={styles.row}>
       {!hide_meta_info && (
@@ -40,7 +42,7 @@ export function BookmarkPostCard({ post }: { post: BookmarkedPost }) {
           numberOfLines={1}
           ellipsizeMode="tail"
         >
-          {getMetaLine(post)}
+          {metaLine}
         </Display>
       </View>
     </View>

@@ -5,6 +5,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { BookmarkedComment, BookmarkedMessage } from '@/data/bookmarks/records';
 import { getTimeDistanceFromNow } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 import { AuthorInfo } from '@/screens/shared/author/AuthorInfo';
 
 import { getAttachmentText } from './bodyText';
@@ -15,15 +16,12 @@ type WrittenCardProps = { record: BookmarkedComment | BookmarkedMessage; body?: 
 export function WrittenCard({ record, body }: WrittenCardProps) {
   const { labels } = useTheme();
   const { name, avatar_url } = record.author ?? {};
+  const age = useAsOfNow(() => getTimeDistanceFromNow(record.created_at, true));
   return (
     <View style={styles.row}>
       <PhotoProfile size="sm" name={name} source={{ uri: avatar_url ?? '' }} />
       <View style={styles.column}>
-        <AuthorInfo
-          title={name ?? ''}
-          headline={getTimeDistanceFromNow(record.created_at, true)}
-          shouldShowAvatar={false}
-        />
+        <AuthorInfo title={name ?? ''} headline={age} shouldShowAvatar={false} />
         <Display color={labels.primary} textAlign="left" numberOfLines={3} ellipsizeMode="tail">
           {(body === undefined ? record.body : body) || getAttachmentText(record.attachment_count)}
         </Display>

@@ -6,9 +6,10 @@ import { useTheme } from '@/components/theme/useTheme';
 import { sortMessagesBySentAt } from '@/data/chat/messageOrder';
 import type { AgentChat, AgentChatMessage } from '@/data/chat/records';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
+import { useAsOfNow } from '@/i18n/now';
 import { InlineRecipients } from '@/screens/shared/chat/messageList/InlineRecipients';
 import { MessageList, type MessageListHandle } from '@/screens/shared/chat/messageList/MessageList';
-import { getMessageRows } from '@/screens/shared/chat/messageList/rows';
+import { getMessageRows, startOfToday } from '@/screens/shared/chat/messageList/rows';
 import { TypingIndicator } from '@/screens/shared/chat/messageList/TypingIndicator';
 
 import { AgentChatCard } from './AgentChatCard';
@@ -53,6 +54,7 @@ export function AgentChatRoomTemplate({
 }: AgentChatRoomTemplateProps) {
   const { background } = useTheme();
   const { top } = useSafeAreaInsets();
+  const today = useAsOfNow(startOfToday);
   const list = useRef<MessageListHandle>(null);
   useEffect(panWindowOverKeyboard, []);
 
@@ -62,7 +64,7 @@ export function AgentChatRoomTemplate({
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
       <MessageList
         ref={list}
-        rows={getMessageRows(sortMessagesBySentAt([...chatMessages]))}
+        rows={getMessageRows(sortMessagesBySentAt([...chatMessages]), { today })}
         renderMessage={(message) => <AgentChatCard chatMessage={message} />}
         beginning={
           chatDetails && !isLoading ? (

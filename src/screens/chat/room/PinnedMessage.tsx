@@ -7,6 +7,7 @@ import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { getMessageSendTime } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 
 type PinnedMessageProps = { pinnedMessage: ChatRoomMessage; onPress: () => void };
 
@@ -14,6 +15,7 @@ type PinnedMessageProps = { pinnedMessage: ChatRoomMessage; onPress: () => void 
 export function PinnedMessage({ pinnedMessage, onPress }: PinnedMessageProps) {
   const { background, labels } = useTheme();
   const { sender, sent_at, rich_text_body } = pinnedMessage;
+  const time = useAsOfNow(() => getMessageSendTime({ sendTime: sent_at, isThreadsChat: true }));
   return (
     <Pressable
       testID="pinned-message"
@@ -29,7 +31,7 @@ export function PinnedMessage({ pinnedMessage, onPress }: PinnedMessageProps) {
             {sender?.name}
           </Display>
           <Display type="caption-medium" color={labels.tertiary}>
-            {getMessageSendTime({ sendTime: sent_at, isThreadsChat: true })}
+            {time}
           </Display>
         </View>
         <Display

@@ -10,6 +10,7 @@ import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
 import type { ChatRoom } from '@/data/chat/records';
 import { getChatRoomMessageTime } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 import type { AppNavigation } from '@/routes/routes';
 
 import { useChatRoomActions } from '../roomActions/ChatRoomActionsProvider';
@@ -33,6 +34,7 @@ export function ChatRoomListItem({
   const { openChatRoomActions } = useChatRoomActions();
   const { community_bot_profile: agent, last_message: lastMessage } = chatRoom;
   const name = agent ? agent.name : chatRoom.chat_room_name;
+  const time = useAsOfNow(() => getChatRoomMessageTime(lastMessage?.created_at));
   return (
     <Pressable
       accessibilityLabel={`Chat Room ${name} Card`}
@@ -55,7 +57,7 @@ export function ChatRoomListItem({
             </Display>
           </View>
           <Display type="footnote" color={labels.tertiary} numberOfLines={1} style={styles.time}>
-            {getChatRoomMessageTime(lastMessage?.created_at)}
+            {time}
           </Display>
           <ChatRoomMarks chatRoom={chatRoom} />
         </View>

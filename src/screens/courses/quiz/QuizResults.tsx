@@ -10,6 +10,7 @@ import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
 import type { QuizAttempt } from '@/data/courses/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 import { t, type TextKey } from '@/i18n/translate';
 
 import { QuizGrade } from './QuizGrade';
@@ -19,7 +20,7 @@ type QuizResultsProps = { quizAttempt: QuizAttempt; onPressReview: () => void };
 /** How the latest attempt went. */
 export function QuizResults({ quizAttempt, onPressReview }: QuizResultsProps) {
   const { labels } = useTheme();
-  const date = getTimeDistanceFromNowStrict(quizAttempt.created_at, true);
+  const date = useAsOfNow(() => getTimeDistanceFromNowStrict(quizAttempt.created_at, true));
   return (
     <View style={{ gap: 12 }}>
       <Outcome result={quizAttempt.result} />

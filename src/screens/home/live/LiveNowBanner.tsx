@@ -5,16 +5,16 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { type LiveBanner, useGetLiveBanners } from '@/data/home/queries';
+import { getNow, useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 
 import { DismissibleByDrag } from './DismissibleByDrag';
 
 /** Calls into the community's live room, until it is dragged away. */
 export function LiveNowBanner() {
-  // The clock is read at every drawing; a memoised answer would stand still.
-  'use no memo';
   const { liveBannerData: room } = useGetLiveBanners();
   const navigation = useNavigation();
+  const minutes = useAsOfNow(() => getMinutesSince(room?.live_at));
   const [isVisible, setIsVisible] = useState(true);
   if (!isVisible || !room) return null;
 
@@ -23,13 +23,12 @@ export function LiveNowBanner() {
   };
   return (
     <DismissibleByDrag onPress={open} onDismiss={() => setIsVisible(false)} style={styles.place}>
-      <Banner name={room.name} minutes={getMinutesSince(room.live_at)} />
+      <Banner name={room.name} minutes={minutes} />
     </DismissibleByDrag>
   );
 }
 
-const getMinutesSince = (time: string) =>
-  Math.floor((Date.now() - new Date(time).getTime()) / 60_000);
+const getMinutesSince = (time = '') => Math.floor((getNow() - Date.parse(time)) / 60_000);
 
 function Banner({ name, minutes }: { name: LiveBanner['name']; minutes: number }) {
   const { background, labels, messaging } = useTheme();

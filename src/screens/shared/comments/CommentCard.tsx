@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import type { Comment } from '@/data/comments/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 
 import { CommentContent } from './CommentContent';
@@ -28,7 +29,7 @@ export function CommentCard({
   const { background, highlight } = useTheme();
   const isFlagged = useIsFlagged(comment);
   const isMarkedAsBookmarked = Boolean(comment.bookmark_id) && !shouldHideBookmarkLabel;
-  const distance = getTimeDistanceFromNowStrict(comment.created_at);
+  const distance = useAsOfNow(() => getTimeDistanceFromNowStrict(comment.created_at));
   const time = distance && `${distance} ${t('post.ago')}`;
   const headline = comment.author?.headline;
   return (

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import type { Comment } from '@/data/comments/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 import { CardHighlight } from '@/screens/shared/chat/card/CardHighlight';
 
 import { CommentContent } from './CommentContent';
@@ -21,7 +22,7 @@ export function ReplyCard({ reply, shouldHighlight = false, ...actions }: ReplyC
   const { background, highlight } = useTheme();
   const isFlagged = useIsFlagged(reply);
   const isBookmarked = Boolean(reply.bookmark_id);
-  const time = getTimeDistanceFromNowStrict(reply.created_at, true);
+  const time = useAsOfNow(() => getTimeDistanceFromNowStrict(reply.created_at, true));
   const headline = reply.author?.headline;
   const backgroundColor = isFlagged
     ? highlight.primary

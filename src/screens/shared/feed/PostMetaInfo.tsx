@@ -5,6 +5,7 @@ import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Display } from '@/components/typography/Display';
 import type { Post } from '@/data/posts/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import type { Target } from '@/routes/routes';
@@ -18,9 +19,10 @@ type PostMetaInfoProps = { post: Post; displayView?: DisplayView | null };
 export function PostMetaInfo({ post, displayView }: PostMetaInfoProps) {
   const navigation = useNavigation();
   const openAuthor = useOpenAuthor(post);
+  const age = useAsOfNow(() => getTimeDistanceFromNowStrict(post.created_at, true));
   if (displayView !== 'home-feed') return null;
 
-  const { author, created_at, space } = post;
+  const { author, space } = post;
   return (
     <View style={styles.row}>
       <PhotoProfile name={author?.name} source={{ uri: author?.avatar_url ?? '' }} size="xs" />
@@ -35,7 +37,7 @@ export function PostMetaInfo({ post, displayView }: PostMetaInfoProps) {
         >
           {space?.name}
         </Display>
-        {` • ${getTimeDistanceFromNowStrict(created_at, true)}`}
+        {` • ${age}`}
       </Display>
     </View>
   );

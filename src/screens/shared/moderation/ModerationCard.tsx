@@ -6,6 +6,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { FlaggedContent } from '@/data/moderation/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 import { t, type TextKey } from '@/i18n/translate';
 
 type ModerationCardProps = { flaggedContent: FlaggedContent; isLastItem: boolean };
@@ -24,6 +25,7 @@ export function ModerationCard({ flaggedContent, isLastItem }: ModerationCardPro
   const { border, labels } = useTheme();
   const { reporter, reported_at, reported_reason_type, reported_reason_body } = flaggedContent;
   const isAutomatic = reported_reason_type === 'automatically_flagged_for_approval';
+  const age = useAsOfNow(() => getTimeDistanceFromNowStrict(reported_at, true));
   const reason = reasons[reported_reason_type] ?? 'moderation.reportedReasonType.other';
 
   return (
@@ -41,7 +43,7 @@ export function ModerationCard({ flaggedContent, isLastItem }: ModerationCardPro
             <Display type="footnote-semibold" color={labels.tertiary}>
               {t(reason)}
             </Display>
-            {` · ${getTimeDistanceFromNowStrict(reported_at, true)}`}
+            {` · ${age}`}
           </Display>
         </View>
       </View>

@@ -10,6 +10,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { Post } from '@/data/posts/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 
 import { BarButton } from './BarButton';
 import { LikeButton } from './LikeButton';
@@ -74,6 +75,7 @@ export function PostActions({
 
 function BarAuthor({ post: { author, created_at } }: { post: Post }) {
   const { labels } = useTheme();
+  const age = useAsOfNow(() => getTimeDistanceFromNowStrict(created_at, true));
   return (
     <View style={styles.author}>
       <PhotoProfile name={author?.name} source={{ uri: author?.avatar_url ?? '' }} size="sm" />
@@ -82,7 +84,7 @@ function BarAuthor({ post: { author, created_at } }: { post: Post }) {
           {author?.name}
         </Display>
         <Display type="footnote" color={labels.tertiary} textAlign="left">
-          {getTimeDistanceFromNowStrict(created_at, true)}
+          {age}
         </Display>
       </View>
     </View>

@@ -1,6 +1,7 @@
 import { useCoursePlaceholder } from '@/components/images/useCoursePlaceholder';
 import type { Post } from '@/data/posts/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 
 export const getCoverImage = (post: Post) => post.cardview_image || post.cover_image || undefined;
 
@@ -9,7 +10,7 @@ export const getPostTitle = (post: Post) => String(post.name || post.display_tit
 /** What cards, lists and the details show of a post that is no event. */
 export function useBasicPostData({ post }: { post: Post }) {
   const coverImagePlaceholder = useCoursePlaceholder();
-  const headline = getTimeDistanceFromNowStrict(post.created_at, true);
+  const headline = useAsOfNow(() => getTimeDistanceFromNowStrict(post.created_at, true));
   const authorName = post.author?.name;
   return {
     coverImagePlaceholder,

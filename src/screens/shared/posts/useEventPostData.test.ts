@@ -5,6 +5,8 @@ import type { EventSetting, Post } from '@/data/posts/records';
 import { useEventPostData } from './useEventPostData';
 
 const MINUTE = 60_000;
+beforeEach(() => jest.useFakeTimers({ now: new Date('2026-06-17T15:04:00') }));
+afterEach(() => jest.useRealTimers());
 const fromNow = (minutes: number) => new Date(Date.now() + minutes * MINUTE).toISOString();
 
 const read = (settings: Partial<EventSetting> | null, post: Partial<Post> = {}) => {

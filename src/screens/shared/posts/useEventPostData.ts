@@ -1,7 +1,8 @@
 import { useCoursePlaceholder } from '@/components/images/useCoursePlaceholder';
 import type { Post } from '@/data/posts/records';
-import { getEventDateAndTime, getEventTime, getTimeDistanceFromNow } from '@/i18n/dates';
+import { getEventDateAndTime, getEventTime } from '@/i18n/dates';
 import { formatMoney } from '@/i18n/money';
+import { getNow, useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 import { asText } from '@/utils/asText';
 
@@ -9,17 +10,24 @@ const FEW_SPOTS = 10;
 
 export type EventData = ReturnType<typeof useEventPostData>;
 
-/** What every event surface shows, as of now: each drawing works it out again. */
+/** What every event surface shows, as of now. */
 export function useEventPostData({ post }: { post: Post }) {
-  // The clock is read at every drawing; the compiler would keep the first answer.
-  'use no memo';
   const coverImagePlaceholder = useCoursePlaceholder();
   const { event_setting_attributes: settings, paywall_attributes: paywall, rsvp_status } = post;
   const { starts_at, ends_at } = settings ?? {};
   const isLiveStream = settings?.location_type === 'live_stream';
 
-  const { isAPastEvent, isHappening, minutesSinceEventStart } = getProgress(starts_at, ends_at);
-  const isLiveEventHappening = isLiveStream && isHappening;
+  // An absent date gives NaN, with which every comparison is false.
+  const start = Date.parse(starts_at ?? '');
+  const end = Date.parse(ends_at ?? '');
+  const isAPastEvent = useAsOfNow(() => end < getNow());
+  const isLiveEventHappening = useAsOfNow(
+    () => isLiveStream && start <= getNow() && getNow() <= end,
+  );
+  // Nobody is told of the others, which needn't be drawn anew each minute.
+  const minutesSinceEventStart = useAsOfNow(() =>
+    isLiveEventHappening ? Math.floor((getNow() - start) / 60_000) : 0,
+  );
 
   const hlsRecordingUrl = settings?.live_recording_attachment?.video_variants?.hls;
   const eventLiveStreamUrl = hlsRecordingUrl || settings?.live_stream_recording_url || null;
@@ -47,7 +55,6 @@ export function useEventPostData({ post }: { post: Post }) {
     coverImagePlaceholder,
 
     when: getEventTime(starts_at, ends_at),
-    whenEventStarts: getTimeDistanceFromNow(starts_at, true),
     minutesSinceEventStart,
     eventDateAndTime,
     isMultipleDaysEvent: eventDateAndTime.endDate !== '',
@@ -81,18 +88,6 @@ export function useEventPostData({ post }: { post: Post }) {
     hasToShowPastEventRecording: isAPastEvent && eventLiveStreamUrl !== null,
 
     RSVP_BUTTON_OPTIONS: getButtonLabels(),
-  };
-}
-
-function getProgress(startsAt: string | undefined, endsAt: string | undefined) {
-  // An absent date gives NaN, with which every comparison is false.
-  const start = Date.parse(startsAt ?? '');
-  const end = Date.parse(endsAt ?? '');
-  const now = Date.now();
-  return {
-    isAPastEvent: end < now,
-    isHappening: start <= now && now <= end,
-    minutesSinceEventStart: Math.floor((now - start) / 60_000) || 0,
   };
 }
 

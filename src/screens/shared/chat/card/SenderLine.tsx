@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { getMessageSendTime } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 
 import type { ShownMessage } from './shownMessage';
 
@@ -19,6 +20,7 @@ export function SenderLine({ chatMessage, isThreadsChat }: SenderLineProps) {
   const navigation = useNavigation();
   const { id, sender, sent_at } = chatMessage;
   const name = sender?.name ?? '';
+  const time = useAsOfNow(() => getMessageSendTime({ sendTime: sent_at, isThreadsChat }));
 
   const goToUserProfile = () => {
     if (!sender?.community_member_id) return;
@@ -46,7 +48,7 @@ export function SenderLine({ chatMessage, isThreadsChat }: SenderLineProps) {
         accessibilityLabel="Send Time"
         style={styles.time}
       >
-        {getMessageSendTime({ sendTime: sent_at, isThreadsChat })}
+        {time}
       </Display>
     </View>
   );

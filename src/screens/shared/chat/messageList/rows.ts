@@ -4,7 +4,11 @@ export type MessageRow<Message> =
   | { key: string; title: string }
   | { key: string; title?: undefined; message: Message; isGrouped: boolean };
 
+export const startOfToday = () => new Date().setHours(0, 0, 0, 0);
+
 type Options<Message> = {
+  /** When it began; who passes it on is drawn again as the day changes. */
+  today?: number;
   hasDayTitles?: boolean;
   /** By default the message's id. */
   getKey?: (message: Message) => string;
@@ -15,10 +19,14 @@ type Options<Message> = {
 /** The rows of a message list, the oldest first, each day below its title. */
 export function getMessageRows<Message extends Timed & { id: number | string }>(
   messages: readonly Message[],
-  { hasDayTitles = true, getKey = ({ id }) => String(id), continues }: Options<Message> = {},
+  {
+    today = startOfToday(),
+    hasDayTitles = true,
+    getKey = ({ id }) => String(id),
+    continues,
+  }: Options<Message> = {},
 ): MessageRow<Message>[] {
   const rows: MessageRow<Message>[] = [];
-  const today = new Date().setHours(0, 0, 0, 0);
   let above: Message | undefined;
   let time = 0;
   let endOfDay = -Infinity;

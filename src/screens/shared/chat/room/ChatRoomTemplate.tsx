@@ -9,6 +9,7 @@ import { isBeingSent } from '@/data/chat/pendingMessages';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
+import { useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 
 import { ChatCard } from '../card/ChatCard';
@@ -16,7 +17,7 @@ import { continuesMessage } from '../messageList/continuesMessage';
 import { InlineRecipients } from '../messageList/InlineRecipients';
 import { MessageList, type MessageListHandle } from '../messageList/MessageList';
 import { MessagingDisabledMessage, NotMemberMessage } from '../messageList/notices';
-import { getMessageRows } from '../messageList/rows';
+import { getMessageRows, startOfToday } from '../messageList/rows';
 import { TypingIndicator } from '../messageList/TypingIndicator';
 import { MessageComposer } from './MessageComposer';
 import type { ChatRoomActions } from './useChatRoom';
@@ -61,6 +62,7 @@ export function ChatRoomTemplate({
   const { chatDetails } = room;
   const { background } = useTheme();
   const { top } = useSafeAreaInsets();
+  const today = useAsOfNow(startOfToday);
   const list = useRef<MessageListHandle>(null);
   const editing = useMessageEditing(room, 500);
   useEffect(panWindowOverKeyboard, []);
@@ -95,7 +97,11 @@ export function ChatRoomTemplate({
         key={`${scrollToMessageId} ${openingKey}`}
         ref={list}
         {...live}
-        rows={getMessageRows(chatMessages, { getKey: getRowKey, continues: continuesMessage })}
+        rows={getMessageRows(chatMessages, {
+          today,
+          getKey: getRowKey,
+          continues: continuesMessage,
+        })}
         renderMessage={(message, isGrouped) => (
           <ChatCard
             chatMessage={message}

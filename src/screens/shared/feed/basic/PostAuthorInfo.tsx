@@ -6,6 +6,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { Post } from '@/data/posts/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
 import { useScreenName } from '@/richText/view/screenName';
 import { AuthorMemberTags } from '@/screens/shared/author/AuthorMemberTags';
 
@@ -17,6 +18,7 @@ export function PostAuthorInfo({ post }: { post: Post }) {
   const routeName = useScreenName();
   const openAuthor = useOpenAuthor(post);
   const { author, created_at, hide_meta_info } = post;
+  const age = useAsOfNow(() => getTimeDistanceFromNowStrict(created_at, true));
   if (hide_meta_info || !author) return null;
 
   return (
@@ -44,7 +46,7 @@ export function PostAuthorInfo({ post }: { post: Post }) {
             </>
           ) : null}
           <Display type="footnote" numberOfLines={1}>
-            {getTimeDistanceFromNowStrict(created_at, true)}
+            {age}
           </Display>
         </View>
       </View>
