@@ -28,8 +28,9 @@ function createStack() {
   return created;
 }
 
+/** Above a composer with files and above the buttons of a page: these are what many toasts speak of. */
 const stackStyle = `
-  inset: auto 0 max(72px, env(safe-area-inset-bottom)) 0;
+  inset: auto 0 176px 0;
   width: auto; margin: 0 24px; padding: 0; border: 0; background: none; overflow: visible;
   pointer-events: none; text-align: center;`;
 

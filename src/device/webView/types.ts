@@ -31,3 +31,6 @@ export type WebViewProps = LibraryProps & { ref?: Ref<WebViewHandle> };
 
 /** Forgets what all pages have kept in cookies. */
 export type ClearCookies = () => Promise<void>;
+
+/** Whether a page that has just loaded really came from its address. */
+export type IsReachable = (address: string) => Promise<boolean>;

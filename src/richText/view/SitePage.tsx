@@ -2,14 +2,29 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { LoadFailure } from '@/components/containers/LoadFailure';
+import { isReachable } from '@/device/webView/isReachable';
 import type { WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 
-/** A page of another site. A phone tells when it can't be loaded; a browser shows its own words. */
-export function SitePage(props: WebViewProps) {
+type SitePageProps = WebViewProps & { source: { uri: string; headers?: Record<string, string> } };
+
+/** A page of another site, or the word that it did not load. */
+export function SitePage({ source, onLoadEnd, ...props }: SitePageProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <LoadFailure onRetry={() => setHasFailed(false)} style={styles.failure} />;
-  return <WebView {...props} onError={() => setHasFailed(true)} />;
+  return (
+    <WebView
+      {...props}
+      source={source}
+      onLoadEnd={(event) => {
+        onLoadEnd?.(event);
+        void isReachable(source.uri).then((isThere) => {
+          if (!isThere) setHasFailed(true);
+        });
+      }}
+      onError={() => setHasFailed(true)}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ failure: { flex: 1 } });
