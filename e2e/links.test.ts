@@ -79,8 +79,14 @@ test('an invitation is accepted in its own community', async ({ app, page }) => 
   await app.signIn();
   await app.open('/home/', 'growers');
   await expect.poll(() => readPlace(page)).toBe('growers Home');
+  await app.world.control('fail', { path: '/invitation_links/', status: 500 });
   await app.open('/join?invitation_token=welcome-to-the-loft', 'makers');
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await app.world.control('recover', {});
+  await page.getByRole('button', { name: 'Retry' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
+  await app.open('/join?invitation_token=unknown', 'makers');
+  await expect(page.getByText('This invitation is no longer valid.')).toBeVisible();
 });
 
 test('a link waits for nobody to sign in', async ({ app, page }) => {

@@ -26,8 +26,6 @@ type OfCommunity = { communityId?: Id };
 export type PostDetailsParams = OfCommunity & {
   postId: Id;
   spaceId?: Id;
-  /** Going back then returns to the current community's start. */
-  hasToChangeCommunity?: boolean;
   isComingFromPushNotification?: boolean;
 };
 

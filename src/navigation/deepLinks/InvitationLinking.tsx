@@ -1,5 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import { RefusedError } from '@/api/RefusedError';
+import { sayRefusal } from '@/api/sayRefusal';
+import { RetryView } from '@/components/containers/RetryView';
 import { getSpaceScreenBySpaceId } from '@/data/spaces/getSpaceScreen';
 import { useJoinSpaceWithInvitationToken } from '@/data/spaces/mutations';
 import { navigateTo, toHome } from '@/routes/navigateTo';
@@ -13,25 +16,39 @@ export function InvitationLinking({ route, navigation }: ScreenProps<'Invitation
   const { invitation_token: invitationToken, communitySlug = '' } = route.params;
   const { isEntering, communityId } = useCommunityLinking(communitySlug);
   const { joinSpaceWitInvitationToken } = useJoinSpaceWithInvitationToken();
+  const [hasFailed, setHasFailed] = useState(false);
 
-  const accept = useEffectEvent(async (token: string) => {
-    const answer = await joinSpaceWitInvitationToken({ invitationToken: token }).catch(
-      () => undefined,
+  /** The space that the invitation was for, if the platform accepts it and it names one. */
+  const join = (token: string) =>
+    joinSpaceWitInvitationToken({ invitationToken: token }).then(
+      (answer) => answer?.redirect_to_space_id,
+      (error: Error) => {
+        if (!(error instanceof RefusedError)) throw error;
+        sayRefusal(error);
+      },
     );
-    const spaceId = answer?.redirect_to_space_id;
+
+  const accept = async (token: string) => {
+    const spaceId = await join(token);
+    const target = spaceId
+      ? await getSpaceScreenBySpaceId(spaceId, communityId).catch(() => toHome())
+      : toHome();
     const isInView = navigation.isFocused();
     navigation.pop();
-    if (!isInView) return;
     // Through the container: this screen's own navigation ends with the screen.
-    if (!spaceId) return navigateTo(navigationRef, toHome());
-    const target = await getSpaceScreenBySpaceId(spaceId, communityId);
-    navigateTo(navigationRef, target);
-  });
+    if (isInView) navigateTo(navigationRef, target);
+  };
+  const start = (token: string) => {
+    setHasFailed(false);
+    accept(token).catch(() => setHasFailed(true));
+  };
 
   const token = isEntering ? undefined : invitationToken;
+  const startAtOnce = useEffectEvent(start);
   useEffect(() => {
-    if (token) accept(token).catch(() => {}); // The member stays where they are.
+    if (token) startAtOnce(token);
   }, [token]);
 
-  return null;
+  if (!hasFailed || !token) return null;
+  return <RetryView onRetry={() => start(token)} />;
 }

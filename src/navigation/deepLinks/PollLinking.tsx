@@ -21,7 +21,6 @@ export function PollLinking({ route }: ScreenProps<'PollLinking'>) {
         communityId: String(communityId || ''),
         postId: post.id ?? 0,
         spaceId: post.space?.id ?? 0,
-        hasToChangeCommunity: false,
       }}
     />
   );

@@ -8,10 +8,10 @@ import { useLinkedPost } from './useLinkedPost';
 
 /** Shows the post until its comment is there, and for good when the comment can't be loaded. */
 export function PostCommentLinking({ route }: ScreenProps<'PostCommentLinking'>) {
-  const { post, isLoading, retry, origin } = useLinkedPost(route.params, 'post comment');
+  const { post, isLoading, retry, communityId } = useLinkedPost(route.params, 'post comment');
   const commentId = Number(route.params.commentId);
   const { comment } = useGetComment({
-    communityId: origin.communityId,
+    communityId,
     postId: post?.id,
     commentId,
   });
@@ -19,7 +19,7 @@ export function PostCommentLinking({ route }: ScreenProps<'PostCommentLinking'>)
   if (retry) return <RetryView onRetry={retry} />;
   if (!post?.id) return null;
 
-  const shown = { ...origin, postId: post.id, spaceId: post.space?.id ?? 0 };
+  const shown = { communityId, postId: post.id, spaceId: post.space?.id ?? 0 };
   if (!comment?.id) return <EmbeddedScreen name="PostDetailsScreen" paramsFromProps={shown} />;
 
   const parentId = Number(comment.parent_comment_id);

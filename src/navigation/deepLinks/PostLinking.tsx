@@ -6,14 +6,14 @@ import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import { useLinkedPost } from './useLinkedPost';
 
 export function PostLinking({ route }: ScreenProps<'PostLinking'>) {
-  const { post, isLoading, retry, origin } = useLinkedPost(route.params, 'post');
+  const { post, isLoading, retry, communityId } = useLinkedPost(route.params, 'post');
   if (isLoading) return <PostDetailsSkeleton />;
   if (retry) return <RetryView onRetry={retry} />;
   if (!post?.id) return null;
   return (
     <EmbeddedScreen
       name="PostDetailsScreen"
-      paramsFromProps={{ ...origin, postId: post.id, spaceId: post.space?.id ?? 0 }}
+      paramsFromProps={{ communityId, postId: post.id, spaceId: post.space?.id ?? 0 }}
     />
   );
 }

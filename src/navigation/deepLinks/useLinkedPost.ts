@@ -15,7 +15,7 @@ export function useLinkedPost(
   { spaceSlug, postSlug, communitySlug }: PostName & { communitySlug: string },
   content: 'post' | 'post comment',
 ) {
-  const { communityId, isOtherCommunity } = useLinkedCommunity(communitySlug);
+  const { communityId } = useLinkedCommunity(communitySlug);
   const { post, isLoading, retry } = useNamedPost({ communityId, spaceSlug, postSlug });
 
   useEffect(() => leaveTrace('post loop1'), []);
@@ -30,8 +30,7 @@ export function useLinkedPost(
     post,
     isLoading,
     retry,
-    /** What the post's own screens need to know. */
-    origin: { communityId: String(communityId || ''), hasToChangeCommunity: isOtherCommunity },
+    communityId: String(communityId || ''),
   };
 }
 

@@ -1,6 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
+import { RefusedError } from '@/api/RefusedError';
+import { NotFoundView } from '@/components/containers/NotFoundView';
+import { RetryView } from '@/components/containers/RetryView';
 import { toMessageId } from '@/data/chat/messageKeys';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { useReadAllNotificationsForSpace } from '@/data/notifications/mutations';
@@ -12,6 +15,7 @@ import { useGetSpaceApi, useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
 import { unlockOrientation } from '@/device/orientation/orientation';
+import { t } from '@/i18n/translate';
 import type { EmbeddableScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
@@ -29,7 +33,7 @@ export function ChatSpaceScreen({
   paramsFromProps,
 }: EmbeddableScreenProps<'ChatSpaceScreen'>) {
   const params = route?.params;
-  const { space, refetch } = useEnteredSpace(paramsFromProps?.spaceId ?? params?.spaceId);
+  const { space, error, refetch } = useEnteredSpace(paramsFromProps?.spaceId ?? params?.spaceId);
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
   const parentMessageId = toMessageId(params?.parentMessageId);
   useSpaceHeader(space);
@@ -38,6 +42,16 @@ export function ChatSpaceScreen({
   if (space && hasLockScreen(space)) {
     return (
       <LockScreen blocks={space.lock_screen_blocks ?? []} unlockSpaceContent={unlockSpaceContent} />
+    );
+  }
+  if (error && !space) {
+    return error instanceof RefusedError ? (
+      <NotFoundView
+        title={t('communityNotFound.title')}
+        description={t('communityNotFound.description')}
+      />
+    ) : (
+      <RetryView onRetry={() => void refetch()} />
     );
   }
   return (
@@ -84,10 +98,10 @@ function SpaceRoom({ space, messageId, parentMessageId }: SpaceRoomProps) {
 
 /** A member's room opens with what the list of spaces knows, without a request more. */
 function useEnteredSpace(spaceId: number | string | undefined) {
-  const { space, refetch } = useGetSpaceApi(spaceId);
+  const { space, error, refetch } = useGetSpaceApi(spaceId);
   const { spaces } = useGetSpacesApi({ enabled: false });
   const isEntered = ({ id, is_member }: Space) => is_member && String(id) === String(spaceId);
-  return { space: space ?? spaces?.find(isEntered), refetch };
+  return { space: space ?? spaces?.find(isEntered), error, refetch };
 }
 
 function useSpaceHeader(space: Space | undefined) {

@@ -3,27 +3,17 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { Post } from '@/data/posts/records';
 import { CommunityScope } from '@/data/session/CommunityScope';
-import { navigateTo, toHome } from '@/routes/navigateTo';
 import type { AppNavigation, PostDetailsParams } from '@/routes/routes';
 
-import { GoBackButton } from './GoBackButton';
 import { PostDetailsHeaderRight } from './PostDetailsHeaderRight';
 
-type PostHeader = Pick<PostDetailsParams, 'communityId' | 'hasToChangeCommunity'> & {
+type PostHeader = Pick<PostDetailsParams, 'communityId'> & {
   post: Post | undefined;
   refetchPost: () => unknown;
 };
 
-/** A phone keeps this space by itself and doesn't know the option, which is for browsers. */
-const leftEnd = { headerLeftContainerStyle: { paddingStart: 8 } };
-
 /** Gives the header its buttons once the post is there. */
-export function usePostHeader({
-  post,
-  communityId,
-  hasToChangeCommunity,
-  refetchPost,
-}: PostHeader) {
+export function usePostHeader({ post, communityId, refetchPost }: PostHeader) {
   const navigation = useNavigation<AppNavigation>();
 
   const setButtons = useEffectEvent(() => {
@@ -34,14 +24,9 @@ export function usePostHeader({
           <PostDetailsHeaderRight post={post} space={post.space} refetchPost={refetchPost} />
         </CommunityScope>
       ),
-      // The screens below belong to another community: the way back leads to the current one's start.
-      ...(hasToChangeCommunity && {
-        headerLeft: () => <GoBackButton onPress={() => navigateTo(navigation, toHome())} />,
-        ...leftEnd,
-      }),
     });
   });
-  useEffect(() => setButtons(), [post, communityId, hasToChangeCommunity]);
+  useEffect(() => setButtons(), [post, communityId]);
   // The next post may load in the same route: its header must not offer anything for this one.
   useEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
 }
