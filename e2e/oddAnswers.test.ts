@@ -1,0 +1,98 @@
+import type { WorldClient } from '../local-platform/control/client';
+import type { CourseSection } from '../src/data/courses/records';
+import type { Post } from '../src/data/posts/records';
+import type { Space } from '../src/data/spaces/records';
+import type { RootRoutes, Target } from '../src/routes/routes';
+import { ANA, expect, test } from './app';
+import { openScreen } from './openScreen';
+
+async function findScreens(world: WorldClient): Promise<Target<RootRoutes>[]> {
+  const read = <Answer>(path: string) => world.as<Answer>(ANA, 'GET', path);
+  const spaces = await read<Space[]>('/v3/community/1/spaces');
+  const toSpace = (slug: string) => ({ spaceId: spaces.find((one) => one.slug === slug)!.id });
+  const { spaceId: courseId } = toSpace('your-first-chair');
+  const [section] = await read<CourseSection[]>(`/v3/community/1/courses/${courseId}/sections`);
+  const post = await read<Post>('/v1/community/1/spaces/workbench/posts/steam-box-second-attempt');
+  const place = { postId: post.id, ...toSpace('workbench') };
+  const rooms = await read<{ records: { uuid: string }[] }>('/v3/community/1/messages?page=1');
+  return [
+    { screen: 'PostDetailsScreen', params: place },
+    { screen: 'SingleCommentScreen', params: { ...place, commentId: 1000017 } },
+    { screen: 'BasicSpaceScreen', params: toSpace('show-your-work') },
+    { screen: 'EventSpaceScreen', params: toSpace('loft-nights') },
+    { screen: 'MembersSpaceScreen', params: toSpace('who-is-who') },
+    { screen: 'ChatSpaceScreen', params: toSpace('coffee-corner') },
+    { screen: 'CourseScreen', params: { courseId } },
+    { screen: 'CourseLesson', params: { courseId, lessonId: section!.lessons[0]!.id } },
+    { screen: 'MemberScreen', params: { memberId: '10002' } },
+    { screen: 'ChatRoomScreen', params: { chatRoom: rooms.records[0] } },
+    { screen: 'BookmarksScreen' },
+  ];
+}
+
+/** Without these no screen opens at all. */
+const SESSION = /\/(me|communities|communities\/\d+\/community_member)$/;
+
+/** What tells kinds of content apart, and one page from the next, would only lead elsewhere. */
+const SIGNPOST = /^(|records|id|page|has_.*|.*type)$/;
+
+const isRecord = (value: unknown) =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+function toOtherType(value: unknown) {
+  if (typeof value === 'string') return { text: value };
+  if (typeof value === 'number') return `${value} or so`;
+  return Array.isArray(value) ? { list: value } : value;
+}
+
+/** Each sees an answer's fields one by one, the inner ones first, and last the answer itself. */
+const spoils: [kind: string, spoil: (field: string, value: unknown) => unknown][] = [
+  ['records that are null', (field, value) => (field && isRecord(value) ? null : value)],
+  ['lists of null', (_, value) => (Array.isArray(value) ? value.map(() => null) : value)],
+  ['fields of another type', (field, value) => (SIGNPOST.test(field) ? value : toOtherType(value))],
+];
+
+for (const [kind, spoil] of spoils) {
+  test(`${kind} leave each screen its header, the tabs and the way back`, async ({ app, page }) => {
+    // One screen after the other.
+    test.slow();
+    const { world } = app;
+    const screens = await findScreens(world);
+    await app.signIn();
+    await app.open('/');
+    const inSight = { visible: true };
+    const feed = page.getByTestId('post-feed-flatlist').filter(inSight);
+    await expect(feed).toBeVisible();
+
+    let awaited = 0;
+    await page.route('**/api/mobile/**', async (route) => {
+      awaited += 1;
+      const request = route.request();
+      const { pathname, search } = new URL(request.url());
+      const { status, text } = await world.request(pathname + search, {
+        method: request.method(),
+        headers: await request.allHeaders(),
+        body: request.postDataJSON() ?? undefined,
+      });
+      const body = SESSION.test(pathname) ? text : JSON.stringify(JSON.parse(text, spoil));
+      await route.fulfill({ status, body, contentType: 'application/json' });
+      awaited -= 1;
+    });
+    const settle = async () => {
+      await page.waitForTimeout(300);
+      await expect.poll(() => awaited).toBe(0);
+    };
+
+    for (const { screen, params } of screens) {
+      await openScreen(page, screen, params);
+      await settle();
+      await page.getByLabel(/back$/i).filter(inSight).last().click();
+      await expect(feed, screen).toBeVisible();
+    }
+    for (const tab of ['Search', 'Notifications', 'Messages', 'Home']) {
+      await page.getByRole('tab', { name: tab }).filter(inSight).click();
+      await settle();
+    }
+    await expect(feed).toBeVisible();
+  });
+}
