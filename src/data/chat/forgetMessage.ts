@@ -10,13 +10,13 @@ type Message = { communityId: number; chatRoomUuid: string; messageId: number };
 export function forgetMessage({ communityId, chatRoomUuid, messageId }: Message) {
   const lists = getAllMessagesKey(communityId, chatRoomUuid);
   removeRecord<ChatRoomMessage>([lists], messageId);
-  // Its own thread is left.
+  // The screen of the message's own thread learns that it is gone.
   apiClient.setQueriesData<ChatRoomMessage | null>(
     ['get-chat-message', communityId, chatRoomUuid],
     (message) => (message?.id === messageId ? null : message),
   );
-  // An answer on its way may still hold it.
+  // An answer that is on its way may still hold the message.
   void apiClient.invalidateQueries(lists);
-  // It may have been the pinned one.
+  // The room's details name the pinned message, which this may have been.
   void apiClient.invalidateQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
 }

@@ -74,7 +74,7 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
           showNewMessage(communityId, message);
         }
         void apiClient.invalidateQueries(['get-messages', communityId]);
-        // With the live line cut nobody has told what others wrote before it.
+        // While the live line is cut, nobody has reported what others wrote before this message.
         if (!isHeard(getRoomIdentifier(chatRoomUuid))) {
           void apiClient.invalidateQueries(getAllMessagesKey(communityId, chatRoomUuid));
         }

@@ -142,7 +142,7 @@ export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
     {
       onSuccess(_answer, { commentId, replyId }) {
         forgetComment(communityId, postId, { id: replyId, parent_comment_id: commentId });
-        // As above, with the replies.
+        // The first reply of each later page has moved to the page before.
         void apiClient.refetchQueries(['get-replies', String(communityId), postId, commentId]);
       },
       onError: (error) => alertRefusal(error, 'errors.unableToDeleteComment'),

@@ -40,7 +40,7 @@ function PostEditor({ navigation, route }: EditPostProps) {
   );
 }
 
-/** The details are asked for again; the feeds take the new text over from them. */
+/** Asks for the post's details again; the feeds take the new text over from their answer. */
 async function refreshPost(communityId: number, { id: postId, space }: Post) {
   // The post may have been opened from a search.
   void apiClient.invalidateQueries(['advanced-search', String(communityId)]);

@@ -27,7 +27,7 @@ export type CardActionProps = ReactionHandlers & {
   allowReplyInThread?: boolean;
   isMember?: boolean;
   roomName?: string;
-  /** The composer, which lets the keyboard go first. */
+  /** The composer, whose keyboard closes before the sheet opens. */
   inputRef?: RefObject<EditorHandle | null>;
   handleEditChatMessage?: (edit: { chatMessage: ChatRoomMessage }) => void;
   shouldEnableBookmarks?: boolean;
@@ -106,7 +106,7 @@ export function useCardActions({
         void setStringAsync(message.rich_text_body?.kovalo_ios_fallback_text ?? '')
           .catch(() => {})
           .finally(close),
-      // The sheet has closed before it asked.
+      // The sheet was closed before the member was asked whether to delete the message.
       onPressDelete: () => void deleteChatMessage().catch(() => {}),
       onPressEmoji(emoji) {
         onPressReaction?.({ chatMessage: message, emoji, hasReacted: false });
