@@ -8,6 +8,8 @@ import type { ScreenLayoutProps } from '@/screens/shared/inBoundary';
 import type { AppStack } from '../createAppStack';
 import { getCommonHeaderOptions } from '../getCommonHeaderOptions';
 
+type GetId = (route: { params?: object }) => string;
+
 /** One line for each route. Without a title the header stays empty until the screen sets one. */
 export type ScreenTable<Routes> = {
   [Name in keyof Routes]: {
@@ -16,11 +18,13 @@ export type ScreenTable<Routes> = {
     screen: ComponentType<any>;
     title?: TextKey;
     options?: NativeStackNavigationOptions;
+    /** Another id opens above the screen in front, instead of taking its place. */
+    getId?: GetId;
   };
 };
 
 type StackScreenProps = {
-  getId?: (route: { params?: object }) => string;
+  getId?: GetId;
   layout?: (screen: ScreenLayoutProps) => ReactElement;
 };
 
@@ -31,12 +35,13 @@ export function registerScreens<Routes>(
   props?: StackScreenProps,
 ) {
   return (Object.keys(table) as (keyof Routes & keyof AppRoutes)[]).map((name) => {
-    const { screen, title, options } = table[name];
+    const { screen, title, options, getId } = table[name];
     return (
       <Screen
         key={name}
         name={name}
         component={screen}
+        getId={getId}
         options={{ ...getCommonHeaderOptions(title ? t(title) : ''), ...options }}
         {...props}
       />

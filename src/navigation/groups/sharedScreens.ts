@@ -1,4 +1,4 @@
-import type { SharedRoutes } from '@/routes/routes';
+import type { PostDetailsParams, SharedRoutes, SingleCommentParams } from '@/routes/routes';
 import { lazyPart } from '@/utils/lazyPart';
 
 import { PostHeaderPlaceholder } from './PostHeaderPlaceholder';
@@ -29,6 +29,7 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   },
   PostDetailsScreen: {
     screen: lazyPart(() => import('@/screens/posts/PostDetailsScreen'), 'PostDetailsScreen'),
+    getId: ({ params }) => `${(params as PostDetailsParams).postId}`,
   },
   ChatRoomScreen: {
     screen: lazyPart(() => import('@/screens/chat/room/ChatRoomScreen'), 'ChatRoomScreen'),
@@ -194,6 +195,7 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
   SingleCommentScreen: {
     screen: lazyPart(() => import('@/screens/comments/SingleCommentScreen'), 'SingleCommentScreen'),
     options: { headerRight: PostHeaderPlaceholder },
+    getId: ({ params }) => `${(params as SingleCommentParams).commentId}`,
   },
   PollLinking: {
     screen: lazyPart(() => import('@/navigation/deepLinks/PollLinking'), 'PollLinking'),
