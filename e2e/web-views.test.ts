@@ -1,6 +1,5 @@
 import { createWorldClient } from '../local-platform/control/client';
-import { ANA, expect, readPlace, test } from './app';
-import { openScreen } from './openScreen';
+import { expect, readPlace, test } from './app';
 
 const SESSION = '/api/mobile/v1/cookies';
 
