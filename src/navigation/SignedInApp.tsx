@@ -20,7 +20,7 @@ import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/Membe
 
 import { RootNavigator } from './RootNavigator';
 
-// Before the first drawing, which would otherwise be that of an empty list.
+// Begun before the first drawing, in which the home list would otherwise be empty.
 restoreHome().catch((error: unknown) => console.warn('Error loading the last home:', error));
 
 type SignedInAppProps = {
@@ -28,18 +28,22 @@ type SignedInAppProps = {
   onRetryCommunity?: () => void;
 };
 
-/** The root stack, built anew for each community: what is open belongs to the one before. */
+/**
+ * The root stack. Each community has a new one, because the open screens belong to the community
+ * before.
+ */
 export function SignedInApp({ onRetryCommunity }: SignedInAppProps) {
   const { isLoading, isLockedOut, currentCommunity } = useUserSession();
   const isAvailable = !isLockedOut && !onRetryCommunity;
   const communityId = currentCommunity?.id;
   const [builtFor, setBuiltFor] = useState(communityId);
-  // The open screens are forgotten only when the stack is gone for one drawing.
+  // The stack forgets its open screens only when it is missing from one drawing.
   useLayoutEffect(() => setBuiltFor(communityId), [communityId]);
 
   const setTopic = useSetAtom(activeTopicAtom);
   const setMemberFilters = useSetAtom(memberDirectoryFiltersAtom);
-  // Another community has other topics, tags and members: its lists would look empty.
+  // The topics, tags and members that were chosen mean nothing in another community, whose lists
+  // would look empty.
   useLayoutEffect(() => {
     setTopic(undefined);
     setMemberFilters([]);
@@ -68,7 +72,7 @@ export function SignedInApp({ onRetryCommunity }: SignedInAppProps) {
   );
 }
 
-/** A component of its own: each answer draws the one that reads it anew. */
+/** A component of its own, because each answer draws the component again that reads it. */
 function BackgroundWork() {
   const { token } = useUserSession();
   usePrefetchAppContent({ token });

@@ -102,7 +102,7 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
     /** Nothing is known of the messages: the room must not pass for an empty one. */
     hasFailed: hasNoAnswer(query),
     refetchMessages() {
-      // What failed together is asked for together.
+      // The room's details may have failed together with its messages.
       void apiClient.invalidateQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
       void apiClient.invalidateQueries(lists);
     },

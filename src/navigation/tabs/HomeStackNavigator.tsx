@@ -39,7 +39,7 @@ function useFreshHome() {
   const isStart = useRef(true);
   useFocusEffect(
     useCallback(() => {
-      // Everything is on its way then.
+      // At the app's start all of this has just been asked for.
       const wasStart = isStart.current;
       isStart.current = false;
       if (!communityId || wasStart) return;
