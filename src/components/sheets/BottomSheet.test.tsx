@@ -7,17 +7,18 @@ import { renderWithTheme } from '../theme/renderWithTheme';
 import { BottomSheet } from './BottomSheet';
 import type { SheetHandle } from './useModalHandle';
 
-function setUp() {
+function setUp(content = <Text>Choose a topic</Text>) {
   const sheet = createRef<SheetHandle>();
   renderWithTheme(
     <BottomSheetModalProvider>
+      <Text>Page</Text>
       <BottomSheet
         isModal
         bottomSheetRef={sheet}
         backdropComponent={() => null}
         enableDynamicSizing={false}
       >
-        <Text>Choose a topic</Text>
+        {content}
       </BottomSheet>
     </BottomSheetModalProvider>,
   );
@@ -44,4 +45,15 @@ test('going back is for an open sheet before it is for the screen', async () => 
   await screen.findByText('Choose a topic');
   goBack();
   expect(leaveScreen).toHaveBeenCalledTimes(1);
+});
+
+test('what can not be drawn in a sheet leaves the page behind it', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Topics = () => {
+    throw new Error('odd record');
+  };
+  const sheet = setUp(<Topics />);
+  await act(async () => sheet.current?.present());
+  await screen.findByText(/Something went wrong/);
+  screen.getByText('Page');
 });

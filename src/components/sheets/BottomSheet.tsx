@@ -15,6 +15,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useBackRequest } from '@/device/backRequest/useBackRequest';
 import { useScreenReaderFocus } from '@/device/screenReaderFocus/useScreenReaderFocus';
 
+import { ErrorBoundary } from '../containers/ErrorBoundary';
 import { useCoverPage } from './PageBehindSheets';
 import { getSheetMargin, topCorners } from './sheetShape';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
@@ -123,7 +124,8 @@ function ModalSheet({ bottomSheetRef, children, ...settings }: ModalSheetProps) 
           onClose={dismiss}
           style={contentStyle}
         >
-          {children}
+          {/* It is drawn above all screens, so none of their boundaries holds it. */}
+          <ErrorBoundary>{children}</ErrorBoundary>
         </OpenModalContent>,
       )}
     </BottomSheetModal>

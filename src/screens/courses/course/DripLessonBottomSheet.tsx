@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
 
+import { asList } from '@/api/query/asList';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
@@ -19,8 +20,7 @@ type DripLessonBottomSheetProps = {
 /** When a section opens, and whether the member will hear of it. */
 export function DripLessonBottomSheet({ bottomSheetRef, section }: DripLessonBottomSheetProps) {
   const { data } = useGetNotificationPreferences({ medium: 'push' });
-  const preferences = data?.notification_preferences ?? [];
-  const isNotified = preferences.some(
+  const isNotified = asList(data?.notification_preferences).some(
     ({ type, enabled }) => type === 'new_course_content' && enabled,
   );
 
