@@ -1,3 +1,5 @@
+import { asList } from '@/api/query/asList';
+
 import { sortMessagesBySentAt } from './messageOrder';
 import type { CachedMessages } from './messagePaging';
 import type { ChatRoomMessage } from './records';
@@ -7,9 +9,8 @@ export function getStoredMessages(data: CachedMessages | undefined): ChatRoomMes
   const messages = new Map<number, ChatRoomMessage>();
   // The first page is the newest and was fetched last: its records count. Sorting what is in order
   // already takes no time.
-  for (const { records } of [...(data?.pages ?? [])].reverse()) {
-    if (!Array.isArray(records)) continue;
-    for (const record of records) if (record.id) messages.set(record.id, record);
+  for (const page of [...(data?.pages ?? [])].reverse()) {
+    for (const record of asList(page?.records)) if (record.id) messages.set(record.id, record);
   }
   return sortMessagesBySentAt([...messages.values()]);
 }
