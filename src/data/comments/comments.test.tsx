@@ -4,8 +4,10 @@ import type { ReactNode } from 'react';
 import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
+import { setStorageToken } from '@/api/storage';
 import { getReplyACommentUrlWithoutQueryParams } from '@/api/urls/comments';
 import { getHomeUrl } from '@/api/urls/home';
+import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 import { useGetPostApi } from '@/data/posts/queries';
 import type { Post } from '@/data/posts/records';
@@ -61,6 +63,7 @@ async function openThread() {
         ...useDeleteCommentApi(place),
         ...useDeleteCommentReplyApi(place),
         ...useReplies(communityId, list.comments),
+        ...useBlockedUsersContext(),
         ...list,
         post: useGetPostApi(place).data,
       };
@@ -129,6 +132,26 @@ test('replies come page by page; new and deleted ones leave no gap and no repeat
   await act(async () => thread.now().deleteComment({ comment: thread.now().comments[0]! }));
   await waitFor(() => expect(thread.comments()).toEqual(['First']));
   await waitFor(() => expect(thread.now().post.comment_count).toBe(1));
+  thread.unmount();
+});
+
+test('replies of a member who is blocked are gone, and nobody is offered to load them', async () => {
+  const thread = await openThread();
+  await thread.comment('Whose?');
+  await thread.reply('Mine');
+  const { id: commentId } = thread.now().comments[0]!;
+  const url = getReplyACommentUrlWithoutQueryParams({ communityId: 1, commentId });
+  await setStorageToken((await thread.control('sign-in', { email: 'ben@kovalo.example' })).token);
+  const reply = { method: 'POST', body: getRequestBody(text('Not mine')) };
+  const { author } = await fetchRequest<Comment>(url, reply, true);
+  await act(async () => thread.now().refetch());
+  await waitFor(() => expect(thread.replies()).toEqual(['Mine', 'Not mine']));
+
+  const { community_member_id: communityMemberId, name } = author;
+  act(() => thread.now().addUserToBlockedList({ communityMemberId, name, avatarUrl: '' }));
+  expect(thread.replies()).toEqual(['Mine']);
+  expect(thread.now().getReplies(thread.now().comments[0]!).hasMore).toBe(false);
+  act(() => thread.now().removeUserFromBlockedList(communityMemberId));
   thread.unmount();
 });
 

@@ -5,6 +5,7 @@ import { asList } from '@/api/query/asList';
 import { flattenPages, withoutRepeats, type PagedResponse } from '@/api/query/paging';
 import { useQueries } from '@/api/query/useQueries';
 import { getMoreRepliesUrl } from '@/api/urls/comments';
+import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 
 import type { Comment } from './records';
 
@@ -15,7 +16,8 @@ const flatten = (answers: { data?: PagedResponse<Comment> }[]) =>
 
 /**
  * The replies to comments of one post. A comment brings its first ones along and holds those that
- * the member has just written; the others come page by page, as they are asked for.
+ * the member has just written; the others come page by page, as they are asked for. Those of
+ * blocked members are left out.
  */
 export function useReplies(
   communityId: number,
@@ -30,6 +32,7 @@ export function useReplies(
     wantedId?: number;
   } = {},
 ) {
+  const { isCommentFromBlockedUser } = useBlockedUsersContext();
   const [pageCounts, setPageCounts] = useState<Record<number, number>>({});
   const countPages = ({ id }: Comment) => pageCounts[id] ?? firstPages;
 
@@ -74,8 +77,10 @@ export function useReplies(
 
     getReplies(comment: Comment) {
       const asked = getPages(comment);
+      const loaded = withoutRepeats([...flatten(asked), ...asList(comment.replies)]);
       return {
-        replies: withoutRepeats([...flatten(asked), ...asList(comment.replies)]),
+        replies: loaded.filter(isCommentFromBlockedUser),
+        hasMore: (comment.replies_count ?? 0) > loaded.length,
         isLoading: asked.some(({ isLoading }) => isLoading),
       };
     },

@@ -1,6 +1,6 @@
 import { queryClient } from '@/api/query/queryClient';
 
-import { forgetPost, updateGetPostCache, updatePostEverywhere } from './cache';
+import { forgetPost, updateCards, updateGetPostCache, updatePostEverywhere } from './cache';
 import type { Post } from './records';
 
 const post = (id: number) => ({ id, comment_count: 1 }) as Post;
@@ -60,6 +60,21 @@ test('the details know their ids as texts, too; nothing is created', () => {
   updateGetPostCache({ params: { ...params, postId: 13 }, updater: countComment });
   expect(queryClient.getQueryData(['get-post', 5, 12, 3])).toMatchObject({ comment_count: 2 });
   expect(queryClient.getQueryCache().getAll()).toHaveLength(1);
+});
+
+test('older lists learn what the details tell, newer ones keep what they know', () => {
+  queryClient.setQueryData(['get-home', 5, undefined], feed([1, 2]), { updatedAt: 1000 });
+  queryClient.setQueryData(['get-posts', 5, 3], feed([2]), { updatedAt: 3000 });
+  const details = { ...post(2), comment_count: 7 };
+  queryClient.setQueryData(['get-post', 5, 2, 3], details, { updatedAt: 2000 });
+  updateCards(5, 2, 3);
+  expect(counts(['get-home', 5, undefined])).toEqual([
+    [
+      [1, 1],
+      [2, 7],
+    ],
+  ]);
+  expect(counts(['get-posts', 5, 3])).toEqual([[[2, 1]]]);
 });
 
 test('a removed post leaves its page in place', () => {

@@ -2,6 +2,8 @@ import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import type { Undo } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
+import { queryClient } from '@/api/query/queryClient';
+import { beginsWith } from '@/api/query/queryKey';
 import { forgetFound } from '@/data/search/cache';
 
 import type { Post } from './records';
@@ -16,6 +18,11 @@ export const POST_LISTS = [
 ];
 
 const listKeys = (communityId: number) => POST_LISTS.map((name) => [name, communityId]);
+
+export const findPostLists = (communityId: number) =>
+  queryClient.getQueryCache().findAll({
+    predicate: ({ queryKey }) => listKeys(communityId).some((key) => beginsWith(queryKey, key)),
+  });
 
 type Updater = (post: Post) => Post;
 type CachedPost = { communityId: number; postId: number };
@@ -50,6 +57,34 @@ export const updatePostEverywhere = ({ communityId, postId }: CachedPost, update
     postId,
     getChanges(updater),
   );
+
+/** The rest may be shortened for lists. */
+const FIELDS_OF_CARDS = [
+  'name',
+  'display_title',
+  'is_liked',
+  'user_likes_count',
+  'first_liked_by',
+  'comment_count',
+  'event_attendees',
+  'rsvp_status',
+] as const;
+
+/** Brings the lists that are older than the details of a post up to what these tell. */
+export function updateCards(communityId: number, postId: number, spaceId: number) {
+  const { data: post, dataUpdatedAt = 0 } =
+    queryClient.getQueryState<Post>(['get-post', communityId, postId, spaceId]) ?? {};
+  if (!post) return;
+  const olderLists = findPostLists(communityId).filter(
+    ({ state }) => state.dataUpdatedAt < dataUpdatedAt,
+  );
+  const fields = FIELDS_OF_CARDS.filter((name) => name in post).map((name) => [name, post[name]]);
+  patchRecord<Post>(
+    olderLists.map(({ queryKey }) => queryKey),
+    postId,
+    () => Object.fromEntries(fields),
+  );
+}
 
 /** Takes a post that is gone out of all that lists or counts it. */
 export function forgetPost({ communityId, postId }: CachedPost) {

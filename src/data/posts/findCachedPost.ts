@@ -1,8 +1,6 @@
 import { flattenPages, type PagedResponse } from '@/api/query/paging';
-import { queryClient } from '@/api/query/queryClient';
-import { beginsWith } from '@/api/query/queryKey';
 
-import { POST_LISTS } from './cache';
+import { findPostLists } from './cache';
 import type { Post } from './records';
 
 type Entry = Post | { pages: PagedResponse<Post>[] } | undefined;
@@ -11,12 +9,7 @@ const getPosts = (data: Entry) => (data && 'pages' in data ? flattenPages(data) 
 
 /** A post that some feed has loaded already; the latest answer that holds it counts. */
 export function findCachedPost(communityId: number, postId: number): Post | undefined {
-  return queryClient
-    .getQueryCache()
-    .findAll({
-      predicate: ({ queryKey }) =>
-        POST_LISTS.some((name) => beginsWith(queryKey, [name, communityId])),
-    })
+  return findPostLists(communityId)
     .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)
     .flatMap(({ state }) => getPosts(state.data as Entry))
     .find((post) => post?.id === postId);

@@ -5,7 +5,7 @@ import { getPostBySlugUrl, getPostUrl } from '@/api/urls/posts';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
-import { forgetPost } from './cache';
+import { forgetPost, updateCards } from './cache';
 import { findCachedPost } from './findCachedPost';
 import type { Post } from './records';
 
@@ -34,7 +34,10 @@ export function useGetPostApi({ communityId: ofCommunity, onSuccess, ...ids }: P
         initialData: () => findCachedPost(communityId, postId),
         // As old as can be: the server is asked all the same.
         initialDataUpdatedAt: 0,
-        onSuccess,
+        onSuccess(post) {
+          updateCards(communityId, postId, spaceId);
+          onSuccess?.(post);
+        },
         onError(reason) {
           // Others have deleted it since the feeds were loaded.
           if (reason instanceof NotFoundError) forgetPost({ communityId, postId });
