@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
+import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { getJoinSpace } from '@/api/urls/spaces';
@@ -19,7 +20,7 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
 
   const { mutateAsync, isLoading } = useMutation(
     (id: number) =>
-      fetchRequest<Pick<Space, 'is_member'>>(
+      fetchRequest<Partial<Space>>(
         getJoinSpace({ communityId, spaceId: id }),
         { method: 'POST' },
         true,
@@ -27,7 +28,13 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
     {
       optimistic: (id) =>
         patchRecord<Space>([['get-space', communityId]], id, () => ({ is_member: true })),
-      onSuccess(_answer, id) {
+      onSuccess(answer, id) {
+        // With the membership comes its id, by which the platform knows what the member has read.
+        const places = [
+          ['get-space', communityId],
+          ['get-spaces', communityId],
+        ];
+        keepThroughOlderAnswers([patchRecord<Space>(places, id, () => ({ ...answer, id }))]);
         onSuccess?.();
         void apiClient.refetchQueries(['get-spaces', communityId]);
         void apiClient

@@ -1,29 +1,52 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import apiClient from '@/api/query/apiClient';
+import { asList } from '@/api/query/asList';
 import { useReadAllNotificationsForSpace } from '@/data/notifications/mutations';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { useCurrentSpaceContext } from './CurrentSpaceContext';
 import { useReadAllContentForSpace } from './mutations';
-import type { Space } from './records';
+import type { Space, SpaceNotificationDetail } from './records';
 
-/** Makes an opened space the current one and marks what is in it read. */
+/**
+ * Makes the space in front the current one and marks what is in it read. One that was only put below
+ * a new post waits until the member comes to it.
+ */
 export function useSpaceSetup(space: Space | undefined) {
   const communityId = useCommunityId();
   const { setCurrentSpace } = useCurrentSpaceContext();
   const { markNotificationsAsReadForSpace } = useReadAllNotificationsForSpace();
   const { markAllContentAsRead } = useReadAllContentForSpace();
+  const isInFront = useIsFocused();
+  const lastVisit = useRef('');
 
-  const setUp = useEffectEvent(async (opened: Space) => {
-    setCurrentSpace(opened);
-    const { id: spaceId, space_member_id: spaceMemberId } = opened;
-    await Promise.all([
+  const spaceId = Number(space?.id);
+  // Known from the moment of joining.
+  const spaceMemberId = Number(space?.space_member_id);
+  const enter = useEffectEvent(() => {
+    const visit = `${spaceId} ${spaceMemberId}`;
+    const isBack = lastVisit.current === visit;
+    lastVisit.current = visit;
+    if (isBack && !hasUnread(communityId, spaceId)) return;
+    Promise.all([
       markNotificationsAsReadForSpace({ spaceId }),
-      spaceMemberId && markAllContentAsRead({ communityId, spaceMemberId: Number(spaceMemberId) }),
+      spaceMemberId && markAllContentAsRead({ communityId, spaceMemberId }),
     ]).catch((error: unknown) => console.warn('Error setting up space:', error));
   });
+  useEffect(() => {
+    if (isInFront && spaceId) enter();
+  }, [isInFront, spaceId, spaceMemberId, communityId]);
 
   useEffect(() => {
-    if (space) void setUp(space);
-  }, [space, communityId]);
+    if (isInFront && space) setCurrentSpace(space);
+  }, [isInFront, space, setCurrentSpace]);
+}
+
+function hasUnread(communityId: number, spaceId: number) {
+  const key = ['get-unread-space-notifications', communityId];
+  const details = asList(apiClient.getQueryData<SpaceNotificationDetail[]>(key));
+  const detail = details.find(({ id }) => id === spaceId);
+  return Boolean(detail?.unread_content_count || detail?.unread_notifications_count);
 }

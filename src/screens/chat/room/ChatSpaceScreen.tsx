@@ -1,19 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 
 import { RefusedError } from '@/api/RefusedError';
 import { NotFoundView } from '@/components/containers/NotFoundView';
 import { RetryView } from '@/components/containers/RetryView';
 import { toMessageId } from '@/data/chat/messageKeys';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
-import { useReadAllNotificationsForSpace } from '@/data/notifications/mutations';
-import { useCommunityId } from '@/data/session/useCommunityId';
-import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { hasLockScreen } from '@/data/spaces/lock';
-import { useReadAllContentForSpace } from '@/data/spaces/mutations';
 import { useGetSpaceApi, useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
+import { useSpaceSetup } from '@/data/spaces/useSpaceSetup';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import { t } from '@/i18n/translate';
 import type { EmbeddableScreenProps } from '@/routes/routes';
@@ -37,7 +34,10 @@ export function ChatSpaceScreen({
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
   const parentMessageId = toMessageId(params?.parentMessageId);
   useSpaceHeader(space);
-  useSpaceVisit(space);
+  useSpaceSetup(space);
+  useEffect(() => {
+    unlockOrientation().catch((error: unknown) => console.warn('unlockOrientation', error));
+  }, []);
 
   if (space && hasLockScreen(space)) {
     return (
@@ -115,29 +115,3 @@ function useSpaceHeader(space: Space | undefined) {
     });
   }, [navigation, space]);
 }
-
-/** Marks what is new in the space as seen, since the member has entered it. */
-function useSpaceVisit(space: Space | undefined) {
-  const communityId = useCommunityId();
-  const { setCurrentSpace } = useCurrentSpaceContext();
-  const { markNotificationsAsReadForSpace } = useReadAllNotificationsForSpace();
-  const { markAllContentAsRead } = useReadAllContentForSpace();
-
-  const enter = useEffectEvent(() => {
-    if (!space) return;
-    markNotificationsAsReadForSpace({ spaceId: Number(space.id) }).catch(ignore);
-    const spaceMemberId = Number(space.space_member_id);
-    if (spaceMemberId) markAllContentAsRead({ communityId, spaceMemberId }).catch(ignore);
-  });
-  useEffect(() => {
-    if (space) setCurrentSpace(space);
-  }, [space, setCurrentSpace]);
-
-  const spaceId = space?.id;
-  useEffect(() => {
-    unlockOrientation().catch((error: unknown) => console.warn('unlockOrientation', error));
-    enter();
-  }, [spaceId, communityId]);
-}
-
-const ignore = () => {};

@@ -1,20 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 
-import apiClient from '@/api/query/apiClient';
-import { useCommunityId } from '@/data/session/useCommunityId';
 import type { Space } from '@/data/spaces/records';
 import { useJoinSpace } from '@/data/spaces/useJoinSpace';
 import { useLeaveSpace } from '@/data/spaces/useLeaveSpace';
 
 /** Joins or leaves a space and goes back to it. */
-export function useSpaceActions({ space }: { space: Pick<Space, 'id' | 'community_id'> }) {
+export function useSpaceActions({ space }: { space: Pick<Space, 'id'> }) {
   const navigation = useNavigation();
-  const communityId = useCommunityId(space.community_id);
   const { joinSpace, isLoading: isJoining } = useJoinSpace({ spaceId: space.id });
   const { leaveSpace, isLoading: isLeaving } = useLeaveSpace({ spaceId: space.id });
 
   const goBackToSpace = () => {
-    void apiClient.refetchQueries(['get-space', communityId, space.id]);
     // By now the member may have gone back already.
     if (navigation.isFocused()) navigation.goBack();
   };

@@ -11,6 +11,7 @@ const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: mockNavigate }),
+  useIsFocused: () => true,
 }));
 jest.mock('@/device/badge/badge', () => ({ setAppBadge: jest.fn(async () => {}) }));
 jest.mock('@/data/spaces/CurrentSpaceContext');
