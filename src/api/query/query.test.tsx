@@ -120,7 +120,7 @@ test('a list is read page by page until an answer says that it ends', async () =
   const pages: Record<number, Partial<PagedResponse<string>>> = {
     1: { records: ['a', 'b'], page: 1, has_next_page: true },
     2: { records: ['c'], page: 2, has_next_page: true },
-    3: {}, // the platform is down
+    3: {}, // no page at all
   };
   const fetcher = jest.fn(async ({ pageParam = 1 }: { pageParam?: number }) => pages[pageParam]!);
   const { result } = renderHook(() => useInfiniteQuery(['list'], fetcher), { wrapper });

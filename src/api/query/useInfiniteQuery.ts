@@ -4,7 +4,9 @@ import {
   type UseInfiniteQueryOptions,
   type UseInfiniteQueryResult,
 } from '@tanstack/react-query';
+import { useState } from 'react';
 
+import { hasNoAnswer } from './noAnswer';
 import { type PagedQueryData, nextPage } from './paging';
 import { toQueryKey, type QueryKey } from './queryKey';
 import type { CommonOptions } from './useQuery';
@@ -60,6 +62,10 @@ type InfiniteQueryResult<TPage> = Pick<
 > & {
   fetchNextPage: () => Promise<unknown>;
   fetchPreviousPage: () => Promise<unknown>;
+  /** Nothing is known of the list: it must not pass for an empty one. */
+  hasFailed: boolean;
+  /** There is one that was asked for and could not be had. */
+  hasNextPageFailed: boolean;
 };
 
 /** Reads a list page by page; `flattenPages` gives its entries. */
@@ -88,18 +94,30 @@ export function useInfiniteQuery<TPage, TPageParam = number>(
   });
 
   // At its end another page would set the list back to its last answer.
-  const { hasNextPage, hasPreviousPage, fetchNextPage, fetchPreviousPage } = query;
+  const { hasNextPage, hasPreviousPage, fetchPreviousPage, isFetchingNextPage } = query;
+
+  const lastPage = query.data?.pages.at(-1);
+  // A refetch makes the library forget that the next page failed, and the list would seem to end.
+  const [unfollowedPage, setUnfollowedPage] = useState<{ page: TPage }>();
+  const isUnfollowed = unfollowedPage !== undefined && unfollowedPage.page === lastPage;
+  const fetchNextPage = async () => {
+    if (!hasNextPage || lastPage === undefined) return;
+    await query.fetchNextPage();
+    setUnfollowedPage({ page: lastPage });
+  };
 
   return {
     data: query.data,
     error: query.error,
-    fetchNextPage: async () => hasNextPage && fetchNextPage(),
+    fetchNextPage,
     fetchPreviousPage: async () => hasPreviousPage && fetchPreviousPage(),
+    hasFailed: hasNoAnswer(query),
     hasNextPage,
     hasPreviousPage,
     isError: query.isError,
     isFetching: query.isFetching,
-    isFetchingNextPage: query.isFetchingNextPage,
+    isFetchingNextPage,
+    hasNextPageFailed: !isFetchingNextPage && (query.isFetchNextPageError || isUnfollowed),
     isFetchingPreviousPage: query.isFetchingPreviousPage,
     isLoading: query.isLoading,
     isRefetching: query.isRefetching,

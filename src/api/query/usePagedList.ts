@@ -1,6 +1,5 @@
 import { fetchRequest, type RequestOptions } from '@/api/fetchRequest';
 
-import { hasNoAnswer } from './noAnswer';
 import { type PagedResponse, flattenPages, withoutRepeats } from './paging';
 import type { QueryKey } from './queryKey';
 import { useInfiniteQuery, type InfiniteQueryOptions } from './useInfiniteQuery';
@@ -22,11 +21,5 @@ export function usePagedList<T extends { id?: unknown }>(
       fetchRequest<PagedResponse<T>>(getUrl(pageParam), { ...request, signal }, true),
     options,
   );
-  const records = withoutRepeats(flattenPages(query.data));
-  return {
-    ...query,
-    records,
-    /** Nothing is known of the list: it must not pass for an empty one. */
-    hasFailed: records.length === 0 && hasNoAnswer(query),
-  };
+  return { ...query, records: withoutRepeats(flattenPages(query.data)) };
 }

@@ -5,14 +5,14 @@ import { StyleSheet } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { PullToRefresh } from '@/device/refreshControl/PullToRefresh';
 
-import { InfiniteScrollSpinner } from '../progress/InfiniteScrollSpinner';
 import { getKey } from './getKey';
+import { getListEnd, type ListQuery } from './ListEnd';
 import { RowBoundary } from './RowBoundary';
 
-export type ListProps<Item> = FlashListProps<Item> & {
+export type ListProps<Item> = Omit<FlashListProps<Item>, 'onEndReached'> & {
   ref?: Ref<FlashListRef<Item>>;
-  /** Closes the list with a spinner, in the place of its footer. */
-  isFetchingNextPage?: boolean;
+  /** The list asks it for more, and tells at its end how that goes. */
+  query?: ListQuery;
   /** False keeps the list from being pulled for a while; without `onRefresh` it never can be. */
   canRefresh?: boolean;
 };
@@ -28,7 +28,7 @@ const FIRST_ROWS = { initialDrawBatchSize: 15 };
  * outside or take `useRecyclingState`. An empty list lets its message fill the height.
  */
 export function List<Item>({
-  isFetchingNextPage = false,
+  query,
   onRefresh,
   refreshing,
   canRefresh = true,
@@ -60,9 +60,7 @@ export function List<Item>({
       }
       {...props}
       renderItem={renderRow}
-      ListFooterComponent={
-        isFetchingNextPage ? <InfiniteScrollSpinner /> : props.ListFooterComponent
-      }
+      {...getListEnd(query, !props.data?.length)}
     />
   );
 }

@@ -3,6 +3,7 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { getListEnd, type ListQuery } from '../lists/ListEnd';
 import { RowBoundary } from '../lists/RowBoundary';
 import { Title } from '../typography/Title';
 import { BottomSheet } from './BottomSheet';
@@ -16,9 +17,9 @@ type PickerSheetProps<Option> = {
   renderOption: (option: Option) => ReactElement;
   /** Stays under the title while the options scroll. */
   searchField?: ReactNode;
-  onEndReached?: () => void;
+  /** Where the options come from. */
+  query?: ListQuery;
   ListEmptyComponent?: ReactElement;
-  ListFooterComponent?: ReactElement;
 };
 
 /** A sheet from which to pick out of many: spaces, tags, topics. */
@@ -28,7 +29,8 @@ export function PickerSheet<Option extends { id?: number | string }>({
   options,
   renderOption,
   searchField,
-  ...listProps
+  query,
+  ListEmptyComponent,
 }: PickerSheetProps<Option>) {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -47,7 +49,8 @@ export function PickerSheet<Option extends { id?: number | string }>({
       </View>
       {searchField}
       <BottomSheetFlatList
-        {...listProps}
+        ListEmptyComponent={ListEmptyComponent}
+        {...getListEnd(query, options.length === 0)}
         data={options}
         keyExtractor={(option: Option) => String(option.id)}
         renderItem={({ item }: { item: Option }) => (

@@ -48,11 +48,10 @@ export function useGetCourseLesson({
 }
 
 export function useGetCourseLessonFiles({ courseId, lessonId }: InLesson) {
-  const { records, isLoading, fetchNextPage, hasNextPage, refetch, isRefetching } =
-    useCommunityList<LessonFile>(
-      ['get-course-lesson-files', courseId, lessonId],
-      (communityId, pageParam) =>
-        getCourseLessonFilesUrl({ communityId, courseId, lessonId, pageParam }),
-    );
-  return { files: records, isLoading, fetchNextPage, hasNextPage, refetch, isRefetching };
+  const { records, ...list } = useCommunityList<LessonFile>(
+    ['get-course-lesson-files', courseId, lessonId],
+    (communityId, pageParam) =>
+      getCourseLessonFilesUrl({ communityId, courseId, lessonId, pageParam }),
+  );
+  return { files: records, ...list };
 }

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { getCommentsByMemberId, getPostsByMemberId, getSpacesByMemberId } from '@/api/urls/members';
 import type { Comment } from '@/data/comments/records';
 import type { Post } from '@/data/posts/records';
@@ -15,18 +13,11 @@ function useActivity<T extends { id?: unknown }>(
   getUrl: typeof getPostsByMemberId,
   { memberId = 0 }: Partial<OfMember>,
 ) {
-  const list = useCommunityList<T>(
+  return useCommunityList<T>(
     [name, toRecordId(memberId)],
     (communityId, pageParam) => getUrl({ communityId, memberId, pageParam }),
     { enabled: Boolean(memberId) },
   );
-  // All of a page may be hidden from the viewer, and a list without rows has no end to be reached.
-  const { records, hasNextPage, isFetchingNextPage, isError, fetchNextPage } = list;
-  const isNextPageDue = records.length === 0 && hasNextPage && !isFetchingNextPage && !isError;
-  useEffect(() => {
-    if (isNextPageDue) void fetchNextPage();
-  }, [isNextPageDue, fetchNextPage]);
-  return list;
 }
 
 export function useGetCommentsMemberById(member: OfMember) {

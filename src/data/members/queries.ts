@@ -44,13 +44,7 @@ export function useGetMembers({
   );
   return {
     members: withoutRepeats(flattenPages(data), (member) => member.community_member_id),
-    isLoading: query.isLoading,
-    hasFailed: query.hasFailed,
-    fetchNextPage: query.fetchNextPage,
-    hasNextPage: query.hasNextPage,
-    refetch: query.refetch,
-    isRefetching: query.isRefetching,
-    isFetchingNextPage: query.isFetchingNextPage,
+    ...query,
   };
 }
 
@@ -82,12 +76,12 @@ export function useSearchMembers({ filters, enabled = true, onSuccess }: SearchM
 /** The tags that the signed-in member may see; only administrators see those not public. */
 export function useGetMemberTags() {
   const { isAdmin } = useCommunityMemberContext();
-  const { records, isLoading, refetch, fetchNextPage } = useCommunityList<CommunityMemberTag>(
+  const { records, ...query } = useCommunityList<CommunityMemberTag>(
     ['get-member-tags'],
     (communityId, pageParam) => getMemberTagsUrl({ communityId, pageParam }),
   );
   const memberTags = records.filter((tag) => isAdmin || tag.is_public);
-  return { memberTags, isLoading, refetch, fetchNextPage };
+  return { memberTags, ...query };
 }
 
 type CountedContent = { contentId: string; contentType: string };

@@ -1,3 +1,4 @@
+import { hasNoAnswer } from '@/api/query/noAnswer';
 import {
   getAdvancedSearchCountUrl,
   getAdvancedSearchUrl,
@@ -56,12 +57,13 @@ export function useAdvancedSearchCount({
   query: string;
   enabled?: boolean;
 }) {
-  const { data, isLoading, refetch } = useCommunityQuery<AdvancedSearchCount[]>(
+  const { data, isLoading, isError, refetch } = useCommunityQuery<AdvancedSearchCount[]>(
     ['get-advanced-search-count', query],
     (communityId) => getAdvancedSearchCountUrl({ communityId, query }),
     { enabled },
   );
-  return { advancedSearchCount: data, isLoading, refetch };
+  const hasFailed = hasNoAnswer({ data, isError });
+  return { advancedSearchCount: data, isLoading, hasFailed, refetch };
 }
 
 /** Everything that a text finds, in one list. */

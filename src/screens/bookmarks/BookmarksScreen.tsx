@@ -2,7 +2,6 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 
 import { sayRefusal } from '@/api/sayRefusal';
-import { RetryView } from '@/components/containers/RetryView';
 import { type BookmarkType, useDeleteBookmarkApi } from '@/data/bookmarks/mutations';
 import { useBookmarksApi } from '@/data/bookmarks/queries';
 
@@ -24,7 +23,8 @@ type TabRoute = RouteProp<{ tab: { bookmarkType?: BookmarksTab } | undefined }, 
 export function BookmarksScreen() {
   const { bookmarkType: activeTab = 'posts' } = useRoute<TabRoute>().params ?? {};
   const bookmarkType = types[activeTab];
-  const { refetch, ...list } = useBookmarksApi({ bookmarkType });
+  const list = useBookmarksApi({ bookmarkType });
+  const { refetch } = list;
   const { deleteBookmark } = useDeleteBookmarkApi({ bookmarkType });
   const handleBookmarkPress = useOpenBookmark();
 
@@ -39,17 +39,12 @@ export function BookmarksScreen() {
     });
   };
 
-  if (list.hasFailed) return <RetryView onRetry={() => void refetch()} />;
   return (
     <BookmarksTemplate
       activeTab={activeTab}
       bookmarks={list.bookmarks}
       isLoading={list.isLoading}
-      hasNextPage={list.hasNextPage}
-      loadMore={() => {
-        if (!list.isFetching) void list.fetchNextPage();
-      }}
-      refetch={refetch}
+      query={list}
       handleBookmarkPress={handleBookmarkPress}
       handleDeleteBookmark={handleDeleteBookmark}
     />

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { SwipeableRow } from '@/components/containers/SwipeableRow';
 import { List } from '@/components/lists/List';
-import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import type { ListQuery } from '@/components/lists/ListEnd';
 import { NotificationSkeleton } from '@/components/skeleton/NotificationSkeleton';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -18,9 +19,7 @@ type BookmarksTemplateProps = {
   activeTab: BookmarksTab;
   bookmarks: Bookmark[];
   isLoading: boolean;
-  hasNextPage: boolean;
-  loadMore: () => void;
-  refetch: () => Promise<unknown>;
+  query: ListQuery;
   handleBookmarkPress: (bookmark: Bookmark) => void;
   handleDeleteBookmark: (bookmarkId: number) => void;
 };
@@ -31,14 +30,12 @@ export function BookmarksTemplate({
   activeTab,
   bookmarks,
   isLoading,
-  hasNextPage,
-  loadMore,
-  refetch,
+  query,
   handleBookmarkPress,
   handleDeleteBookmark,
 }: BookmarksTemplateProps) {
   const { messaging } = useTheme();
-  const pull = usePullToRefresh(refetch);
+  const pull = usePullToRefresh(query.refetch);
   if (isLoading) return <NotificationSkeleton />;
   return (
     <List
@@ -61,8 +58,7 @@ export function BookmarksTemplate({
         )
       }
       {...pull}
-      isFetchingNextPage={hasNextPage}
-      onEndReached={loadMore}
+      query={query}
       onEndReachedThreshold={0.5}
       contentContainerStyle={styles.content}
       ListEmptyComponent={<EmptyList tab={activeTab} />}

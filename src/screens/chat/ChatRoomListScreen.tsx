@@ -41,11 +41,8 @@ export function ChatRoomListScreen() {
         isRefetching={shownList.isRefetching}
         hasFailed={shownList.hasFailed}
         onRetry={() => void shownList.refetch()}
-        isFetchingNextPage={shownList.isFetchingNextPage}
+        query={shownList}
         isMessagingEnabled={isMessagingEnabled}
-        onEndReached={() => {
-          if (!shownList.isFetching) void shownList.fetchNextPage();
-        }}
       />
     </ChatRoomActionsProvider>
   );

@@ -4,8 +4,6 @@ import { useSetAtom } from 'jotai';
 import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Spinner } from '@/components/buttons/Spinner';
-import { RetryView } from '@/components/containers/RetryView';
 import { ListWithHeaders } from '@/components/lists/ListWithHeaders';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
@@ -49,8 +47,8 @@ export function HomeList<Item>({ config, tab, noteScrolling, onScroll }: HomeLis
       getItemType={config.getItemType}
       ItemSeparatorComponent={config.hasSeparators ? ItemSeparatorComponent : undefined}
       ListEmptyComponent={<EmptyList {...config} />}
-      ListFooterComponent={config.isFetchingNextPage ? <NextPage /> : config.bottom}
-      onEndReached={config.onEndReached}
+      ListFooterComponent={config.bottom}
+      query={config.query}
       onEndReachedThreshold={0.5}
       refreshing={config.isRefetching}
       onRefresh={config.canPullToRefresh ? config.onRefresh : undefined}
@@ -63,20 +61,11 @@ export function HomeList<Item>({ config, tab, noteScrolling, onScroll }: HomeLis
 function EmptyList<Item>({
   isLoading,
   placeholder,
-  hasFailed,
-  onRefresh,
   shouldShowEmptyMessage,
   emptyMessage,
 }: HomeTabListConfig<Item>) {
   const { height } = useWindowDimensions();
   if (isLoading) return placeholder;
-  if (hasFailed) {
-    return (
-      <View style={{ minHeight: height / 2 }}>
-        <RetryView onRetry={() => onRefresh?.()} />
-      </View>
-    );
-  }
   if (!shouldShowEmptyMessage) return null;
   return (
     <View style={[styles.message, { minHeight: height / 2 }]}>
@@ -85,15 +74,8 @@ function EmptyList<Item>({
   );
 }
 
-const NextPage = () => (
-  <View style={styles.footer}>
-    <Spinner />
-  </View>
-);
-
 const styles = StyleSheet.create({
   // The banner of a live room lies over the end of the list.
   content: { paddingBottom: 72 },
   message: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
-  footer: { height: 100, justifyContent: 'center' },
 });

@@ -3,7 +3,7 @@ import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import type {

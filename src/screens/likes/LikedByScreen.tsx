@@ -2,18 +2,17 @@ import { useLayoutEffect } from 'react';
 
 import { HeartIcon } from '@/components/icons/HeartIcon';
 import { PeopleIcon } from '@/components/icons/PeopleIcon';
-import { ReactionListTemplate } from '@/components/lists/ReactionListTemplate';
 import { useTheme } from '@/components/theme/useTheme';
 import { useMemberListApi } from '@/data/members/queries';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { CountTitle, CountTitleSkeleton } from '@/screens/shared/header/CountTitle';
+import { ReactionListTemplate } from '@/screens/shared/memberList/ReactionListTemplate';
 
 /** Who liked a post or a comment, or who attends an event. */
 export function LikedByScreen({ navigation, route }: ScreenProps<'LikedByScreen'>) {
   const { contentId, contentType, firstThreeMembers, totalCount } = route.params;
-  const { memberList, fetchNextPage, ...list } = useMemberListApi({ contentId, contentType });
-  const { isLoading } = list;
+  const { memberList, isLoading, ...query } = useMemberListApi({ contentId, contentType });
 
   useLayoutEffect(() => {
     const title = <LikesTitle isEvent={contentType === 'event'} count={totalCount} />;
@@ -22,9 +21,9 @@ export function LikedByScreen({ navigation, route }: ScreenProps<'LikedByScreen'
 
   return (
     <ReactionListTemplate
-      {...list}
+      query={query}
       memberList={memberList.length > 0 ? memberList : firstThreeMembers}
-      loadMore={fetchNextPage}
+      isLoading={isLoading}
       onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
     />
   );

@@ -1,17 +1,17 @@
 import { useLayoutEffect } from 'react';
 
-import { ReactionListTemplate } from '@/components/lists/ReactionListTemplate';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { Display } from '@/components/typography/Display';
 import { useGetPollResponseVotes } from '@/data/polls/queries';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { CountTitle } from '@/screens/shared/header/CountTitle';
+import { ReactionListTemplate } from '@/screens/shared/memberList/ReactionListTemplate';
 
 /** Who voted for one option of a poll. */
 export function VotedByScreen({ navigation, route }: ScreenProps<'VotedByScreen'>) {
   const { poll, pollOption } = route.params;
-  const { pollResponseVotes, fetchNextPage, ...list } = useGetPollResponseVotes({
+  const { pollResponseVotes, isLoading, ...query } = useGetPollResponseVotes({
     pollId: poll.id,
     pollOptionId: pollOption.id,
   });
@@ -35,9 +35,9 @@ export function VotedByScreen({ navigation, route }: ScreenProps<'VotedByScreen'
 
   return (
     <ReactionListTemplate
-      {...list}
+      query={query}
       memberList={pollResponseVotes.flatMap(({ community_member }) => community_member ?? [])}
-      loadMore={fetchNextPage}
+      isLoading={isLoading}
       onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
       emptyComponent={
         <EmptyMessage

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { SwipeableRow } from '@/components/containers/SwipeableRow';
 import { List } from '@/components/lists/List';
-import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import type { ListQuery } from '@/components/lists/ListEnd';
 import { NotificationSkeleton } from '@/components/skeleton/NotificationSkeleton';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import type { Notification, NotificationGroup } from '@/data/notifications/records';
@@ -14,9 +15,7 @@ type NotificationsTemplateProps = {
   activeTab: NotificationGroup;
   notifications: Notification[];
   isLoading: boolean;
-  hasNextPage: boolean;
-  loadMore: () => void;
-  refetch: () => Promise<unknown>;
+  query: ListQuery;
   handleArchiveNotification: (notification: Notification) => void;
   handleNotificationPress: (notification: Notification) => void;
 };
@@ -25,13 +24,11 @@ export function NotificationsTemplate({
   activeTab,
   notifications,
   isLoading,
-  hasNextPage,
-  loadMore,
-  refetch,
+  query,
   handleArchiveNotification,
   handleNotificationPress,
 }: NotificationsTemplateProps) {
-  const pull = usePullToRefresh(refetch);
+  const pull = usePullToRefresh(query.refetch);
   if (isLoading) return <NotificationSkeleton />;
 
   const renderCard = (notification: Notification) => (
@@ -58,8 +55,7 @@ export function NotificationsTemplate({
         )
       }
       {...pull}
-      isFetchingNextPage={hasNextPage}
-      onEndReached={loadMore}
+      query={query}
       onEndReachedThreshold={0.5}
       contentContainerStyle={styles.content}
       ListEmptyComponent={<EmptyListMessage activeTab={activeTab} />}

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { RetryView } from '@/components/containers/RetryView';
-import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useGetPostApi } from '@/data/posts/queries';
 import { CommunityScope } from '@/data/session/CommunityScope';
@@ -39,14 +39,15 @@ function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
   const { data: post, refetch, isError, error } = useGetPostApi({ postId, spaceId });
   const thread = usePostComments({ postId: Number(postId), post });
   const confirmationSheet = useRef<SheetHandle>(null);
-  const pull = usePullToRefresh(() => Promise.all([refetch(), thread.refetchComments()]));
+  const reload = () => Promise.all([refetch(), thread.refetchComments()]);
+  const pull = usePullToRefresh(reload);
   useEffect(() => panWindowOverKeyboard(), []);
   usePostView(post);
 
   const failure = usePostFailure([{ data: post, isError, error }], origin);
   // One that was deleted may still be held.
   usePostHeader({ post: failure ? undefined : post, refetchPost: refetch, ...origin });
-  if (failure === 'unreachable') return <RetryView onRetry={pull.onRefresh} />;
+  if (failure === 'unreachable') return <RetryView onRetry={() => void reload()} />;
   // A notification may leave the space out, without which no post can be asked for.
   if (failure || !Number(spaceId)) return <PostNotFound />;
 

@@ -13,7 +13,7 @@ type Options = {
 /** The comments of a post, for `CommentList` and `CommentComposer`. */
 export function usePostComments({ postId, post }: Options) {
   const communityId = useCommunityId();
-  const { comments, refetch, fetchNextPage, ...list } = useGetCommentsApi({
+  const { comments, isLoading, ...query } = useGetCommentsApi({
     communityId: String(communityId),
     postId,
   });
@@ -21,10 +21,8 @@ export function usePostComments({ postId, post }: Options) {
   const thread = useCommentThread({ draftKey, comments, post });
   return {
     ...thread,
-    isLoading: list.isLoading,
-    hasFailed: list.hasFailed,
-    isFetchingNextPage: list.isFetchingNextPage,
-    onEndReached: () => void fetchNextPage(),
-    refetchComments: () => Promise.all([refetch(), thread.refetchReplies()]),
+    isLoading,
+    query,
+    refetchComments: () => Promise.all([query.refetch(), thread.refetchReplies()]),
   };
 }

@@ -1,10 +1,8 @@
 import { useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 
-import { RetryView } from '@/components/containers/RetryView';
 import { useDebouncedValue } from '@/components/inputs/useDebouncedValue';
 import { ListWithHeaders } from '@/components/lists/ListWithHeaders';
-import { InfiniteScrollSpinner } from '@/components/progress/InfiniteScrollSpinner';
 import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
 import { useAdvancedSearch, useAdvancedSearchCount } from '@/data/search/queries';
@@ -46,17 +44,18 @@ export function SearchScreen() {
   const changeType = (newType: AdvancedSearchType) => {
     if (newType !== type) clearFilters();
     setType(newType);
+    if (counts.hasFailed) void counts.refetch();
   };
 
-  const retry = () => {
-    void results.refetch();
-    void counts.refetch();
+  const query = {
+    ...results,
+    refetch: () => Promise.all([results.refetch(), counts.refetch()]),
   };
+  const isSettled = text !== '' && text === settledText;
 
   const renderEmptyList = () => {
     if (results.isLoading || text !== settledText) return <SearchSkeleton />;
     if (text === '') return <RisingPrompt />;
-    if (results.hasFailed) return <RetryView onRetry={retry} />;
     return <NoSearchResults />;
   };
 
@@ -66,8 +65,7 @@ export function SearchScreen() {
       data={text === '' ? [] : results.search}
       renderItem={({ item }) => <AdvancedSearchCard searchRecord={item} searchText={markedText} />}
       ListEmptyComponent={renderEmptyList()}
-      ListFooterComponent={results.hasNextPage && text !== '' ? <InfiniteScrollSpinner /> : null}
-      onEndReached={() => void results.fetchNextPage()}
+      query={isSettled ? query : undefined}
       onEndReachedThreshold={0.5}
       overrideProps={FIRST_ROWS}
       keyboardDismissMode="on-drag"
@@ -82,7 +80,7 @@ export function SearchScreen() {
       largeHeader={
         <View style={{ paddingTop: 6 }}>
           <SearchHeaderFilters
-            isLoading={counts.isLoading}
+            isLoading={!counts.advancedSearchCount && !counts.hasFailed}
             searchText={text}
             searchTypeCounts={counts.advancedSearchCount}
             selectedType={type}

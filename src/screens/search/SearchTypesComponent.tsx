@@ -1,4 +1,4 @@
-import { asList } from '@/api/query/asList';
+import { asAnsweredList } from '@/api/query/asList';
 import { Badge } from '@/components/avatars/Badge';
 import { Pill } from '@/components/inputs/Pill';
 import { useTheme } from '@/components/theme/useTheme';
@@ -37,8 +37,7 @@ export function SearchTypesComponent({
 }: SearchTypesProps) {
   const { background, separators } = useTheme();
   const { isBrandedApp } = useBrandedApp();
-  const getCount = (type: AdvancedSearchType) =>
-    asList(searchTypeCounts).find((one) => one.type === type)?.count || 0;
+  const counts = asAnsweredList(searchTypeCounts);
 
   return (
     <FiltersWrapper>
@@ -56,12 +55,14 @@ export function SearchTypesComponent({
             useBorders={false}
             onPress={() => onSearchTypeChange(type)}
             iconRight={
-              <Badge
-                hasToShowZero
-                isLoading={isLoading}
-                quantity={getCount(type)}
-                badgeStyle={isSelected ? (isBrandedApp ? 'brand' : 'primary') : 'quaternary'}
-              />
+              counts || isLoading ? (
+                <Badge
+                  hasToShowZero
+                  isLoading={isLoading}
+                  quantity={counts?.find((one) => one.type === type)?.count || 0}
+                  badgeStyle={isSelected ? (isBrandedApp ? 'brand' : 'primary') : 'quaternary'}
+                />
+              ) : undefined
             }
           />
         );

@@ -27,7 +27,7 @@ type GifBrowserSheetProps = {
 /** The popular GIFs, or those for a search text, which stays until one of them is picked. */
 export function GifBrowserSheet({ bottomSheetRef, onPick }: GifBrowserSheetProps) {
   const [searchText, setSearchText] = useState('');
-  const { gifs, isLoading } = useGifsApi(useDebouncedValue(searchText, TYPING_PAUSE_MS));
+  const { gifs, isLoading, ...query } = useGifsApi(useDebouncedValue(searchText, TYPING_PAUSE_MS));
   const renderScrollView = useBottomSheetScrollableCreator();
 
   const pick = (gif: GifResult) => {
@@ -53,6 +53,7 @@ export function GifBrowserSheet({ bottomSheetRef, onPick }: GifBrowserSheetProps
         <View accessibilityLabel="Gif List" role="list" style={styles.list}>
           <List
             data={gifs}
+            query={query}
             masonry
             numColumns={2}
             // The order of the service: the best ones stand at the top.

@@ -7,19 +7,9 @@ import { MembersList } from '@/screens/shared/memberList/MembersList';
 export function ChatMembersScreen({ route }: ScreenProps<'ChatMembers'>) {
   const { chatRoomUuid } = route.params;
   const communityId = useCommunityId();
-  const { chatRoomParticipants, fetchNextPage, ...list } = useChatRoomParticipants({
+  const { chatRoomParticipants, isLoading, ...query } = useChatRoomParticipants({
     chatRoomUuid,
     communityId,
   });
-  return (
-    <MembersList
-      members={chatRoomParticipants}
-      isLoading={list.isLoading}
-      isFetchingNextPage={list.isFetchingNextPage}
-      isRefetching={list.isRefetching}
-      hasFailed={list.hasFailed}
-      refetch={list.refetch}
-      loadMore={fetchNextPage}
-    />
-  );
+  return <MembersList members={chatRoomParticipants} isLoading={isLoading} query={query} />;
 }

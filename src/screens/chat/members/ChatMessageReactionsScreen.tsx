@@ -1,12 +1,12 @@
 import { useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 
-import { ReactionListTemplate } from '@/components/lists/ReactionListTemplate';
 import { useGetChatMessageReactions } from '@/data/chat/participants';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { getEmojiBasedOnKey, getReactionName } from '@/screens/shared/chat/card/knownReactions';
 import { CountTitle, CountTitleSkeleton } from '@/screens/shared/header/CountTitle';
+import { ReactionListTemplate } from '@/screens/shared/memberList/ReactionListTemplate';
 
 /** Who reacted to a message with one emoji. */
 export function ChatMessageReactionsScreen({
@@ -14,8 +14,10 @@ export function ChatMessageReactionsScreen({
   route,
 }: ScreenProps<'ChatMessageReactionsScreen'>) {
   const { emoji = '', messageId } = route.params;
-  const { messageReactions, totalReactions, isLoading, fetchNextPage, ...list } =
-    useGetChatMessageReactions({ emoji, messageId });
+  const { messageReactions, totalReactions, isLoading, ...query } = useGetChatMessageReactions({
+    emoji,
+    messageId,
+  });
 
   useLayoutEffect(() => {
     const title = (
@@ -30,10 +32,9 @@ export function ChatMessageReactionsScreen({
 
   return (
     <ReactionListTemplate
-      {...list}
+      query={query}
       memberList={messageReactions}
       isLoading={isLoading}
-      loadMore={fetchNextPage}
       onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
     />
   );

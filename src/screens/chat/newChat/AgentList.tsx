@@ -1,6 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { List } from '@/components/lists/List';
+import type { ListQuery } from '@/components/lists/ListEnd';
 import type { CommunityBotProfile } from '@/data/chat/records';
 import { MemberListItem } from '@/screens/shared/memberList/MemberListItem';
 import { MemberDirectoryTemplateSkeleton } from '@/screens/shared/memberList/skeletons';
@@ -10,18 +11,10 @@ type AgentListProps = {
   onAgentPress: (agent: CommunityBotProfile) => void;
   selectable?: boolean;
   isLoading: boolean;
-  isFetchingNextPage: boolean;
-  loadMore: () => void;
+  query: ListQuery;
 };
 
-export function AgentList({
-  agents,
-  onAgentPress,
-  selectable,
-  isLoading,
-  isFetchingNextPage,
-  loadMore,
-}: AgentListProps) {
+export function AgentList({ agents, onAgentPress, selectable, isLoading, query }: AgentListProps) {
   const { bottom } = useSafeAreaInsets();
   return (
     <List
@@ -37,8 +30,7 @@ export function AgentList({
       )}
       contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 80 }}
       ListEmptyComponent={isLoading ? <MemberDirectoryTemplateSkeleton /> : null}
-      isFetchingNextPage={isFetchingNextPage}
-      onEndReached={loadMore}
+      query={query}
       onEndReachedThreshold={0.5}
     />
   );

@@ -30,7 +30,6 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
   const { createChatRoom, isLoading: isCreating } = useCreateChatRoom();
   const { createAgentChat, isLoading: isStarting } = useCreateAgentChat();
   const isInbox = activeTab.key === 'inbox';
-  const shownList = isInbox ? memberList : agentList;
 
   const finish = (chatRoom: ChatRoom) => {
     haptics.success();
@@ -79,10 +78,7 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
         if (!isStarting) void startAgentChat(agent);
       }}
       isLoading={memberList.isLoading || agentList.isLoading}
-      hasFailed={memberList.hasFailed}
-      refetch={memberList.refetch}
-      isFetchingNextPage={shownList.isFetchingNextPage}
-      loadMore={() => void shownList.fetchNextPage()}
+      query={isInbox ? memberList : agentList}
     />
   );
 }

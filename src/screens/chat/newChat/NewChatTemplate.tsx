@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { SearchField } from '@/components/inputs/SearchField';
+import type { ListQuery } from '@/components/lists/ListEnd';
 import type { Tab } from '@/components/tabBars/TabBar';
 import { useTheme } from '@/components/theme/useTheme';
 import type { CommunityBotProfile } from '@/data/chat/records';
@@ -23,12 +24,9 @@ type NewChatTemplateProps = {
   isGroupMessagingEnabled: boolean;
   agents?: CommunityBotProfile[];
   onAgentPress: (agent: CommunityBotProfile) => void;
-  /** Of the members. */
-  hasFailed: boolean;
-  refetch: () => unknown;
+  /** Of the list in view. */
+  query: ListQuery;
   isLoading: boolean;
-  isFetchingNextPage: boolean;
-  loadMore: () => void;
 };
 
 export function NewChatTemplate({
@@ -42,16 +40,14 @@ export function NewChatTemplate({
   isGroupMessagingEnabled,
   agents = [],
   onAgentPress,
-  hasFailed,
-  refetch,
-  ...paging
+  ...loading
 }: NewChatTemplateProps) {
   const { background } = useTheme();
   return (
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
       <ChatTabs activeTab={activeTab} onTabPress={setActiveTab} />
       {activeTab.key === 'agents' ? (
-        <AgentList {...paging} agents={agents} onAgentPress={onAgentPress} selectable />
+        <AgentList {...loading} agents={agents} onAgentPress={onAgentPress} selectable />
       ) : (
         <>
           <View style={styles.search}>
@@ -66,12 +62,10 @@ export function NewChatTemplate({
             <MembersScrollView members={selectedMembers} onMemberPress={onMemberPress} />
           )}
           <MembersList
-            {...paging}
+            {...loading}
             members={members}
             selectedMembers={selectedMembers}
             onPressMember={onMemberPress}
-            hasFailed={hasFailed}
-            refetch={refetch}
             selectable
             isMessagingContext
           />

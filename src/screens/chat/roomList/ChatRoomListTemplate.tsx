@@ -6,6 +6,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { RetryView } from '@/components/containers/RetryView';
 import { NewMessageIcon } from '@/components/icons/NewMessageIcon';
 import { List } from '@/components/lists/List';
+import type { ListQuery } from '@/components/lists/ListEnd';
 import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
@@ -30,9 +31,9 @@ type ChatRoomListTemplateProps = {
   /** The list in view could not be had. */
   hasFailed: boolean;
   onRetry: () => void;
-  isFetchingNextPage: boolean;
+  /** Of the list in view. */
+  query: ListQuery;
   isMessagingEnabled?: boolean;
-  onEndReached: () => void;
 };
 
 export function ChatRoomListTemplate({
@@ -45,9 +46,8 @@ export function ChatRoomListTemplate({
   isRefetching,
   hasFailed,
   onRetry,
-  isFetchingNextPage,
+  query,
   isMessagingEnabled = true,
-  onEndReached,
 }: ChatRoomListTemplateProps) {
   const { background } = useTheme();
   const navigation = useNavigation<AppNavigation>();
@@ -86,8 +86,7 @@ export function ChatRoomListTemplate({
             setSearchText={setSearchText}
           />
         }
-        isFetchingNextPage={isFetchingNextPage}
-        onEndReached={onEndReached}
+        query={query}
         onEndReachedThreshold={0.25}
         ListEmptyComponent={
           isLoading || isRefetching ? (

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { List } from '@/components/lists/List';
+import type { ListQuery } from '@/components/lists/ListEnd';
 import { Divider } from '@/components/stacks/Divider';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -14,19 +16,13 @@ import { ChatThreadCard } from './ChatThreadCard';
 type AllChatThreadsTemplateProps = {
   threads: ChatThread[];
   unreadChatThreadsIds: number[];
-  fetchNextPage: () => unknown;
-  isRefetching: boolean;
-  isFetchingNextPage: boolean;
-  refetch: () => unknown;
+  query: ListQuery;
 };
 
 export function AllChatThreadsTemplate({
   threads,
   unreadChatThreadsIds,
-  fetchNextPage,
-  isRefetching,
-  isFetchingNextPage,
-  refetch,
+  query,
 }: AllChatThreadsTemplateProps) {
   const { background } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -42,11 +38,9 @@ export function AllChatThreadsTemplate({
       contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
       ItemSeparatorComponent={Divider}
       ListEmptyComponent={EmptyList}
-      isFetchingNextPage={isRefetching || isFetchingNextPage}
       ListFooterComponent={<View style={styles.end} />}
-      refreshing={isRefetching}
-      onRefresh={refetch}
-      onEndReached={fetchNextPage}
+      query={query}
+      {...usePullToRefresh(query.refetch)}
       onEndReachedThreshold={0.5}
     />
   );

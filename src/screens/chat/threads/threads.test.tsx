@@ -25,7 +25,7 @@ jest.mock('react-native-safe-area-context', () => ({
   useSafeAreaInsets: () => ({ bottom: 0 }),
 }));
 jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
-jest.mock('@/components/lists/List', () => ({ List: require('react-native').FlatList }));
+jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));
 
 const navigate = jest.fn();
 const draw = () =>

@@ -12,15 +12,9 @@ type FilesTabProps = { courseId: number | string; lessonId: number | string };
 
 /** The files that belong to a lesson. */
 export function CourseLessonFilesScreen(lesson: FilesTabProps) {
-  const { files, isLoading, fetchNextPage } = useGetCourseLessonFiles(lesson);
-  if (isLoading) return <CourseSkeleton />;
-  return <CourseLessonFileTemplate files={files} fetchNextPageFiles={() => void fetchNextPage()} />;
-}
-
-type FileTemplateProps = { files: LessonFile[]; fetchNextPageFiles: () => void };
-
-function CourseLessonFileTemplate({ files, fetchNextPageFiles }: FileTemplateProps) {
+  const { files, isLoading, ...list } = useGetCourseLessonFiles(lesson);
   const openFile = useOpenFile();
+  if (isLoading) return <CourseSkeleton />;
 
   const open = ({ url, filename, content_type }: LessonFile) =>
     openFile({ url, filename: asText(filename), contentType: content_type ?? undefined });
@@ -37,7 +31,7 @@ function CourseLessonFileTemplate({ files, fetchNextPageFiles }: FileTemplatePro
         />
       )}
       ItemSeparatorComponent={Gap}
-      onEndReached={fetchNextPageFiles}
+      query={list}
       contentContainerStyle={{ padding: 20 }}
     />
   );

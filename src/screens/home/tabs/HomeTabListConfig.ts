@@ -1,5 +1,7 @@
 import type { ReactElement } from 'react';
 
+import type { ListQuery } from '@/components/lists/ListEnd';
+
 /** What a tab of the home screen puts into the screen's one list. */
 export type HomeTabListConfig<Item> = {
   data: Item[];
@@ -13,15 +15,12 @@ export type HomeTabListConfig<Item> = {
   placeholder?: ReactElement;
   /** The member has pulled the list down. */
   isRefetching: boolean;
-  isFetchingNextPage: boolean;
-  /** Nothing could be had; a button asks again. */
-  hasFailed: boolean;
+  query?: ListQuery;
   shouldShowEmptyMessage: boolean;
   emptyMessage?: { title: string; description?: string };
   /** Above and below the rows. */
   top?: ReactElement;
   bottom?: ReactElement;
-  onEndReached?: () => void;
   onRefresh?: () => void;
   canPullToRefresh?: boolean;
   testID?: string;

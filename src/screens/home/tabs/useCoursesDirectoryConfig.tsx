@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 
-import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { activeTopicAtom } from '@/data/home/homeAtoms';
 import { useSpaceSearch } from '@/data/spaces/queries';
 import type { CourseSummary } from '@/data/spaces/records';
@@ -20,7 +20,7 @@ export function useCoursesDirectoryConfig(): HomeTabListConfig<CourseSummary> {
     activeTopicId: useAtomValue(activeTopicAtom),
     enabled: useIsActiveKind('courses'),
   });
-  const { spaceSearch: courses, hasNextPage, fetchNextPage } = list;
+  const { spaceSearch: courses } = list;
   const { refreshing, onRefresh } = usePullToRefresh(list.refetch);
 
   return {
@@ -36,13 +36,9 @@ export function useCoursesDirectoryConfig(): HomeTabListConfig<CourseSummary> {
     isLoading: list.isLoading,
     placeholder: <CourseDirectorySkeleton />,
     isRefetching: refreshing,
-    isFetchingNextPage: list.isFetchingNextPage,
-    hasFailed: list.hasFailed,
+    query: list,
     shouldShowEmptyMessage: courses.length === 0 && !list.isLoading,
     emptyMessage: { title: t('home.noCourses') },
-    onEndReached() {
-      if (hasNextPage) void fetchNextPage();
-    },
     onRefresh,
     testID: 'courses-directory-flatlist',
   };

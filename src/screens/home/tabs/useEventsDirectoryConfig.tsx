@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 
-import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import { useGetAllEvents } from '@/data/events/queries';
 import { activeUpcomingPastTabAtom, activeViewTypeTabAtom } from '@/data/home/homeAtoms';
@@ -16,7 +16,7 @@ export function useEventsDirectoryConfig(): HomeTabListConfig<Post> {
   const showPastEvents = useAtomValue(activeUpcomingPastTabAtom)?.key === 'past';
   const displayView = useAtomValue(activeViewTypeTabAtom)?.key ?? 'list';
   const list = useGetAllEvents({ showPastEvents, enabled: useIsActiveKind('events') });
-  const { events, hasNextPage, fetchNextPage } = list;
+  const { events } = list;
   const { refreshing, onRefresh } = usePullToRefresh(list.refetch);
   const emptyState = showPastEvents ? 'events.pastEmptyState' : 'events.emptyState';
 
@@ -29,15 +29,11 @@ export function useEventsDirectoryConfig(): HomeTabListConfig<Post> {
     isLoading: list.isLoading,
     placeholder: <SpaceScreenSkeleton spaceType="event" />,
     isRefetching: refreshing,
-    isFetchingNextPage: list.isFetchingNextPage,
-    hasFailed: list.hasFailed,
+    query: list,
     shouldShowEmptyMessage: events.length === 0 && !list.isLoading,
     emptyMessage: {
       title: t(`${emptyState}.title`),
       description: t(`${emptyState}.description`),
-    },
-    onEndReached() {
-      if (hasNextPage) void fetchNextPage();
     },
     onRefresh,
     testID: 'events-directory',

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 
 import { dropLaterPages } from '@/api/query/dropLaterPages';
-import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import { activeFeedSortTabAtom } from '@/data/home/homeAtoms';
 import { useGetHomeApi } from '@/data/home/queries';
@@ -17,7 +17,7 @@ import { useIsActiveKind } from './useIsActiveKind';
 export function useHomeFeedConfig(): HomeTabListConfig<Post> {
   const sort = useAtomValue(activeFeedSortTabAtom)?.key;
   const feed = useGetHomeApi({ sort, enabled: useIsActiveKind('feed') });
-  const { posts, hasNextPage, isFetching, fetchNextPage, refetch } = feed;
+  const { posts, refetch } = feed;
   const { refreshing: isPulled, onRefresh } = usePullToRefresh(() => {
     dropLaterPages('get-home', { isShown: true });
     return refetch();
@@ -33,13 +33,9 @@ export function useHomeFeedConfig(): HomeTabListConfig<Post> {
     isLoading: feed.isLoading || isPulled,
     placeholder: <SpaceScreenSkeleton spaceType="basic" />,
     isRefetching: isPulled,
-    isFetchingNextPage: feed.isFetchingNextPage,
-    hasFailed: feed.hasFailed,
+    query: isPulled ? undefined : feed,
     shouldShowEmptyMessage: posts.length === 0 && !feed.isLoading,
     emptyMessage: { title: t('post.noPosts'), description: t('post.noPostsDescription') },
-    onEndReached() {
-      if (hasNextPage && !isFetching) void fetchNextPage();
-    },
     onRefresh,
     canPullToRefresh: true,
     testID: 'post-feed-flatlist',

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { ChevronRight } from '@/components/icons/ChevronRight';
-import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { useTheme } from '@/components/theme/useTheme';
 import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
 import { useSearchMembers } from '@/data/members/queries';
@@ -21,7 +21,7 @@ export function useMembersDirectoryConfig(): HomeTabListConfig<MemberSummary> {
   const navigation = useNavigation<AppNavigation>();
   const filters = useAtomValue(memberDirectoryFiltersAtom);
   const list = useSearchMembers({ filters, enabled: useIsActiveKind('members') });
-  const { members, hasNextPage, fetchNextPage } = list;
+  const { members } = list;
   const { refreshing, onRefresh } = usePullToRefresh(list.refetch);
 
   const openProfile = ({ community_member_id: id }: MemberSummary) => {
@@ -42,15 +42,11 @@ export function useMembersDirectoryConfig(): HomeTabListConfig<MemberSummary> {
     isLoading: list.isLoading,
     placeholder: <MemberDirectoryTemplateSkeleton />,
     isRefetching: refreshing,
-    isFetchingNextPage: list.isFetchingNextPage,
-    hasFailed: list.hasFailed,
+    query: list,
     shouldShowEmptyMessage: members.length === 0 && !list.isLoading,
     emptyMessage: {
       title: t('chat.noMembers'),
       description: t('chat.tryADifferentSearchTerm'),
-    },
-    onEndReached() {
-      if (hasNextPage) void fetchNextPage();
     },
     onRefresh,
     testID: 'members-directory-flatlist',

@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
@@ -68,8 +68,7 @@ export function useSpacesDirectoryConfig(): HomeTabListConfig<SpacesRow> {
     isLoading,
     placeholder: <SpacesDirectorySkeleton />,
     isRefetching: refreshing,
-    isFetchingNextPage: false,
-    hasFailed: spaces.hasFailed,
+    query: spaces,
     shouldShowEmptyMessage: false,
     top:
       pinnedSpace && hasPinnedSpace ? (

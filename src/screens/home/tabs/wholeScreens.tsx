@@ -32,8 +32,6 @@ export function getWholeScreenConfig(tab: HomeTabDescriptor): HomeTabListConfig<
     getItemType: ({ key }) => `screen-content-${key}`,
     isLoading: false,
     isRefetching: false,
-    isFetchingNextPage: false,
-    hasFailed: false,
     shouldShowEmptyMessage: false,
   };
 }

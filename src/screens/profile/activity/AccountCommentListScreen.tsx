@@ -1,4 +1,3 @@
-import { RetryView } from '@/components/containers/RetryView';
 import { PostItemSkeleton } from '@/components/skeleton/PostItemSkeleton';
 import type { Comment } from '@/data/comments/records';
 import { useGetCommentsMemberById } from '@/data/members/activity';
@@ -11,7 +10,7 @@ export function AccountCommentListScreen({
   navigation,
   route,
 }: ScreenProps<'AccountCommentListScreen'>) {
-  const { comments, isLoading, hasFailed, ...list } = useGetCommentsMemberById(route.params);
+  const { comments, isLoading, ...query } = useGetCommentsMemberById(route.params);
 
   // A reply shows in its conversation.
   const openComment = ({ id, parent_comment_id, post_id, space_id }: Comment) =>
@@ -23,13 +22,7 @@ export function AccountCommentListScreen({
     });
 
   if (isLoading) return <PostItemSkeleton backgroundColor="transparent" />;
-  if (hasFailed) return <RetryView onRetry={() => void list.refetch()} />;
   return (
-    <AccountCommentListTemplate
-      comments={comments}
-      isFetchingNextPage={list.isFetchingNextPage}
-      fetchNextPage={list.fetchNextPage}
-      onPressComment={openComment}
-    />
+    <AccountCommentListTemplate comments={comments} query={query} onPressComment={openComment} />
   );
 }

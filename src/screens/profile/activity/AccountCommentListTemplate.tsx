@@ -2,21 +2,20 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { List } from '@/components/lists/List';
+import type { ListQuery } from '@/components/lists/ListEnd';
 import type { Comment } from '@/data/comments/records';
 import { CommentCard } from '@/screens/shared/comments/CommentCard';
 import { useCommentOptions } from '@/screens/shared/comments/useCommentOptions';
 
 type AccountCommentListTemplateProps = {
   comments: Comment[];
-  isFetchingNextPage: boolean;
-  fetchNextPage: () => unknown;
+  query: ListQuery;
   onPressComment: (comment: Comment) => void;
 };
 
 export function AccountCommentListTemplate({
   comments,
-  isFetchingNextPage,
-  fetchNextPage,
+  query,
   onPressComment,
 }: AccountCommentListTemplateProps) {
   const { bottom } = useSafeAreaInsets();
@@ -35,8 +34,7 @@ export function AccountCommentListTemplate({
         </Pressable>
       )}
       contentContainerStyle={{ paddingTop: 12, paddingBottom: bottom }}
-      isFetchingNextPage={isFetchingNextPage}
-      onEndReached={fetchNextPage}
+      query={query}
     />
   );
 }

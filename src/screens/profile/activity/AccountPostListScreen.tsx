@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Spinner } from '@/components/buttons/Spinner';
-import { RetryView } from '@/components/containers/RetryView';
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { List } from '@/components/lists/List';
 import { PostItemSkeleton } from '@/components/skeleton/PostItemSkeleton';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
@@ -16,12 +15,10 @@ import { PostItem } from '@/screens/shared/feed/PostItem';
 /** What a member has posted in the community. */
 export function AccountPostListScreen({ route }: ScreenProps<'AccountPostListScreen'>) {
   const { bottom } = useSafeAreaInsets();
-  const { posts, isLoading, hasFailed, ...list } = useGetPostsByMemberId(route.params);
-  const { hasNextPage, fetchNextPage, isFetchingNextPage, refetch, isRefetching } = list;
+  const { posts, isLoading, ...query } = useGetPostsByMemberId(route.params);
+  const pull = usePullToRefresh(query.refetch);
 
   if (isLoading) return <PostItemSkeleton />;
-  if (hasFailed) return <RetryView onRetry={() => void refetch()} />;
-  const isMoreComing = isFetchingNextPage || (posts.length === 0 && hasNextPage);
   return (
     <List
       data={posts}
@@ -29,12 +26,10 @@ export function AccountPostListScreen({ route }: ScreenProps<'AccountPostListScr
       getItemType={getItemType}
       ItemSeparatorComponent={ItemSeparatorComponent}
       contentContainerStyle={{ paddingBottom: bottom }}
-      ListEmptyComponent={hasNextPage ? null : NoPosts}
-      ListFooterComponent={isMoreComing ? Footer : null}
-      onEndReached={fetchNextPage}
+      ListEmptyComponent={NoPosts}
+      query={query}
       onEndReachedThreshold={0.3}
-      refreshing={isRefetching}
-      onRefresh={() => !isRefetching && void refetch()}
+      {...pull}
     />
   );
 }
@@ -45,13 +40,6 @@ const NoPosts = () => (
   </View>
 );
 
-const Footer = () => (
-  <View style={styles.footer}>
-    <Spinner />
-  </View>
-);
-
 const styles = StyleSheet.create({
   message: { marginTop: 20, paddingHorizontal: 20 },
-  footer: { height: 100, paddingTop: 20 },
 });

@@ -1,4 +1,3 @@
-import { RetryView } from '@/components/containers/RetryView';
 import { PostItemSkeleton } from '@/components/skeleton/PostItemSkeleton';
 import { useGetSpacesMemberById } from '@/data/members/activity';
 import type { ScreenProps } from '@/routes/routes';
@@ -7,14 +6,7 @@ import { AccountSpaceListTemplate } from './AccountSpaceListTemplate';
 
 /** The spaces that a member has joined. */
 export function AccountSpaceListScreen({ route }: ScreenProps<'AccountSpaceListScreen'>) {
-  const { spaces, isLoading, hasFailed, ...list } = useGetSpacesMemberById(route.params);
+  const { spaces, isLoading, ...query } = useGetSpacesMemberById(route.params);
   if (isLoading) return <PostItemSkeleton backgroundColor="transparent" />;
-  if (hasFailed) return <RetryView onRetry={() => void list.refetch()} />;
-  return (
-    <AccountSpaceListTemplate
-      spaces={spaces}
-      isFetchingNextPage={list.isFetchingNextPage}
-      fetchNextPage={list.fetchNextPage}
-    />
-  );
+  return <AccountSpaceListTemplate spaces={spaces} query={query} />;
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/buttons/Pressable';
 import { SpaceEmoji } from '@/components/images/SpaceEmoji';
 import { List } from '@/components/lists/List';
+import type { ListQuery } from '@/components/lists/ListEnd';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
@@ -13,15 +14,10 @@ import type { AppNavigation } from '@/routes/routes';
 
 type AccountSpaceListTemplateProps = {
   spaces: Space[];
-  isFetchingNextPage: boolean;
-  fetchNextPage: () => unknown;
+  query: ListQuery;
 };
 
-export function AccountSpaceListTemplate({
-  spaces,
-  isFetchingNextPage,
-  fetchNextPage,
-}: AccountSpaceListTemplateProps) {
+export function AccountSpaceListTemplate({ spaces, query }: AccountSpaceListTemplateProps) {
   const { background } = useTheme();
   const { bottom } = useSafeAreaInsets();
   return (
@@ -30,8 +26,7 @@ export function AccountSpaceListTemplate({
         data={spaces}
         renderItem={({ item }) => <SpaceRow space={item} />}
         contentContainerStyle={{ paddingTop: 8, paddingBottom: bottom }}
-        isFetchingNextPage={isFetchingNextPage}
-        onEndReached={fetchNextPage}
+        query={query}
       />
     </View>
   );

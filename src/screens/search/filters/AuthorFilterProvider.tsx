@@ -1,7 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
 
-import { Spinner } from '@/components/buttons/Spinner';
 import { PickerSheet } from '@/components/sheets/PickerSheet';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { scale } from '@/components/typography/scale';
@@ -31,8 +29,7 @@ export { useAuthorFilter };
 export function AuthorFilterProvider({ children }: { children: ReactNode }) {
   const { sheet, open, close, selected, pick, clear } = useSelection<MemberSummary>();
   const [searchText, setSearchText] = useState('');
-  const list = useGetMembers({ searchText, perPage: 10 });
-  const isFetchingMore = list.isRefetching || list.isFetchingNextPage;
+  const { members, isLoading, ...query } = useGetMembers({ searchText, perPage: 10 });
   return (
     <AuthorFilterContext
       value={{
@@ -46,13 +43,13 @@ export function AuthorFilterProvider({ children }: { children: ReactNode }) {
       <PickerSheet
         bottomSheetRef={sheet}
         title={t('advancedSearch.author')}
-        options={list.members.map((member) => ({ id: member.community_member_id, member }))}
-        onEndReached={() => void list.fetchNextPage()}
+        options={members.map((member) => ({ id: member.community_member_id, member }))}
+        query={query}
         searchField={<AuthorSearchField text={searchText} onChange={setSearchText} />}
         ListEmptyComponent={
-          list.isLoading ? (
+          isLoading ? (
             <AuthorFilterSkeleton />
-          ) : isFetchingMore ? undefined : (
+          ) : (
             <MembersListEmptyWrapper>
               <EmptyMessage
                 title={t('chat.noMembers')}
@@ -60,13 +57,6 @@ export function AuthorFilterProvider({ children }: { children: ReactNode }) {
               />
             </MembersListEmptyWrapper>
           )
-        }
-        ListFooterComponent={
-          isFetchingMore ? (
-            <View style={{ paddingVertical: 12 }}>
-              <Spinner />
-            </View>
-          ) : undefined
         }
         renderOption={({ id, member }) => (
           <AuthorSearchCell

@@ -24,12 +24,12 @@ export { useMemberTagFilter };
 
 export function MemberTagFilterProvider({ children }: { children: ReactNode }) {
   const { sheet, open, close, selected, pick, clear } = useSelection<CommunityMemberTag>();
-  const { memberTags, refetch, fetchNextPage } = useGetMemberTags();
+  const { memberTags, ...query } = useGetMemberTags();
   return (
     <MemberTagFilterContext
       value={{
         openMemberTagFilter() {
-          void refetch();
+          void query.refetch();
           open();
         },
         closeMemberTag: close,
@@ -42,7 +42,7 @@ export function MemberTagFilterProvider({ children }: { children: ReactNode }) {
         bottomSheetRef={sheet}
         title={t('advancedSearch.tag')}
         options={memberTags}
-        onEndReached={() => void fetchNextPage()}
+        query={query}
         renderOption={(tag) => (
           <PickerRow
             name={tag.name}

@@ -24,12 +24,12 @@ export { useSearchSpaceFilter };
 
 export function SearchSpaceFilterProvider({ children }: { children: ReactNode }) {
   const { sheet, open, close, selected, pick, clear } = useSelection<Space>();
-  const { spaces = [], refetch } = useGetSpacesApi();
+  const { spaces = [], ...query } = useGetSpacesApi();
   return (
     <SearchSpaceFilterContext
       value={{
         openSpaceFilter() {
-          void refetch();
+          void query.refetch();
           open();
         },
         closeSpaceFilter: close,
@@ -42,6 +42,7 @@ export function SearchSpaceFilterProvider({ children }: { children: ReactNode })
         bottomSheetRef={sheet}
         title={t('advancedSearch.spaces')}
         options={spaces}
+        query={query}
         renderOption={(space) => (
           <PickerRow
             name={space.name}

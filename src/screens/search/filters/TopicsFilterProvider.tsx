@@ -23,7 +23,7 @@ export { useTopicsFilter };
 
 export function TopicsFilterProvider({ children }: { children: ReactNode }) {
   const { sheet, open, close, selected, pick, clear } = useSelection<TopicData>();
-  const { topics, fetchNextPage } = useGetAllTopics();
+  const { topics, ...query } = useGetAllTopics();
   return (
     <TopicsFilterContext
       value={{
@@ -38,7 +38,7 @@ export function TopicsFilterProvider({ children }: { children: ReactNode }) {
         bottomSheetRef={sheet}
         title={t('advancedSearch.topics')}
         options={topics}
-        onEndReached={() => void fetchNextPage()}
+        query={query}
         renderOption={(topic) => (
           <PickerRow
             name={topic.name}

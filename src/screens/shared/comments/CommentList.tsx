@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useRef } from 'react';
 
-import { RetryView } from '@/components/containers/RetryView';
 import { List } from '@/components/lists/List';
+import type { ListQuery } from '@/components/lists/ListEnd';
 
 import { CommentCardSkeleton } from './CommentCardSkeleton';
 import { CommentRow } from './CommentRow';
@@ -9,16 +9,10 @@ import { MoreReplies } from './MoreReplies';
 import type { ThreadRow } from './threadRows';
 import type { CommentThread } from './useCommentThread';
 
-type CommentPages = {
-  isLoading: boolean;
-  hasFailed: boolean;
-  isFetchingNextPage: boolean;
-  onEndReached: () => void;
-  refetchComments: () => unknown;
-};
+type Loading = { isLoading: boolean; query: ListQuery };
 
 type CommentListProps = {
-  thread: CommentThread & Partial<CommentPages>;
+  thread: CommentThread & Partial<Loading>;
   /** What is commented on. */
   ListHeaderComponent: ReactElement;
   refreshing?: boolean;
@@ -28,7 +22,7 @@ type CommentListProps = {
 
 /** Comments with their replies, below what they are about. */
 export function CommentList({ thread, highlightedReplyId, ...listProps }: CommentListProps) {
-  const { canComment, listRef, rows, isFetchingNextPage, onEndReached } = thread;
+  const { canComment, listRef, rows } = thread;
   const latestThread = useRef(thread);
   useEffect(() => {
     latestThread.current = thread;
@@ -58,18 +52,11 @@ export function CommentList({ thread, highlightedReplyId, ...listProps }: Commen
       data={rows}
       renderItem={renderRow}
       getItemType={({ type }) => type}
-      isFetchingNextPage={isFetchingNextPage}
-      onEndReached={onEndReached}
+      query={thread.query}
       onEndReachedThreshold={0.3}
       keyboardDismissMode="on-drag"
       showsVerticalScrollIndicator={false}
-      ListEmptyComponent={<NoComments {...thread} />}
+      ListEmptyComponent={thread.isLoading ? <CommentCardSkeleton /> : null}
     />
   );
-}
-
-function NoComments({ isLoading, hasFailed, refetchComments }: Partial<CommentPages>) {
-  if (isLoading) return <CommentCardSkeleton />;
-  // Else the post would seem to have none.
-  return hasFailed ? <RetryView onRetry={() => void refetchComments?.()} /> : null;
 }

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { Headline } from '@/components/typography/Headline';
+import { useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { t } from '@/i18n/translate';
 import { asText } from '@/utils/asText';
@@ -23,6 +24,7 @@ type SpacePickerSheetProps = {
 export function SpacePickerSheet({ bottomSheetRef, spaces, onSelect }: SpacePickerSheetProps) {
   const { top } = useSafeAreaInsets();
   const [searchText, setSearchText] = useState('');
+  const { hasFailed, refetch } = useGetSpacesApi();
   const scrollableInSheet = useBottomSheetScrollableCreator();
   const sought = searchText.toLowerCase();
   return (
@@ -38,6 +40,7 @@ export function SpacePickerSheet({ bottomSheetRef, spaces, onSelect }: SpacePick
       </View>
       <SpacesList
         renderScrollComponent={scrollableInSheet}
+        query={{ hasFailed, refetch }}
         spaces={spaces.filter(({ name }) => asText(name).toLowerCase().includes(sought))}
         shouldShowSearch
         searchText={searchText}

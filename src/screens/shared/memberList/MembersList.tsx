@@ -4,8 +4,9 @@ import { type ReactElement, type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { RetryView } from '@/components/containers/RetryView';
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { List } from '@/components/lists/List';
+import type { ListQuery } from '@/components/lists/ListEnd';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
 import type { MemberSummary } from '@/data/members/records';
@@ -24,12 +25,7 @@ type MembersListProps<Member> = {
   members: Member[];
   /** The first page is on its way. */
   isLoading?: boolean;
-  isFetchingNextPage?: boolean;
-  isRefetching?: boolean;
-  /** The first page could not be had; a button asks again. */
-  hasFailed?: boolean;
-  refetch?: () => unknown;
-  loadMore?: () => void;
+  query: ListQuery;
   ListHeaderComponent?: ReactElement;
   /** By default the member's profile opens. */
   onPressMember?: (member: Member) => void;
@@ -47,11 +43,7 @@ const NOBODY: never[] = [];
 export function MembersList<Member extends ShownMember>({
   members,
   isLoading = false,
-  isFetchingNextPage = false,
-  isRefetching = false,
-  hasFailed = false,
-  refetch,
-  loadMore,
+  query,
   ListHeaderComponent,
   onPressMember,
   selectable = false,
@@ -75,17 +67,6 @@ export function MembersList<Member extends ShownMember>({
     getCanMessageMember(member, selectedMembers[0], selectedMembers.length > 1).status !==
       'enabled';
 
-  const renderEmptyList = () => {
-    if (isLoading) return <MemberDirectoryTemplateSkeleton />;
-    if (isRefetching) return null;
-    if (hasFailed) return <RetryView onRetry={() => void refetch?.()} />;
-    return (
-      <MembersListEmptyWrapper>
-        <EmptyMessage title={t('chat.noMembers')} description={t('chat.tryADifferentSearchTerm')} />
-      </MembersListEmptyWrapper>
-    );
-  };
-
   return (
     <List
       ref={list}
@@ -95,11 +76,20 @@ export function MembersList<Member extends ShownMember>({
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + ROOM_BELOW }}
       ListHeaderComponent={ListHeaderComponent}
-      ListEmptyComponent={renderEmptyList()}
-      isFetchingNextPage={isFetchingNextPage}
-      refreshing={isRefetching}
-      onRefresh={refetch && (() => void refetch())}
-      onEndReached={loadMore}
+      ListEmptyComponent={
+        isLoading ? (
+          <MemberDirectoryTemplateSkeleton />
+        ) : (
+          <MembersListEmptyWrapper>
+            <EmptyMessage
+              title={t('chat.noMembers')}
+              description={t('chat.tryADifferentSearchTerm')}
+            />
+          </MembersListEmptyWrapper>
+        )
+      }
+      query={query}
+      {...usePullToRefresh(query.refetch)}
       onEndReachedThreshold={0.5}
       renderItem={({ item: member }) => (
         <MemberListItem

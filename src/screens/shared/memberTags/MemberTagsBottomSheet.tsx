@@ -19,14 +19,14 @@ export function MemberTagsBottomSheet({
   selectedTags,
   onPressTag,
 }: MemberTagsBottomSheetProps) {
-  const { memberTags, fetchNextPage } = useGetMemberTags();
+  const { memberTags, ...query } = useGetMemberTags();
   const selectedIds = new Set(selectedTags.map(({ id }) => id));
   return (
     <PickerSheet
       bottomSheetRef={bottomSheetRef}
       title={t('membersDirectory.filters.tag')}
       options={memberTags}
-      onEndReached={() => void fetchNextPage()}
+      query={query}
       ListEmptyComponent={
         <EmptyMessage title={t('membersDirectory.filters.noTags')} description="" />
       }

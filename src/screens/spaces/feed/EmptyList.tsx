@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { RetryView } from '@/components/containers/RetryView';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 
 import type { SpaceFeedState } from './useSpaceBase';
@@ -19,15 +18,6 @@ export function EmptyList({ feed, spaceType, share, children }: EmptyListProps) 
   const { height } = useWindowDimensions();
   if (feed.isLoading) return <SpaceScreenSkeleton spaceType={spaceType} />;
   if (feed.isRefetching) return null;
-  if (feed.hasFailed) {
-    return (
-      <View style={{ minHeight: height / 2 }}>
-        <RetryView onRetry={feed.onRefresh} />
-      </View>
-    );
-  }
-  // Later pages may have posts that the member gets to see.
-  if (feed.hasNextPage) return null;
   return <View style={[styles.message, { minHeight: height * share }]}>{children}</View>;
 }
 

@@ -25,7 +25,11 @@ export function SpaceBase({ feed, ...list }: SpaceFeedProps) {
   if (feed.isLoadingSpace || feed.canViewSpace) return <SpaceFeed feed={feed} {...list} />;
   return (
     <WithPlainHeader title={space?.name}>
-      {feed.isSpaceUnreachable ? <RetryView onRetry={feed.onRefresh} /> : <PrivateSpaceTemplate />}
+      {feed.isSpaceUnreachable ? (
+        <RetryView onRetry={() => void feed.reload()} />
+      ) : (
+        <PrivateSpaceTemplate />
+      )}
     </WithPlainHeader>
   );
 }

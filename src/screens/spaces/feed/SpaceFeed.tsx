@@ -1,9 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Spinner } from '@/components/buttons/Spinner';
-import { RetryView } from '@/components/containers/RetryView';
 import { ListWithHeaders } from '@/components/lists/ListWithHeaders';
 import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
 import { useTheme } from '@/components/theme/useTheme';
@@ -47,7 +44,7 @@ export function SpaceFeed({
       contentContainerStyle={{ paddingBottom: bottom }}
       refreshing={feed.isRefetching && !feed.isLoading}
       onRefresh={feed.onRefresh}
-      onEndReached={feed.onEndReached}
+      query={feed.query}
       ItemSeparatorComponent={ItemSeparatorComponent}
       smallHeader={
         <Header.Small
@@ -60,30 +57,6 @@ export function SpaceFeed({
         <Header.Large title={space?.name} thumbnailImageUrl={space?.thumbnail_image_url} />
       }
       largeHeaderSubtitle={extraHeaderContent}
-      ListFooterComponent={<Footer feed={feed} />}
     />
   );
 }
-
-function Footer({ feed }: { feed: SpaceFeedState }) {
-  const isEmpty = feed.posts.length === 0;
-  // Of an empty list the next page is asked for at once.
-  if (isEmpty ? feed.hasNextPage && !feed.hasFailed : feed.isFetchingNextPage) {
-    return (
-      <View style={styles.spinner}>
-        <Spinner />
-      </View>
-    );
-  }
-  if (isEmpty || !feed.hasNextPage || !feed.hasFailed) return null;
-  return (
-    <View style={styles.retry}>
-      <RetryView onRetry={feed.onEndReached} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  spinner: { height: 100, justifyContent: 'center' },
-  retry: { height: 220 },
-});

@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/api/query/queryClient';
 import { feedSortTabs } from '@/data/posts/feedSort';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { showToast } from '@/device/toast/showToast';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useSpaceBase } from './useSpaceBase';
@@ -14,6 +15,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 jest.mock('@/device/badge/badge', () => ({ setAppBadge: jest.fn(async () => {}) }));
+jest.mock('@/device/toast/showToast');
 jest.mock('@/data/spaces/CurrentSpaceContext');
 const setCurrentSpace = jest.fn();
 jest.mocked(useCurrentSpaceContext).mockReturnValue({ currentSpace: null, setCurrentSpace });
@@ -96,7 +98,7 @@ test.each([
   unmount();
 });
 
-test('a failed refresh keeps the posts and lets the member pull again', async () => {
+test('a failed refresh is said, keeps the posts and lets the member pull again', async () => {
   const { result, unmount, fail, takePostRequests } = await openSpace();
   const { posts } = result.current;
   await takePostRequests();
@@ -110,6 +112,7 @@ test('a failed refresh keeps the posts and lets the member pull again', async ()
     expect(result.current.posts).toEqual(posts);
     expect(await takePostRequests()).toHaveLength(1);
   }
+  expect(showToast).toHaveBeenCalledTimes(2);
   unmount();
 });
 

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { dropLaterPages } from '@/api/query/dropLaterPages';
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { RefusedError } from '@/api/RefusedError';
-import { usePullToRefresh } from '@/components/lists/usePullToRefresh';
 import { useGetPostsApi } from '@/data/posts/useGetPostsApi';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getListedSpace } from '@/data/spaces/getListedSpace';
@@ -41,32 +41,17 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     activeTopicId,
     sort: activeFeedSortTab?.key,
   });
-  const { hasNextPage, isFetchingNextPage, fetchNextPage, refetch: refetchPosts } = postList;
-
-  // The end of an empty list is never reached.
-  const isEmptySoFar = postList.posts.length === 0 && hasNextPage && !postList.isError;
-  useEffect(() => {
-    if (isEmptySoFar && !isFetchingNextPage) void fetchNextPage();
-  });
 
   useEffect(
     () => () => dropLaterPages(['get-posts', communityId, spaceId]),
     [communityId, spaceId],
   );
 
-  const { unlockSpaceContent } = useUnlockSpace({
-    onUnlockSuccess() {
-      void refetchSpace();
-      void refetchPosts();
-      void refetchTopics();
-    },
-  });
-
+  const reload = () => Promise.all([postList.refetch(), refetchSpace(), refetchTopics()]);
+  const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void reload() });
   const { refreshing: isRefreshing, onRefresh } = usePullToRefresh(() => {
     dropLaterPages(['get-posts', communityId, spaceId], { isShown: true });
-    void refetchTopics();
-    void refetchSpace();
-    return refetchPosts();
+    return reload();
   });
 
   const goToCreatePost = () => {
@@ -81,18 +66,19 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     }
   };
 
+  /** Nothing can be said about an empty feed yet. */
+  const isLoading = isLoadingSpace || postList.isLoading || topicList.isLoadingTopics;
+
   return {
     space,
     isLoadingSpace,
-    /** Nothing can be said about an empty feed yet. */
-    isLoading: isLoadingSpace || postList.isLoading || topicList.isLoadingTopics,
+    isLoading,
     isRefetching: isRefreshing,
     // They may come before the space has said in which order it wants them.
     posts: knownSpace || !isLoadingSpace ? postList.posts : [],
-    hasNextPage,
-    isFetchingNextPage,
-    // A later page may have failed, or all that there is be an outage's empty answer.
-    hasFailed: postList.isError || postList.hasFailed,
+    /** Of the posts. */
+    query: isLoading ? undefined : { ...postList, refetch: reload },
+    reload,
     topics: topicList.topics,
     activeTopicId,
     setActiveTopicId: topicList.setActiveTopicId,
@@ -102,9 +88,6 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     /** As opposed to a space that keeps the member out. */
     isSpaceUnreachable: !space && !isLoadingSpace && !(spaceQuery.error instanceof RefusedError),
     shouldShowLockScreen: Boolean(space && hasLockScreen(space)) && !isRefreshing,
-    onEndReached: () => {
-      if (!isFetchingNextPage) void fetchNextPage();
-    },
     onRefresh,
     unlockSpaceContent,
     goToCreatePost,

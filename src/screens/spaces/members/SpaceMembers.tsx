@@ -13,7 +13,7 @@ import { useMemberTagsBottomSheet } from '@/screens/shared/memberTags/MemberTags
 type SpaceMembersProps = {
   space?: Space;
   isLoadingSpace: boolean;
-  refetchSpace: () => unknown;
+  refetchSpace: () => Promise<unknown>;
 };
 
 export function SpaceMembers({ space, isLoadingSpace, refetchSpace }: SpaceMembersProps) {
@@ -28,13 +28,7 @@ export function SpaceMembers({ space, isLoadingSpace, refetchSpace }: SpaceMembe
     <MembersList
       members={list.members}
       isLoading={isLoadingSpace || list.isLoading}
-      isFetchingNextPage={list.isFetchingNextPage}
-      isRefetching={list.isRefetching}
-      hasFailed={list.hasFailed || !slug}
-      refetch={slug ? list.refetch : refetchSpace}
-      loadMore={() => {
-        if (list.hasNextPage && !list.isFetchingNextPage) void list.fetchNextPage();
-      }}
+      query={slug ? list : { hasFailed: !isLoadingSpace, refetch: refetchSpace }}
       ListHeaderComponent={
         <View style={{ marginVertical: 8 }}>
           <MemberListHeader />

@@ -1,23 +1,20 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { usePullToRefresh } from '@/api/query/usePullToRefresh';
+import { PhotoProfile } from '@/components/avatars/PhotoProfile';
+import { Pressable } from '@/components/buttons/Pressable';
+import { List } from '@/components/lists/List';
+import type { ListQuery } from '@/components/lists/ListEnd';
+import { Skeleton } from '@/components/skeleton/Skeleton';
 import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
 import type { ListedMember } from '@/data/members/records';
-
-import { PhotoProfile } from '../avatars/PhotoProfile';
-import { Pressable } from '../buttons/Pressable';
-import { Skeleton } from '../skeleton/Skeleton';
-import { Display } from '../typography/Display';
-import { List } from './List';
 
 type ReactionListTemplateProps = {
   memberList: ListedMember[];
   isLoading: boolean;
-  isRefetching: boolean;
-  refetch: () => unknown;
-  hasNextPage: boolean;
-  isFetchingNextPage: boolean;
-  loadMore: () => void;
+  query: ListQuery;
   onMemberPress: (memberId: string) => void;
   emptyComponent?: ReactElement;
 };
@@ -26,11 +23,7 @@ type ReactionListTemplateProps = {
 export function ReactionListTemplate({
   memberList,
   isLoading,
-  isRefetching,
-  refetch,
-  hasNextPage,
-  isFetchingNextPage,
-  loadMore,
+  query,
   onMemberPress,
   emptyComponent,
 }: ReactionListTemplateProps) {
@@ -44,11 +37,9 @@ export function ReactionListTemplate({
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={isEmptyMessageShown ? styles.message : styles.rows}
       ListEmptyComponent={isLoading ? ReactionListSkeleton : emptyComponent}
-      isFetchingNextPage={hasNextPage && isFetchingNextPage}
-      onEndReached={loadMore}
+      query={query}
       onEndReachedThreshold={0.5}
-      refreshing={isRefetching}
-      onRefresh={refetch}
+      {...usePullToRefresh(query.refetch)}
       renderItem={({ item, index }) => (
         <MemberRow
           member={item}
