@@ -28,7 +28,10 @@ export type RequestOptions = Omit<RequestInit, 'headers' | 'body'> & {
   body?: string;
   /** A complete header set; it replaces the usual one as a whole. */
   headers?: RequestHeaders;
-  /** The caller itself says that the platform is down: the request then fails without an alert. */
+  /**
+   * The request fails without an alert while the platform is down: the caller says it, or the member
+   * did not ask for anything.
+   */
   isSilent?: boolean;
 };
 

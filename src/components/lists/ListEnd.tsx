@@ -42,17 +42,24 @@ function ListEnd({ query, isListEmpty }: { query: ListQuery; isListEmpty: boolea
     if (isNextPageDue) load();
   });
 
-  if (isRetryShown) {
-    return (
-      <View style={isListEmpty ? styles.page : styles.row}>
-        <RetryView onRetry={load} />
-      </View>
-    );
-  }
+  if (isRetryShown) return <MissingPage isWhole={isListEmpty} onRetry={load} />;
   return isFetchingNextPage || isListEmpty ? <InfiniteScrollSpinner /> : null;
 }
 
+/** Stands in for the page of a list that could not be had, or for all that the list would show. */
+export const MissingPage = ({
+  isWhole = false,
+  onRetry,
+}: {
+  isWhole?: boolean;
+  onRetry: () => void;
+}) => (
+  <View style={isWhole ? styles.list : styles.page}>
+    <RetryView onRetry={onRetry} />
+  </View>
+);
+
 const styles = StyleSheet.create({
-  page: { flex: 1, minHeight: 320 },
-  row: { height: 220 },
+  list: { flex: 1, minHeight: 320 },
+  page: { height: 220 },
 });

@@ -94,6 +94,7 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
     fetchNextPageMessages: query.fetchNextPage,
     fetchPreviousPageMessages: query.fetchPreviousPage,
     hasNextPageMessages: query.hasNextPage,
+    hasNextPageFailed: query.hasNextPageFailed,
     hasPreviousPageMessages: query.hasPreviousPage,
     isLoading: query.isLoading,
     /** The oldest message is among them. Nobody knows while there is no answer. */

@@ -9,7 +9,11 @@ export function useDismissHomeWelcomeBanner() {
   const { mutateAsync, isLoading } = useMutation(() =>
     fetchRequest(
       getCurrentCommunityMemberUrl({ communityId }),
-      { method: 'PUT', body: JSON.stringify({ display_home_welcome_banner: false }) },
+      {
+        method: 'PUT',
+        body: JSON.stringify({ display_home_welcome_banner: false }),
+        isSilent: true,
+      },
       true,
     ),
   );

@@ -43,6 +43,7 @@ export function useReadAllNotificationsForSpace(ofCommunity?: number) {
         {
           method: 'POST',
           body: JSON.stringify({ parent_notifiable: { id: spaceId, type: 'space' } }),
+          isSilent: true,
         },
         true,
       ),

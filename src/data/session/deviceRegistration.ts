@@ -42,6 +42,7 @@ export function useRegisterDeviceApi() {
             device_token: deviceToken,
             device_type: deviceType || 'android',
           }),
+          isSilent: true,
         },
         true,
       ),

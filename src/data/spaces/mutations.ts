@@ -37,6 +37,7 @@ export function useReadAllContentForSpace(ofCommunity?: number) {
           body: JSON.stringify({
             parent_notifiable: { id: membership.spaceMemberId, type: 'space' },
           }),
+          isSilent: true,
         },
         true,
       ),

@@ -9,7 +9,11 @@ export function useDismissSpaceWelcomeBanner() {
   const { mutateAsync, isLoading } = useMutation((spaceMemberId: number) =>
     fetchRequest(
       updateSpaceMemberPayload({ communityId, spaceMemberId }),
-      { method: 'PUT', body: JSON.stringify({ display_space_welcome_banner: false }) },
+      {
+        method: 'PUT',
+        body: JSON.stringify({ display_space_welcome_banner: false }),
+        isSilent: true,
+      },
       true,
     ),
   );

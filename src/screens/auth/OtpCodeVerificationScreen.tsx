@@ -2,11 +2,10 @@ import { HeaderBackButton } from '@react-navigation/elements';
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 
-import { handleApiError } from '@/api/handleApiError';
+import { alertRefusal } from '@/api/sayRefusal';
 import { useTheme } from '@/components/theme/useTheme';
 import { useGetApiKey, useSendOtpMutation } from '@/data/session/signIn';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
-import { t } from '@/i18n/translate';
 
 import type { AuthNavigation, AuthRoutes } from './authRoutes';
 import { CodeVerificationTemplate } from './CodeVerificationTemplate';
@@ -42,9 +41,7 @@ export function OtpCodeVerificationScreen() {
   };
 
   const onPressResendCode = () => {
-    sendOtpToken({ email }).catch(() =>
-      handleApiError({ errorMessage: t('errors.somethingWentWrong') }),
-    );
+    sendOtpToken({ email }).catch(alertRefusal);
   };
 
   return (

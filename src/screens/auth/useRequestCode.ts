@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { handleApiError } from '@/api/handleApiError';
 import { setStorageData } from '@/api/storage';
+import { UnavailableError } from '@/api/UnavailableError';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import { useSendOtpMutation } from '@/data/session/signIn';
 import { playHaptic } from '@/device/haptics/haptics';
@@ -27,6 +28,8 @@ export function useRequestCode() {
           navigation.navigate('CompleteProfileScreen', { email });
         } else if (error.message.includes('not find a user with this email address')) {
           refuse(t('errors.userHasNoAccount'));
+        } else if (error instanceof UnavailableError) {
+          playHaptic('error'); // The request itself has told it.
         } else {
           addBreadcrumb({ category: 'api', message: 'user authentication', level: 'info' });
           const isUnreadable = error.message.includes('JSON');

@@ -1,17 +1,21 @@
-import { useSetAtom } from 'jotai';
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useAtom, useSetAtom } from 'jotai';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { activeTabAtom, tabBarOffsetAtom, tabsAtom } from '@/data/home/homeAtoms';
 import { getMemberHomeTabs } from '@/data/home/homeTabs';
 import { useVaroHomeTabs } from '@/data/home/queries';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 
+/** The tabs of a branded build are worth waiting for, but not longer than this. */
+const PATIENCE_MS = 5000;
+
 /** Keeps the tabs as the community has put them together; new ones start at the first. */
 export function useHomeTabs() {
   const { currentCommunityMember, isAdmin } = useCommunityMemberContext();
   const { data: settings, varoHomeTabs, isLoading } = useVaroHomeTabs();
+  const isLate = useIsLate(isLoading);
   const setTabs = useSetAtom(tabsAtom);
-  const setActiveTab = useSetAtom(activeTabAtom);
+  const [activeTab, setActiveTab] = useAtom(activeTabAtom);
   const setTabBarOffset = useSetAtom(tabBarOffsetAtom);
 
   const hasOwnTabs =
@@ -26,7 +30,9 @@ export function useHomeTabs() {
     if (tabs.length > 0) setTabs(tabs);
   });
   const showFirst = useEffectEvent(() => {
-    const [first] = tabs;
+    // Those that come late leave the member where they read.
+    const same = isLate ? tabs.find(({ kind }) => kind === activeTab.kind) : undefined;
+    const first = same ?? tabs[0];
     if (!first) return;
     setActiveTab(first);
     setTabBarOffset({ x: 0, animated: false });
@@ -40,8 +46,19 @@ export function useHomeTabs() {
   // Before the tabs are known no list is drawn: it would belong to another tab.
   const [isReady, setIsReady] = useState(false);
   useLayoutEffect(() => {
-    if (!isLoading) setIsReady(true);
-  }, [isLoading]);
+    if (!isLoading || isLate) setIsReady(true);
+  }, [isLoading, isLate]);
 
   return { isLoading, isReady };
+}
+
+/** Stays true once the tabs have kept the member waiting. */
+function useIsLate(isLoading: boolean) {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+  return isLate;
 }

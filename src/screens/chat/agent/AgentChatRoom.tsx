@@ -59,6 +59,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
       chatMessages={agentChatMessages}
       fetchNextPageMessages={messages.fetchNextPage}
       hasNextPageMessages={messages.hasNextPage}
+      hasNextPageFailed={messages.hasNextPageFailed}
       isRefetching={messages.isFetchingNextPage}
       isLoading={isLoading || messages.isLoading}
       hasFailed={messages.hasFailed || !agentChatDetails}

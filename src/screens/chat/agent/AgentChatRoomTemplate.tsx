@@ -24,6 +24,7 @@ type AgentChatRoomTemplateProps = Omit<AgentChatComposerProps, 'onSend'> & {
   chatMessages: AgentChatMessage[];
   fetchNextPageMessages: () => unknown;
   hasNextPageMessages: boolean;
+  hasNextPageFailed: boolean;
   isRefetching: boolean;
   isLoading: boolean;
   hasFailed: boolean;
@@ -43,6 +44,7 @@ export function AgentChatRoomTemplate({
   chatMessages,
   fetchNextPageMessages,
   hasNextPageMessages,
+  hasNextPageFailed,
   isRefetching,
   isLoading,
   hasFailed,
@@ -80,13 +82,15 @@ export function AgentChatRoomTemplate({
         isRefetchingMessages={isRefetching}
         fetchNextPageMessages={fetchNextPageMessages}
         hasNextPageMessages={hasNextPageMessages}
+        hasNextPageFailed={hasNextPageFailed}
         paddingTop={top + HEADER_HEIGHT}
       />
       <TypingIndicator names={typingParticipants} />
-      {!isLoading && (
+      {/* Without the details nobody knows whether the agent is there. */}
+      {!isLoading && chatDetails && (
         <>
-          {chatDetails?.ai_snoozed && <AgentPausedNotice />}
-          {chatDetails && status !== 'normal' && (
+          {chatDetails.ai_snoozed && <AgentPausedNotice />}
+          {status !== 'normal' && (
             <LongConversationNotice
               status={status}
               onStartNewConversation={onStartNewConversation}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { handleApiError } from '@/api/handleApiError';
+import { alertReason } from '@/api/sayRefusal';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
 import { useDeletePostApi } from '@/data/posts/mutations';
@@ -21,14 +22,12 @@ export function useEditAndDeletePost({ post, spaceId }: Options) {
   const { deletePost } = useDeletePostApi({ postId: post.id, spaceId });
 
   const remove = async () => {
-    const { success, message = '' } = await deletePost().catch(({ message: reason }: Error) => ({
-      success: false,
-      message: reason,
-    }));
+    const answer = await deletePost().catch(alertReason);
+    if (!answer) return;
     // The alert's title says already that something went wrong.
-    if (!success) {
+    if (!answer.success) {
       return handleApiError({
-        errorMessage: message,
+        errorMessage: answer.message ?? '',
         errorKeyMessage: 'errors.somethingWentWrong',
       });
     }

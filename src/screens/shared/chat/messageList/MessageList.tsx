@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { RetryView } from '@/components/containers/RetryView';
+import { MissingPage } from '@/components/lists/ListEnd';
 import { RowBoundary } from '@/components/lists/RowBoundary';
 import { InfiniteScrollSpinner } from '@/components/progress/InfiniteScrollSpinner';
 
@@ -35,6 +36,8 @@ type MessageListProps<Message> = {
   fetchNextPageMessages: () => unknown;
   fetchPreviousPageMessages?: () => unknown;
   hasNextPageMessages: boolean;
+  /** A button asks for them again. */
+  hasNextPageFailed: boolean;
   hasPreviousPageMessages?: boolean;
   isRefetchingMessages: boolean;
 };
@@ -57,6 +60,7 @@ export function MessageList<Message extends { id: number | string }>({
   fetchNextPageMessages,
   fetchPreviousPageMessages,
   hasNextPageMessages,
+  hasNextPageFailed,
   hasPreviousPageMessages = false,
   isRefetchingMessages,
 }: MessageListProps<Message>) {
@@ -86,12 +90,17 @@ export function MessageList<Message extends { id: number | string }>({
     );
   }
 
+  const olderMessages = hasNextPageFailed ? (
+    <MissingPage onRetry={() => void fetchNextPageMessages()} />
+  ) : (
+    isRefetchingMessages && <InfiniteScrollSpinner />
+  );
   const top = (
     <>
       {/* Not a padding of the list: at its end it would stay behind when a header grows. */}
       <View style={{ height: paddingTop }} />
       {head}
-      {hasNextPageMessages ? isRefetchingMessages && <InfiniteScrollSpinner /> : beginning}
+      {hasNextPageMessages ? olderMessages : beginning}
     </>
   );
   // A row of its own: above the rows of a short list the library leaves a gap.
