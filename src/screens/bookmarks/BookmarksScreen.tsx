@@ -24,7 +24,6 @@ export function BookmarksScreen() {
   const { bookmarkType: activeTab = 'posts' } = useRoute<TabRoute>().params ?? {};
   const bookmarkType = types[activeTab];
   const list = useBookmarksApi({ bookmarkType });
-  const { refetch } = list;
   const { deleteBookmark } = useDeleteBookmarkApi({ bookmarkType });
   const handleBookmarkPress = useOpenBookmark();
 
