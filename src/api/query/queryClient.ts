@@ -34,7 +34,7 @@ declare module '@tanstack/react-query' {
 // By itself the library listens to a browser's window, which a phone doesn't have.
 focusManager.setEventListener(listenToReturns);
 onlineManager.setEventListener(onNetworkChange);
-// By itself it waits for a timer, behind whatever else a tap has set off.
+// By itself the library reports changes after a timer, behind whatever else a tap has set off.
 notifyManager.setScheduler(queueMicrotask);
 
 const queryCache = new QueryCache({
@@ -42,10 +42,10 @@ const queryCache = new QueryCache({
     // An outage was told by the request itself.
     if (error instanceof UnavailableError) return;
     const [name, ...parameters] = query.queryKey;
-    // Among them may be what a member searched for.
+    // The parameters may hold what a member searched for.
     const described = JSON.stringify([name, ...parameters.map(getReportableVariables)]);
     console.error(error, described);
-    // Here once, however many components show the entry.
+    // Said here, a failure is said once, however many components show the entry.
     const { failure } = query.meta ?? {};
     if (failure) handleApiError({ errorMessage: t(failure) });
     if (!shouldReportError(error)) return;

@@ -54,7 +54,7 @@ function Frame({
     const url = message.url.split('#', 1)[0] === first.address ? first.url : message.url;
     if (message.isStart) {
       page.current = { url, canGoBack: message.canGoBack, hasBridge: true, isNew: true };
-      // It may have started before the latest scripts reached the page in front of it.
+      // The page before this one has handed its scripts on, but may not have had the latest ones.
       post({ name });
       props.onNavigationStateChange?.(pageEvent(true));
     }
@@ -79,7 +79,8 @@ function Frame({
     stopLoading: () => post({ script: 'window.stop()' }),
     injectJavaScript: (script) => post({ script }),
     requestFocus() {
-      // Given once more, the focus would leave the page for a moment, and a letter typed then is lost.
+      // Focused once more, the frame would take the focus from its page for a moment, and a letter
+      // typed then would be lost.
       if (document.activeElement !== frame.current) frame.current?.focus();
     },
     clearCache: () => {},

@@ -8,9 +8,12 @@ export type WebViewHandle = {
   reload: () => void;
   stopLoading: () => void;
   injectJavaScript: (script: string) => void;
-  /** A page can focus its own field, but what is typed goes to the view that has the focus. */
+  /**
+   * Needed besides the focus inside the page: what is typed goes to the view that has the system's
+   * focus.
+   */
   requestFocus: () => void;
-  /** A private frame of a browser has nothing to clear. */
+  /** Does nothing in a browser, where a private frame keeps nothing. */
   clearCache: (includeDiskFiles: boolean) => void;
 };
 

@@ -20,14 +20,14 @@ import { SearchHeaderFilters } from './SearchHeaderFilters';
 
 const TYPING_PAUSE_MS = 500;
 
-/** Fills the screen; each more would hold the first results back. */
+/** So many rows fill the screen; more of them would hold the first results back. */
 const FIRST_ROWS = { initialDrawBatchSize: 10 };
 
 /** Finds posts, comments, lessons, spaces, events and members of the community. */
 export function SearchScreen() {
   const { background, labels } = useTheme();
   const [text, setText] = useState('');
-  // Typing doesn't wait for the rows.
+  // The rows follow the typed text a little later, so that typing doesn't wait for them.
   const markedText = useDeferredValue(text);
   const settledText = useDebouncedValue(text, TYPING_PAUSE_MS);
   const [type, setType] = useState<AdvancedSearchType>('posts');

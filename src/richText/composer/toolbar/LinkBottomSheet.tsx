@@ -27,7 +27,7 @@ export function LinkBottomSheet({
 }: LinkBottomSheetProps) {
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
-  // A low window belongs to the form.
+  // In a low window the form gets all the room.
   const roomAbove = Math.max(0, Math.min(ROOM_ABOVE, height - insets.top - FORM_HEIGHT));
   const titleRef = useRef<TextInput>(null);
   return (

@@ -52,7 +52,7 @@ export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
 
   const receive = (event: WebViewMessageEvent) => {
     const message = readOwnMessage(event, source);
-    // A page that talks is there, whatever it says.
+    // Any message of the page, even one that says nothing, means that it is there.
     if (message === null) return setIsLoading(false);
     if (!message) return;
     const { type, screenId, url, isIframeOnly } = message;

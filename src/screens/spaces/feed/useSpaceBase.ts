@@ -66,7 +66,7 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     }
   };
 
-  /** Nothing can be said about an empty feed yet. */
+  /** While this is true, nothing can be said about an empty feed. */
   const isLoading = isLoadingSpace || postList.isLoading || topicList.isLoadingTopics;
 
   return {
@@ -74,7 +74,7 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     isLoadingSpace,
     isLoading,
     isRefetching: isRefreshing,
-    // They may come before the space has said in which order it wants them.
+    // The posts may come before the space has said in which order it wants them.
     posts: knownSpace || !isLoadingSpace ? postList.posts : [],
     /** Of the posts. */
     query: isLoading ? undefined : { ...postList, refetch: reload },
@@ -85,7 +85,7 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     activeFeedSortTab,
     setActiveFeedSortTab,
     canViewSpace: space?.policies?.can_view_space ?? false,
-    /** As opposed to a space that keeps the member out. */
+    /** The space could not be asked for. One that keeps the member out is another matter. */
     isSpaceUnreachable: !space && !isLoadingSpace && !(spaceQuery.error instanceof RefusedError),
     shouldShowLockScreen: Boolean(space && hasLockScreen(space)) && !isRefreshing,
     onRefresh,

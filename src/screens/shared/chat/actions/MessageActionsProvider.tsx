@@ -22,7 +22,7 @@ export function MessageActionsProvider({ children }: { children: ReactNode }) {
   // Kept when the sheet closes: it still shows while it glides away.
   const [config, setConfig] = useState<MessageActionsConfig>();
 
-  // Every message reads them, so they never change.
+  // Every message reads these functions, so they never change.
   const [actions] = useState<MessageActionsValue>(() => ({
     openMessageActionsWithConfig(newConfig) {
       setConfig(newConfig);
