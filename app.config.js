@@ -135,6 +135,7 @@ module.exports = {
       },
     ],
     './scripts/plugins/withReleaseKey',
+    './scripts/plugins/withMediaCapture',
     ...advertising,
   ],
 };

@@ -1,7 +1,36 @@
+import type { Frame } from '@playwright/test';
+
 import { createWorldClient } from '../local-platform/control/client';
 import { expect, readPlace, test } from './app';
 
 const SESSION = '/api/mobile/v1/cookies';
+
+const maySpeak = (frame: Frame | null) =>
+  frame?.evaluate(() => {
+    const { featurePolicy } = document as Document & {
+      featurePolicy: { allowsFeature: (name: string) => boolean };
+    };
+    return ['microphone', 'camera'].some((name) => featurePolicy.allowsFeature(name));
+  });
+
+test('an embedded page gets no microphone, and never takes the place of the app', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await app.open('/c/field-notes/how-to-write-a-field-note', 'makers');
+  const url = { url: /embed\/timetable/ };
+  await expect.poll(() => page.frame(url)).toBeTruthy();
+  const embed = page.frame(url)!;
+  expect(await maySpeak(embed)).toBe(false);
+
+  await embed.evaluate(() => {
+    document.body.innerHTML = '<a target="_top" href="/terms">Leave</a>';
+  });
+  await embed.getByText('Leave').click();
+  await page.waitForTimeout(500);
+  await expect(page).toHaveURL(/how-to-write/);
+});
 
 test('a live stream opens signed in, and its session ends with it', async ({ app, page }) => {
   await app.signIn();
@@ -9,6 +38,7 @@ test('a live stream opens signed in, and its session ends with it', async ({ app
   const stream = page.frameLocator('iframe');
   await expect(stream.getByText('Signed in as Ana Duarte')).toBeVisible();
   await expect(stream.locator('header')).toBeHidden();
+  expect(await maySpeak(page.frame({ url: /live/ }))).toBe(true);
 
   await stream.getByRole('button', { name: 'Leave' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers Home');
@@ -116,4 +146,24 @@ test('a member completes the profile and gets on', async ({ app, page }) => {
   expect(requests.map(({ path }) => path)).toContainEqual(
     expect.stringMatching(/\/community_member$/),
   );
+});
+
+test.describe('the HTML of a post, in the app of one community', () => {
+  test.use({ branded: true });
+
+  test('is as high as its content, and its links open in the app', async ({ app, page }) => {
+    await app.signIn();
+    await app.open('/c/field-notes/strap-length-worked-out-for-you', 'makers');
+    const block = page.getByTestId('post-html');
+    const html = block.locator('iframe').contentFrame();
+    const height = async () => (await block.boundingBox())?.height;
+    await expect.poll(height).toBeLessThan(300);
+    await html.getByText('How do I measure?').click();
+    await expect.poll(height).toBeGreaterThan(400);
+    await html.getByText('How do I measure?').click();
+    await expect.poll(height).toBeLessThan(300);
+
+    await html.getByText('The pattern').click();
+    await expect(page.getByText('You asked, I drew.')).toBeVisible();
+  });
 });

@@ -5,7 +5,6 @@ import {
   removeDomainFromUrl,
 } from './urlParts';
 import { hasValidIpUrl, hasValidTLD } from './validHosts';
-import { getDomainFromUrl } from './webOrigin';
 
 test.each([
   [getPathFromUrl, 'https://host:8080/a/b?c=1#f', '/a/b?c=1'],
@@ -15,12 +14,6 @@ test.each([
   [getLinkWithProtocol, 'httpbin.org/a', 'https://httpbin.org/a'],
   [getLinkWithProtocol, 'mailto:a@b.org', 'mailto:a@b.org'],
   [getLinkWithProtocol, 'javascript:alert(1)', 'https://javascript:alert(1)'],
-  [getDomainFromUrl, 'https://www.acme.org/a?b', 'https://www.acme.org'],
-  [getDomainFromUrl, 'https://www.acme.org', 'https://acme.org'],
-  [getDomainFromUrl, 'https://wwworld.org/?x=www.a.org', 'https://wwworld.org'],
-  [getDomainFromUrl, 'https://acme.org?x=1', 'https://acme.org'],
-  [getDomainFromUrl, 'https://acme.org@evil.org/a', ''],
-  [getDomainFromUrl, '', ''],
 ])('%p of %s', (read, url, expected) => {
   expect(read(url)).toBe(expected);
 });

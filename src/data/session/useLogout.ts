@@ -1,14 +1,13 @@
 import { getBaseConfig } from '@/api/fetchRequest';
 import { handleApiError } from '@/api/handleApiError';
 import { getStorageData } from '@/api/storage';
-import { getDomainFromUrl } from '@/config/addresses/webOrigin';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { useCommunitiesContext } from './CommunitiesContext';
 import { DEVICE_SERVER_ID_KEY, useLogoutRegisteredDeviceApi } from './deviceRegistration';
 import { forgetMember } from './forgetMember';
-import { endWebSession } from './webSession';
+import { endWebSessions } from './webSession';
 
 /** The longest that signing out waits for the server. */
 const TIME_LIMIT_MS = 3000;
@@ -24,17 +23,14 @@ export function useLogout() {
     if (registeredDeviceId) await logoutRegisteredDevice({ registeredDeviceId });
   };
   /** The communities' pages know the member by sessions of their own. */
-  const endWebSessions = async () => {
+  const endSessionsOfPages = async () => {
     const { headers } = await getBaseConfig(true);
-    const sites = new Set(
-      communities.map(({ host, root_url }) => getDomainFromUrl(host || root_url)).filter(Boolean),
-    );
-    await Promise.all([...sites].map((site) => endWebSession(site, headers.Authorization ?? '')));
+    await endWebSessions(headers.Authorization ?? '', communities);
   };
 
   return async () => {
     // Both need the token, which goes next.
-    await settleWithin(TIME_LIMIT_MS, Promise.allSettled([endPushes(), endWebSessions()]));
+    await settleWithin(TIME_LIMIT_MS, Promise.allSettled([endPushes(), endSessionsOfPages()]));
     await forgetMember().catch(() =>
       handleApiError({ errorMessage: t('errors.somethingWentWrong') }),
     );

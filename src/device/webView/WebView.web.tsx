@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { openInBrowser } from '@/device/linkOpener/linkOpener';
+
 import { readFrameMessage } from './frameMessages';
 import { emptyPage, frameName, frameScriptWith, type PageScripts } from './frameScript';
 import type { WebViewMessageEvent, WebViewNavigation, WebViewProps, WebViewSource } from './types';
@@ -42,6 +44,12 @@ function Frame({
     navigationType: 'other',
   });
 
+  const followLink = (link: string) => {
+    const request = { ...pageEvent(true), url: link, isTopFrame: true };
+    if (props.onShouldStartLoadWithRequest?.(request) === false) return;
+    void openInBrowser(link);
+  };
+
   const receive = useEffectEvent((event: MessageEvent) => {
     const message = readFrameMessage(event, frame.current);
     if (!message) return;
@@ -58,6 +66,7 @@ function Frame({
       post({ name });
       props.onNavigationStateChange?.(pageEvent(true));
     }
+    if (message.link !== undefined && first.html !== undefined) followLink(message.link);
     if (message.text !== undefined) {
       const nativeEvent = { ...pageEvent(false), url, data: message.text };
       props.onMessage?.({ nativeEvent } as unknown as WebViewMessageEvent);
@@ -93,13 +102,15 @@ function Frame({
       pointerEvents={props.pointerEvents}
       style={[styles.container, props.containerStyle, props.style]}
     >
-      {/* oxlint-disable-next-line react/iframe-missing-sandbox -- it would close the frames inside too */}
       <iframe
         ref={frame}
         name={first.name}
         src={first.address}
         title={props.accessibilityLabel}
-        allow="autoplay; fullscreen; encrypted-media; picture-in-picture; camera; microphone"
+        allow={
+          props.mediaCapturePermissionGrantType === 'grant' ? `${ABILITIES}; ${CAPTURE}` : ABILITIES
+        }
+        sandbox={FREEDOMS}
         scrolling={props.scrollEnabled === false ? 'no' : undefined}
         style={frameStyle}
         onLoad={() => {
@@ -119,6 +130,14 @@ function Frame({
     </View>
   );
 }
+
+const ABILITIES = 'autoplay; fullscreen; encrypted-media; picture-in-picture';
+const CAPTURE = 'camera; microphone';
+
+/** Everything but to put another page in place of the app. Frames inside have no more than this. */
+const FREEDOMS = `allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups
+  allow-popups-to-escape-sandbox allow-presentation allow-pointer-lock allow-orientation-lock
+  allow-storage-access-by-user-activation`;
 
 /**
  * An HTML string is shown through a data address: it then has no origin, as on a phone, and no way

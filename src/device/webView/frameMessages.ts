@@ -6,6 +6,8 @@ export type FrameMessage = {
   canGoBack: boolean;
   /** The page waits for its HTML. */
   isEmpty: boolean;
+  /** Where a link of an HTML string leads, on which somebody has just tapped. */
+  link?: string;
 };
 
 /**
@@ -26,5 +28,6 @@ export function readFrameMessage(
     isStart: data.isStart === true,
     canGoBack: data.canGoBack === true,
     isEmpty: data.isEmpty === true,
+    link: typeof data.link === 'string' ? data.link : undefined,
   };
 }

@@ -45,9 +45,19 @@ const start = `function (scripts) {
  */
 export const frameScript = `(${start})()`;
 
+/** An HTML string has no history, and many sites refuse frames: the app decides where a link opens. */
+const askForLinks = `addEventListener('click', function (event) {
+  var link = event.target.closest && event.target.closest('a[href]');
+  if (!link || event.defaultPrevented || link.isContentEditable || !/^https?:/.test(link.href)) return;
+  event.preventDefault();
+  // Its base address would make a link to a part of the page one to another page.
+  if (link.getAttribute('href')[0] === '#') location.hash = link.hash;
+  else parent.postMessage({ kovaloWebView: true, url: location.href, link: link.href }, '*');
+})`;
+
 /** The same for an HTML string, which brings its scripts along. */
 export const frameScriptWith = (scripts: PageScripts) =>
-  `(${start})(${JSON.stringify(scripts).replaceAll('<', '\\u003c')})`;
+  `(${start})(${JSON.stringify(scripts).replaceAll('<', '\\u003c')}); ${askForLinks}`;
 
 /**
  * The page in which an HTML string is written. An address with all of the HTML in it would make each

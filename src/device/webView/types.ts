@@ -23,12 +23,14 @@ export type WebViewSource = NonNullable<LibraryProps['source']>;
  * The properties of react-native-webview, on the phone and in the browser.
  *
  * - `injectedJavaScript` runs when the page's "load" event may be over: wait for it with `onPageLoad`.
+ * - A page gets the microphone and the camera only where `mediaCapturePermissionGrantType` is "grant".
  * - The `url` of a message is that of the page which posted it, on a phone its origin only. Ask
  *   `isFromSource` before acting on a message.
  *
  * In a browser the page stands in a frame. A frame cannot send request headers or a user agent of
  * its own, nor keep its cookies apart (`incognito`), and foreign sites stay closed to it: scripts,
- * messages and navigation work for HTML strings and for the platform's own pages.
+ * messages and navigation work for HTML strings and for the platform's own pages. A link of an HTML
+ * string opens beside the app, unless `onShouldStartLoadWithRequest` says false.
  */
 export type WebViewProps = LibraryProps & { ref?: Ref<WebViewHandle> };
 

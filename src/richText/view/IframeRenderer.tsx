@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getFrameAddress } from '@/config/addresses/urlParts';
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
 
-import { getAspectRatio } from './aspectRatio';
+import { getFrameRatio } from './aspectRatio';
 import { FillWidth } from './FillWidth';
 import { SitePage } from './SitePage';
 import { readAttribute, type TagProps } from './tagProps';
@@ -16,7 +16,7 @@ export function IframeRenderer({ tnode }: TagProps<'iframe'>) {
   const src = getFrameAddress(readAttribute(tnode.attributes.src));
   if (!src) return null;
 
-  const aspectRatio = getAspectRatio(width, height, DEFAULT_RATIO);
+  const aspectRatio = getFrameRatio(width, height, DEFAULT_RATIO);
   // Some players answer only pages of the platform.
   const headers = { Referer: webDomainOrigin };
   return (

@@ -52,6 +52,7 @@ export function HostedEditorPage({
         if (message) onMessage(message);
       }}
       onShouldStartLoadWithRequest={staysInside}
+      mediaCapturePermissionGrantType="grant"
       javaScriptEnabled
       incognito
       originWhitelist={['*']}

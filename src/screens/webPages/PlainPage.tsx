@@ -32,6 +32,7 @@ export function PlainPage({ url, script, onMessage, onPageChange }: PlainPagePro
         if (isOwnPage(page.url)) onPageChange?.(page.url);
       }}
       onShouldStartLoadWithRequest={staysInside}
+      mediaCapturePermissionGrantType="grant"
       incognito
       javaScriptEnabled
       allowsBackForwardNavigationGestures

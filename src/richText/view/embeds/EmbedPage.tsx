@@ -18,6 +18,7 @@ import {
   isVideoLike,
 } from './embedSize';
 import { readReportedHeight } from './heightReport';
+import { MAX_EMBED_HEIGHT } from './maxHeight';
 
 const VIDEO_REPORT_DELAY_MS = 1000;
 const PAGE_REPORT_DELAY_MS = 2000;
@@ -52,11 +53,15 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { 
   const handleMessage = (message: string) => {
     const reported = readReportedHeight(message);
     if (!reported || isFinal) return;
-    setReportedHeight(reported);
-    if (isVideo) styleFrame(getEmbedRatio(attributes, reported));
+    // What fills its view has no height of its own.
+    const newHeight = Math.max(height, reported);
+    setReportedHeight(newHeight);
+    if (isVideo) styleFrame(getEmbedRatio(attributes, newHeight));
   };
 
-  const size = aspectRatio ? { aspectRatio } : { height: heightToBeApplied(attributes, height) };
+  const appliedHeight = heightToBeApplied(attributes, height);
+  const isCut = appliedHeight === MAX_EMBED_HEIGHT;
+  const size = aspectRatio ? { aspectRatio } : { height: appliedHeight };
   return (
     // Taps on the page must not reach a card around it.
     <Pressable accessible={false} testID="embed" style={[styles.frame, size]}>
@@ -72,7 +77,7 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { 
         scalesPageToFit
         setBuiltInZoomControls={false}
         scrollEnabled={!isVideo}
-        nestedScrollEnabled={!isVideo && attributes.nested_scroll_disabled !== 'true'}
+        nestedScrollEnabled={!isVideo && (isCut || attributes.nested_scroll_disabled !== 'true')}
         androidLayerType="hardware"
         pointerEvents="box-none"
         style={styles.page}

@@ -16,7 +16,7 @@ ${PAGE_FUNCTIONS}
   if (!frame) return;
   post({ type: 'iframe' });
   frame.setAttribute('scrolling', 'no');
-  watchHeight(${reportDelay});
+  watchContent(${reportDelay});
   var video = document.querySelector('video');
   if (video) playAnonymously(video);
 })();`;

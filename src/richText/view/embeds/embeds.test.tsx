@@ -9,6 +9,7 @@ import type { WebViewProps } from '@/device/webView/types';
 
 import { EmbedRenderer } from './EmbedRenderer';
 import { getEmbedRatio, heightToBeApplied } from './embedSize';
+import { fetchLinkPreview } from './fetchLinkPreview';
 
 const mockOpenUrl = jest.fn();
 const mockPage = { goBack: jest.fn(), injectJavaScript: jest.fn(), stopLoading: jest.fn() };
@@ -76,6 +77,17 @@ test('a page grows to the height that it reports, whatever else it posts', () =>
   expect(getSize()).toMatchObject({ height: 850 });
 });
 
+test('a page that makes itself endless scrolls inside its place', () => {
+  draw({ src, type: 'rich', nested_scroll_disabled: 'true' });
+  expect(screen.getByTestId('page').props.nestedScrollEnabled).toBe(false);
+  report(300, 5_000_000);
+  expect(getSize().height).toBeLessThan(5000);
+  expect(screen.getByTestId('page').props.nestedScrollEnabled).toBe(true);
+
+  draw({ src, type: 'video', width: '640', height: '5000000' });
+  expect(393 / Number(getSize().aspectRatio)).toBeLessThan(5000);
+});
+
 test('a video takes the first height that its page reports, not what follows from it', () => {
   draw({ src, type: 'video', width: '640', height: 'undefined' });
   expect(getSize()).toMatchObject({ aspectRatio: 3.2 });
@@ -129,6 +141,20 @@ test('a link is named by its site', async () => {
   expect(await screen.findByText('The Patient Hand')).toBeTruthy();
   fireEvent.press(screen.getByText('Green wood'));
   expect(mockOpenUrl).toHaveBeenCalledWith(url);
+});
+
+test.each([
+  'https://192.168.1.1/reboot',
+  'https://3232235777',
+  'https://[fd00::1]',
+  'https://router',
+  'https://nas.local/',
+  'http://a-name-of-the-router.com',
+  'javascript:alert(1)',
+])('nobody asks %s, which may stand in the home network', async (address) => {
+  const fetch = jest.spyOn(global, 'fetch');
+  expect(await fetchLinkPreview(address)).toBeNull();
+  expect(fetch).not.toHaveBeenCalled();
 });
 
 test('a form is named by its domain, and nobody is asked', async () => {

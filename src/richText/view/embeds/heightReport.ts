@@ -1,3 +1,5 @@
+import { limitHeight } from './maxHeight';
+
 type HeightValues = {
   documentHeight: number;
   documentScrollHeight: number;
@@ -19,5 +21,5 @@ export function readReportedHeight(message: string): number | undefined {
   if (report?.type !== 'height') return undefined;
   const { documentHeight, documentScrollHeight } = report.values ?? {};
   const height = Math.max(Number(documentHeight), Number(documentScrollHeight));
-  return Number.isFinite(height) && height > 0 ? height : undefined;
+  return Number.isFinite(height) && height > 0 ? limitHeight(height) : undefined;
 }

@@ -1,35 +1,36 @@
 /**
- * Page function that reports the height of the content, now and whenever it changes. The app gives the
+ * Page functions that report the height of the content, now and whenever it changes. The app gives the
  * page that height, and with it the page's own idea of a full screen changes. A page that is built on
  * that idea would grow with each report, for ever: it scrolls by itself instead.
  */
-export const WATCH_CONTENT = `function watchContent(delay) {
+export const WATCH_CONTENT = `function reportHeight() {
+  var root = document.documentElement;
+  var body = document.body;
+  var isCut = root.scrollHeight > window.innerHeight + 1;
+  // Without content there is still a page, which may get some.
+  var height = Math.max(1, root.offsetHeight);
+  post({
+    type: 'height',
+    values: {
+      // A page is never lower than its view, which says nothing about the content.
+      documentHeight: height,
+      documentScrollHeight: isCut ? root.scrollHeight : height,
+      bodyHeight: body.clientHeight,
+      bodyScrollHeight: body.scrollHeight
+    }
+  });
+}
+function watchContent(delay) {
   var root = document.documentElement;
   var body = document.body;
   var lastHeight;
   var lastWidth = window.innerWidth;
   var isViewNew = false;
-
-  function report() {
-    var isCut = root.scrollHeight > root.clientHeight;
-    // Without content there is still a page, which may get some.
-    var height = Math.max(1, root.offsetHeight);
-    post({
-      type: 'height',
-      values: {
-        // A page is never lower than its view, which says nothing about the content.
-        documentHeight: height,
-        documentScrollHeight: isCut ? root.scrollHeight : height,
-        bodyHeight: body.clientHeight,
-        bodyScrollHeight: body.scrollHeight
-      }
-    });
-  }
-  if (!window.ResizeObserver) return report();
+  if (!window.ResizeObserver) return reportHeight();
 
   function follow() {
     lastHeight = body.offsetHeight;
-    setTimeout(report, delay);
+    setTimeout(reportHeight, delay);
   }
   var observer = new ResizeObserver(function () {
     if (body.offsetHeight === lastHeight) return;
@@ -38,6 +39,7 @@ export const WATCH_CONTENT = `function watchContent(delay) {
   });
   function scrollByItself() {
     observer.disconnect();
+    root.style.overflow = body.style.overflow = 'auto';
     post({ type: 'iframe-only', isIframeOnly: true });
   }
   window.addEventListener('resize', function () {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { WebView } from '@/device/webView/WebView';
+import { limitHeight, MAX_EMBED_HEIGHT } from '@/richText/view/embeds/maxHeight';
 import { getHtmlSource } from '@/screens/shared/customHtml/htmlSource';
 
 import { EMBED_SCRIPT, getMarkupDocument, readMarkup } from './embedMarkup';
@@ -13,7 +14,8 @@ const USUAL_HEIGHT = 600;
 /** Markup of an embedding service, as high as it turns out to be. */
 export function Iframely({ html }: { html: string }) {
   const markup = readMarkup(html);
-  const [height, setHeight] = useState(markup.height);
+  const [height, setHeight] = useState(limitHeight(markup.height));
+  const isCut = height === MAX_EMBED_HEIGHT;
   return (
     <View
       testID="embed-markup"
@@ -28,8 +30,8 @@ export function Iframely({ html }: { html: string }) {
         allowsFullscreenVideo
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction={false}
-        scrollEnabled={false}
-        nestedScrollEnabled={false}
+        scrollEnabled={isCut}
+        nestedScrollEnabled={isCut}
         setBuiltInZoomControls={false}
         style={styles.page}
         onMessage={({ nativeEvent }) => {

@@ -3,6 +3,7 @@ import { StyleSheet, useColorScheme, View } from 'react-native';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { useTheme } from '@/components/theme/useTheme';
+import { MAX_EMBED_HEIGHT } from '@/richText/view/embeds/maxHeight';
 import { SitePage } from '@/richText/view/SitePage';
 
 import { useContainerHeight } from '../useContainerHeight';
@@ -39,7 +40,7 @@ export function UrlWebView({
         allowsFullscreenVideo={allowFullscreen}
         allowsInlineMediaPlayback={allowInlineMedia}
         mediaPlaybackRequiresUserAction={false}
-        nestedScrollEnabled={false}
+        nestedScrollEnabled={height === MAX_EMBED_HEIGHT}
         setBuiltInZoomControls={false}
         style={styles.page}
         onMessage={({ nativeEvent }) => {

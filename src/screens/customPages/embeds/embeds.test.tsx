@@ -34,6 +34,16 @@ test.each([
   expect(shown).toEqual(heights);
 });
 
+test.each([{ url }, { html: '<i height="5000000">' }])(
+  '%j scrolls inside its place when it makes itself endless',
+  (embed) => {
+    renderWithTheme(<Embed embed={embed} />);
+    post(JSON.stringify({ height: 5_000_000 }));
+    expect(heightOf(embed.url ? 'embed-page' : 'embed-markup')).toBeLessThan(5000);
+    expect(screen.getByTestId('page').props.nestedScrollEnabled).toBe(true);
+  },
+);
+
 test.each([undefined, {}, { url: 'javascript:alert(1)' }, { url: 7, html: {} }])(
   '%j draws nothing',
   (embed) => expect(renderWithTheme(<Embed embed={embed} />).toJSON()).toBeNull(),

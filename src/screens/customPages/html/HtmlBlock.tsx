@@ -32,7 +32,7 @@ export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
   const { currentCommunityMember } = useCommunityMemberContext();
   const { openUrl } = useOpenUrl();
   const openPage = useOpenPage();
-  const followLinks = useCommunityLinks();
+  const staysInside = useCommunityLinks();
   const webView = useRef<WebViewHandle>(null);
   const [secret] = useState(randomUUID);
   const [reportedHeight, setReportedHeight] = useState<number>();
@@ -95,7 +95,7 @@ export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
             const script = getLayoutScript({ isDark, isVideo: namesVideoSite(body) });
             webView.current?.injectJavaScript(script);
           }}
-          onNavigationStateChange={followLinks}
+          onShouldStartLoadWithRequest={staysInside}
         />
       </View>
       {isLoading && (

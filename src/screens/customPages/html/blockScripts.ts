@@ -1,5 +1,4 @@
 import { PAGE_FUNCTIONS } from '@/richText/view/embeds/pageFunctions';
-import { WATCH_CONTENT } from '@/richText/view/embeds/watchContent';
 import {
   CHECK_IFRAME_ONLY,
   getDarkModeScript,
@@ -39,7 +38,6 @@ export const getLayoutScript = ({ isDark, isVideo }: { isDark: boolean; isVideo:
 if (!window.ReactNativeWebView) return console.warn('The page has no way to talk to the app.');
 ${PAGE_FUNCTIONS}
 ${IS_ONLY_FRAME}
-${WATCH_CONTENT}
   // Asked again now that the page is whole.
   var isSingle = isOnlyFrame();
   post({ type: 'iframe-only', isIframeOnly: isSingle });

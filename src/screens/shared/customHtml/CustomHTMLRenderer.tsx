@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, useColorScheme, View } from 'react-native';
+import { StyleSheet, useColorScheme, useWindowDimensions, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
@@ -14,14 +14,20 @@ import { DOCUMENT_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessa
 import { getMemberScript } from './pageScripts';
 import { useCommunityLinks } from './useCommunityLinks';
 
-/** HTML of administrators in the body of a post, as high as it says. */
+/** What a page that always fills its view gets of the screen. */
+const OWN_SCROLL_SHARE = 0.6;
+
+/** HTML of administrators in the body of a post, as high as its content. */
 export function CustomHTMLRenderer({ html }: { html: string }) {
   const isDark = useColorScheme() === 'dark';
   const { labels } = useTheme();
   const { currentCommunityMember } = useCommunityMemberContext();
-  const followLinks = useCommunityLinks();
+  const staysInside = useCommunityLinks();
   const webView = useRef<WebViewHandle>(null);
-  const [height, setHeight] = useState(0);
+  const { height: windowHeight } = useWindowDimensions();
+  const [contentHeight, setContentHeight] = useState(0);
+  const [hasOwnScroll, setHasOwnScroll] = useState(false);
+  const height = hasOwnScroll ? windowHeight * OWN_SCROLL_SHARE : contentHeight;
 
   const fitPage = getInlinePageScript({
     html,
@@ -37,14 +43,17 @@ export function CustomHTMLRenderer({ html }: { html: string }) {
 
   const receive = (event: WebViewMessageEvent) => {
     const message = readOwnMessage(event, source);
+    if (message?.type === 'iframe-only') setHasOwnScroll(message.isIframeOnly === true);
     const reported = message && getReportedHeight(message, DOCUMENT_HEIGHTS);
     if (!reported) return;
-    if (message.type === 'height') setHeight(reported);
-    if (message.type === 'typeform-height') setHeight((current) => Math.max(current, reported));
+    if (message.type === 'height') setContentHeight(reported);
+    if (message.type === 'typeform-height') {
+      setContentHeight((current) => Math.max(current, reported));
+    }
   };
 
   return (
-    <View style={[styles.frame, { height }]}>
+    <View testID="post-html" style={[styles.frame, { height }]}>
       <WebView
         ref={webView}
         source={source}
@@ -53,14 +62,15 @@ export function CustomHTMLRenderer({ html }: { html: string }) {
         allowsFullscreenVideo
         allowsInlineMediaPlayback
         mediaPlaybackRequiresUserAction
-        scrollEnabled={false}
+        scrollEnabled={hasOwnScroll}
+        nestedScrollEnabled={hasOwnScroll}
         style={styles.page}
         onMessage={receive}
         // Some scripts of the page add their frames only by now.
         onLoadEnd={({ nativeEvent }) => {
           if (isOwnDocument(nativeEvent.url)) webView.current?.injectJavaScript(fitPage);
         }}
-        onNavigationStateChange={followLinks}
+        onShouldStartLoadWithRequest={staysInside}
       />
     </View>
   );

@@ -8,7 +8,8 @@ const EMBED_REPORT_DELAY_MS = 1000;
 
 const getBaseStyle = (textColor: string) => `* { box-sizing: border-box; }
   html { color: ${textColor}; font-family: ${SYSTEM_FONTS}; }
-  html, body { margin: 0; padding: 0; width: 100%; overflow: hidden; }
+  /* Without a document type, a body of no height of its own is as high as its view. */
+  html, body { margin: 0; padding: 0; width: 100%; height: max-content; overflow: hidden; }
   body { position: relative; min-height: 100%; }`;
 
 type InlinePage = { html: string; isVideo: boolean; isDark: boolean; textColor: string };
@@ -29,7 +30,7 @@ ${PAGE_FUNCTIONS}
     ${isVideo ? "frame.style.cssText = 'width: 100%; aspect-ratio: 16/9; border: none;';" : ''}
     frame.setAttribute('scrolling', 'no');
   }
-  watchHeight(${html.includes('embed') ? EMBED_REPORT_DELAY_MS : 0});
+  watchContent(${html.includes('embed') ? EMBED_REPORT_DELAY_MS : 0});
   var video = document.querySelector('video');
   if (video) playAnonymously(video);
   window.onHeightChange = function (form) {

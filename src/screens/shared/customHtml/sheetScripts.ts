@@ -44,7 +44,7 @@ ${PAGE_FUNCTIONS}
         playAnonymously(video);
       });
       addStyle(baseStyle);
-      watchHeight(${REPORT_DELAY_MS});
+      watchContent(${REPORT_DELAY_MS});
     } catch (error) {
       console.error('Error in injected JavaScript:', error);
     }

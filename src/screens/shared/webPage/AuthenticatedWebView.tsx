@@ -88,6 +88,7 @@ function SignedInPage({
           injectedJavaScript={afterLoadScript}
           onMessage={receive}
           onShouldStartLoadWithRequest={staysInside}
+          mediaCapturePermissionGrantType="grant"
           // Nobody would see that a hidden page can't be loaded.
           onError={isShown ? webViewProps.onError : leave}
           // Some phones crash when they draw a web view that is fully opaque inside a moving screen.

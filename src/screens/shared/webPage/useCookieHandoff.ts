@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { getBaseConfig } from '@/api/fetchRequest';
 import { useUserSession } from '@/data/session/UserSessionContext';
-import { getWebSessionUrl } from '@/data/session/webSession';
+import { getWebSessionUrl, rememberWebSession } from '@/data/session/webSession';
 
 import { flagsScript, getHandoffScript } from './cookieHandoff';
 
@@ -17,8 +17,12 @@ export function useCookieHandoff(url: string) {
   const [isShown, setIsShown] = useState(false);
 
   useEffect(() => {
-    void getBaseConfig(true).then(({ headers }) => setAuthorization(headers.Authorization ?? ''));
-  }, []);
+    void getBaseConfig(true).then(({ headers: { Authorization = '' } }) => {
+      // A full device can't stop a member from opening a page.
+      if (Authorization) void rememberWebSession(url).catch(() => {});
+      setAuthorization(Authorization);
+    });
+  }, [url]);
 
   useEffect(() => {
     if (!hasSession) return;
