@@ -5,7 +5,10 @@ import { endWebSession, endWebSessions, rememberWebSession } from './webSession'
 const MAKERS = 'https://makers.example';
 const GROWERS = 'https://growers.example';
 const communities = [MAKERS, GROWERS, 'https://never-opened.example'].map((root_url, id) => ({
-  ...{ id, slug: '', name: '', host: '' },
+  id,
+  slug: '',
+  name: '',
+  host: '',
   root_url,
 }));
 const request = jest.spyOn(global, 'fetch');
