@@ -18,6 +18,7 @@ import { getHtmlSource, isOwnDocument } from './htmlSource';
 import { ALL_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessages';
 import { CHECK_IFRAME_ONLY } from './pageScripts';
 import { FIT_FRAMES, generateInjectedJavaScript } from './sheetScripts';
+import { useCommunityLinks } from './useCommunityLinks';
 
 const FIRST_CHECK_MS = 300;
 const AFTER_LOAD_MS = 100;
@@ -30,6 +31,7 @@ export function SheetPage({ html }: { html: string }) {
   const { labels } = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
+  const staysInside = useCommunityLinks();
   const webView = useRef<WebViewHandle>(null);
   const [reportedHeight, setReportedHeight] = useState<number>();
   const [isIframeOnly, setIsIframeOnly] = useState(false);
@@ -103,6 +105,7 @@ export function SheetPage({ html }: { html: string }) {
           // A whole document counts on the white that browsers draw behind it.
           style={[styles.page, isDocument && styles.white]}
           onMessage={receive}
+          onShouldStartLoadWithRequest={staysInside}
           onLoadEnd={({ nativeEvent }) => fitPage(nativeEvent.url)}
         />
       </View>

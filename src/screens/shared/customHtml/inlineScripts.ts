@@ -10,7 +10,7 @@ const getBaseStyle = (textColor: string) => `* { box-sizing: border-box; }
   html { color: ${textColor}; font-family: ${SYSTEM_FONTS}; }
   /* Without a document type, a body of no height of its own is as high as its view. */
   html, body { margin: 0; padding: 0; width: 100%; height: max-content; overflow: hidden; }
-  body { position: relative; min-height: 100%; }`;
+  body { position: relative; }`;
 
 type InlinePage = { html: string; isVideo: boolean; isDark: boolean; textColor: string };
 
