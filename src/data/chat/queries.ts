@@ -47,5 +47,6 @@ export function useGetUnreadChatRoomsCount(ofCommunity?: number) {
     (communityId) => getUnreadChatRoomsUrl({ communityId }),
     { communityId: ofCommunity },
   );
-  return { unreadChatRoomsCount: data?.chat_rooms?.length ?? 0, isLoading, refetch };
+  const unreadChatRoomsCount = data?.chat_rooms?.length ?? 0;
+  return { unreadChatRoomsCount, isKnown: data !== undefined, isLoading, refetch };
 }

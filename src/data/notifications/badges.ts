@@ -18,24 +18,18 @@ function showBadge(count: number) {
 
 /** Keeps the number on the app's icon equal to what is unread in the current community. */
 export function useNotificationBadge() {
-  const { newNotificationsCount, refetch: refetchNotifications } = useGetNewNotificationsCount();
-  const { unreadChatRoomsCount, refetch: refetchChatRooms } = useGetUnreadChatRoomsCount();
+  const notifications = useGetNewNotificationsCount();
+  const chatRooms = useGetUnreadChatRoomsCount();
 
-  useEffect(
-    () => showBadge(newNotificationsCount + unreadChatRoomsCount),
-    [newNotificationsCount, unreadChatRoomsCount],
-  );
+  const count = notifications.newNotificationsCount + chatRooms.unreadChatRoomsCount;
+  const isKnown = notifications.isKnown && chatRooms.isKnown;
+  // A phone takes all of the app's notifications away with a badge of 0: only the platform may say
+  // that nothing is unread.
+  useEffect(() => {
+    if (isKnown) showBadge(count);
+  }, [isKnown, count]);
 
-  const refetchBadgeCount = async () => {
-    const [notifications, chatRooms] = await Promise.all([
-      refetchNotifications(),
-      refetchChatRooms(),
-    ]);
-    showBadge(
-      (notifications.data?.new_notifications_count ?? 0) +
-        (chatRooms.data?.chat_rooms?.length ?? 0),
-    );
-  };
+  const refetchBadgeCount = () => Promise.all([notifications.refetch(), chatRooms.refetch()]);
 
   return { refetchBadgeCount };
 }

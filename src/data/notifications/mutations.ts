@@ -7,21 +7,18 @@ import {
 } from '@/api/urls/notifications';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
-import { useNotificationBadge } from './badges';
 import { showAllAsRead, showAsRead } from './cache';
 import { refetchNotificationCounts } from './refetchNotificationCounts';
 
 /** Marks every notification of the community read. */
 export function useReadAllNotifications(ofCommunity?: number) {
   const communityId = useCommunityId(ofCommunity);
-  const { refetchBadgeCount } = useNotificationBadge();
 
   const { mutateAsync, isLoading } = useMutation(
     () => fetchRequest(getMarkAllNotificationsAsReadUrl({ communityId }), { method: 'POST' }, true),
     {
       optimistic: () => showAllAsRead(communityId),
       onSuccess() {
-        void refetchBadgeCount();
         void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);
         void apiClient.refetchQueries(['get-messages', communityId]);
         void apiClient.refetchQueries(['get-notifications', communityId]);

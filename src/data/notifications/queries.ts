@@ -22,6 +22,7 @@ export function useGetNewNotificationsCount(ofCommunity?: number) {
   );
   const countOf = (name: keyof NewNotificationsCount) => Number(data?.[name]) || 0;
   return {
+    isKnown: data !== undefined,
     newNotificationsCount: countOf('new_notifications_count'),
     newMentionsCount: countOf('new_mentions_count'),
     newInboxCount: countOf('new_inbox_count'),

@@ -21,6 +21,7 @@ export function VideoPlayer({
   style,
 }: VideoPlayerProps) {
   const [currentTime, setCurrentTime] = useState(0);
+  const [isPlaying, setIsPlaying] = useState(false);
   const player = useVideoPlayer(uri || null, (created) => {
     created.staysActiveInBackground = true;
     created.timeUpdateEventInterval = REPORT_INTERVAL_SECONDS;
@@ -30,6 +31,9 @@ export function VideoPlayer({
     if (isPaused) player.pause();
     else player.play();
   }, [player, isPaused]);
+
+  // Leaving the app would shrink it to a small window of a film that stands still.
+  useEventListener(player, 'playingChange', (change) => setIsPlaying(change.isPlaying));
 
   useEventListener(player, 'sourceLoad', ({ duration, availableVideoTracks }) => {
     const { width = 0, height = 0 } = availableVideoTracks[0]?.size ?? {};
@@ -60,7 +64,7 @@ export function VideoPlayer({
         style={styles.video}
         contentFit="contain"
         allowsPictureInPicture
-        startsPictureInPictureAutomatically
+        startsPictureInPictureAutomatically={isPlaying}
         onFullscreenEnter={() => onFullscreenChange?.(true)}
         onFullscreenExit={() => onFullscreenChange?.(false)}
       />

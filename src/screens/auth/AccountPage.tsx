@@ -6,6 +6,7 @@ import { Spinner } from '@/components/buttons/Spinner';
 import { getWebHost, isHostWithin } from '@/config/addresses/webHost';
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
+import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import { isFromSource } from '@/device/webView/isFromSource';
 import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
@@ -30,27 +31,29 @@ export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPag
       isHostWithin(getWebHost(pageUrl), buildSettings.webDomain),
   );
   return (
-    <WebView
-      {...viewProps}
-      source={{ uri: url, headers: { Referer: webDomainOrigin } }}
-      injectedJavaScript={script}
-      onMessage={(event) => {
-        if (isOwnPage(event.nativeEvent.url)) onMessage(event.nativeEvent.data);
-      }}
-      onShouldStartLoadWithRequest={staysInside}
-      javaScriptEnabled
-      incognito
-      originWhitelist={['*']}
-      allowsBackForwardNavigationGestures
-      startInLoadingState
-      renderLoading={() => (
-        <View style={styles.loading}>
-          <Spinner size="large" />
-        </View>
-      )}
-      containerStyle={[styles.container, { marginBottom: bottom }]}
-      style={styles.page}
-    />
+    <WebPageArea>
+      <WebView
+        {...viewProps}
+        source={{ uri: url, headers: { Referer: webDomainOrigin } }}
+        injectedJavaScript={script}
+        onMessage={(event) => {
+          if (isOwnPage(event.nativeEvent.url)) onMessage(event.nativeEvent.data);
+        }}
+        onShouldStartLoadWithRequest={staysInside}
+        javaScriptEnabled
+        incognito
+        originWhitelist={['*']}
+        allowsBackForwardNavigationGestures
+        startInLoadingState
+        renderLoading={() => (
+          <View style={styles.loading}>
+            <Spinner size="large" />
+          </View>
+        )}
+        containerStyle={[styles.container, { marginBottom: bottom }]}
+        style={styles.page}
+      />
+    </WebPageArea>
   );
 }
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RetryView } from '@/components/containers/RetryView';
@@ -8,7 +7,6 @@ import { useGetComment } from '@/data/comments/queries';
 import { useGetPostApi } from '@/data/posts/queries';
 import { CommunityScope } from '@/data/session/CommunityScope';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 import { t } from '@/i18n/translate';
 import type { EmbeddableScreenProps, SingleCommentParams } from '@/routes/routes';
 import { CommentCardSkeleton } from '@/screens/shared/comments/CommentCardSkeleton';
@@ -25,7 +23,6 @@ export function SingleCommentScreen({
 }: EmbeddableScreenProps<'SingleCommentScreen'>) {
   const { background } = useTheme();
   const params = paramsFromProps ?? route?.params;
-  useEffect(() => panWindowOverKeyboard(), []);
   if (!params) return null;
   return (
     <View style={[styles.screen, { backgroundColor: background.primary }]}>

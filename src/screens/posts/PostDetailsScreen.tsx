@@ -1,11 +1,10 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
 import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { RetryView } from '@/components/containers/RetryView';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useGetPostApi } from '@/data/posts/queries';
 import { CommunityScope } from '@/data/session/CommunityScope';
-import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 import type { EmbeddableScreenProps, PostDetailsParams } from '@/routes/routes';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
 import { CommentList } from '@/screens/shared/comments/CommentList';
@@ -41,7 +40,6 @@ function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
   const confirmationSheet = useRef<SheetHandle>(null);
   const reload = () => Promise.all([refetch(), thread.refetchComments()]);
   const pull = usePullToRefresh(reload);
-  useEffect(() => panWindowOverKeyboard(), []);
   usePostView(post);
 
   const failure = usePostFailure([{ data: post, isError, error }], origin);

@@ -1,5 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import { WebView } from '@/device/webView/WebView';
 import { ForeignPage } from '@/screens/shared/webPage/ForeignPage';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
@@ -21,24 +22,26 @@ export function PlainPage({ url, script, onMessage, onPageChange }: PlainPagePro
   const { isOwnPage, staysInside } = useOwnPages();
   if (!isOwnPage(url)) return <ForeignPage url={url} />;
   return (
-    <WebView
-      source={{ uri: url }}
-      injectedJavaScript={script}
-      onMessage={(event) => {
-        const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
-        if (message) onMessage(message.type);
-      }}
-      onNavigationStateChange={(page) => {
-        if (isOwnPage(page.url)) onPageChange?.(page.url);
-      }}
-      onShouldStartLoadWithRequest={staysInside}
-      mediaCapturePermissionGrantType="grant"
-      incognito
-      javaScriptEnabled
-      allowsBackForwardNavigationGestures
-      startInLoadingState
-      containerStyle={{ marginBottom: bottom }}
-      style={{ opacity: 0.99 }}
-    />
+    <WebPageArea>
+      <WebView
+        source={{ uri: url }}
+        injectedJavaScript={script}
+        onMessage={(event) => {
+          const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
+          if (message) onMessage(message.type);
+        }}
+        onNavigationStateChange={(page) => {
+          if (isOwnPage(page.url)) onPageChange?.(page.url);
+        }}
+        onShouldStartLoadWithRequest={staysInside}
+        mediaCapturePermissionGrantType="grant"
+        incognito
+        javaScriptEnabled
+        allowsBackForwardNavigationGestures
+        startInLoadingState
+        containerStyle={{ marginBottom: bottom }}
+        style={{ opacity: 0.99 }}
+      />
+    </WebPageArea>
   );
 }

@@ -1,11 +1,10 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { sortMessagesBySentAt } from '@/data/chat/messageOrder';
 import type { AgentChat, AgentChatMessage } from '@/data/chat/records';
-import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 import { useAsOfNow } from '@/i18n/now';
 import { InlineRecipients } from '@/screens/shared/chat/messageList/InlineRecipients';
 import { MessageList, type MessageListHandle } from '@/screens/shared/chat/messageList/MessageList';
@@ -58,7 +57,6 @@ export function AgentChatRoomTemplate({
   const { top } = useSafeAreaInsets();
   const today = useAsOfNow(startOfToday);
   const list = useRef<MessageListHandle>(null);
-  useEffect(panWindowOverKeyboard, []);
 
   const agent = chatDetails?.community_bot_profile;
   const status = chatDetails?.conversation_status;

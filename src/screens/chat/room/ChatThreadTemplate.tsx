@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
@@ -6,7 +6,6 @@ import { Display } from '@/components/typography/Display';
 import { isBeingSent } from '@/data/chat/pendingMessages';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
-import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 import { t } from '@/i18n/translate';
 import { ChatCard } from '@/screens/shared/chat/card/ChatCard';
 import { MessageList, type MessageListHandle } from '@/screens/shared/chat/messageList/MessageList';
@@ -38,7 +37,6 @@ export function ChatThreadTemplate({
   const { background } = useTheme();
   const list = useRef<MessageListHandle>(null);
   const editing = useMessageEditing(room, 200);
-  useEffect(panWindowOverKeyboard, []);
 
   const cardProps = {
     allowReplyInThread: false,

@@ -15,7 +15,8 @@ type FeaturedMediaProps = {
 };
 
 export const FeaturedMedia = (props: FeaturedMediaProps) => (
-  <View style={{ width: '100%', alignItems: 'center' }}>
+  // A sound's player has no width of its own.
+  <View style={{ width: '100%', alignItems: props.media.tag === 'audio' ? 'stretch' : 'center' }}>
     <Media {...props} />
   </View>
 );

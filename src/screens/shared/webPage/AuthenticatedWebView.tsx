@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { endWebSession } from '@/data/session/webSession';
+import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import type { WebViewMessageEvent, WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 import type { AppNavigation } from '@/routes/routes';
@@ -75,25 +76,27 @@ function SignedInPage({
         </View>
       )}
       {source && (
-        <WebView
-          javaScriptEnabled
-          thirdPartyCookiesEnabled
-          sharedCookiesEnabled
-          originWhitelist={['*']}
-          allowsBackForwardNavigationGestures
-          startInLoadingState={isShown}
-          {...webViewProps}
-          source={source}
-          injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
-          injectedJavaScript={afterLoadScript}
-          onMessage={receive}
-          onShouldStartLoadWithRequest={staysInside}
-          mediaCapturePermissionGrantType="grant"
-          // Nobody would see that a hidden page can't be loaded.
-          onError={isShown ? webViewProps.onError : leave}
-          // Some phones crash when they draw a web view that is fully opaque inside a moving screen.
-          style={{ opacity: isShown ? 0.99 : 0 }}
-        />
+        <WebPageArea>
+          <WebView
+            javaScriptEnabled
+            thirdPartyCookiesEnabled
+            sharedCookiesEnabled
+            originWhitelist={['*']}
+            allowsBackForwardNavigationGestures
+            startInLoadingState={isShown}
+            {...webViewProps}
+            source={source}
+            injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
+            injectedJavaScript={afterLoadScript}
+            onMessage={receive}
+            onShouldStartLoadWithRequest={staysInside}
+            mediaCapturePermissionGrantType="grant"
+            // Nobody would see that a hidden page can't be loaded.
+            onError={isShown ? webViewProps.onError : leave}
+            // Some phones crash when they draw a web view that is fully opaque inside a moving screen.
+            style={{ opacity: isShown ? 0.99 : 0 }}
+          />
+        </WebPageArea>
       )}
     </SafeAreaView>
   );

@@ -8,7 +8,6 @@ import { useTheme } from '@/components/theme/useTheme';
 import { isBeingSent } from '@/data/chat/pendingMessages';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
-import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
 import { useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 
@@ -65,7 +64,6 @@ export function ChatRoomTemplate({
   const today = useAsOfNow(startOfToday);
   const list = useRef<MessageListHandle>(null);
   const editing = useMessageEditing(room, 500);
-  useEffect(panWindowOverKeyboard, []);
 
   const isMember = !shouldShowNotMemberMessage;
   const isMessagingDisabled = Boolean(
