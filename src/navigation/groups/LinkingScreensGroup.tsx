@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
+import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import type { LinkingRoutes } from '@/routes/routes';
 import { inBoundary } from '@/screens/shared/inBoundary';
 import { lazyPart } from '@/utils/lazyPart';
@@ -14,7 +15,6 @@ const linkingScreens: ScreenTable<LinkingRoutes> = {
   },
   SpaceLinking: {
     screen: lazyPart(() => import('../deepLinks/SpaceLinking'), 'SpaceLinking'),
-    options: { headerShown: false },
   },
   ChatSpaceLinking: {
     screen: lazyPart(() => import('../deepLinks/ChatSpaceLinking'), 'ChatSpaceLinking'),
@@ -52,7 +52,7 @@ const getId = ({ params }: { params?: object }) => JSON.stringify(params);
 function AfterStack({ children }: { children: ReactNode }) {
   const [hasStack, setHasStack] = useState(false);
   useEffect(() => setHasStack(true), []);
-  return hasStack && children;
+  return hasStack ? children : <SpaceScreenSkeleton />;
 }
 
 /** The screens that links open, for each stack to carry. */
