@@ -146,6 +146,7 @@ test('a member completes the profile and gets on', async ({ app, page }) => {
   expect(requests.map(({ path }) => path)).toContainEqual(
     expect.stringMatching(/\/community_member$/),
   );
+  await expect(page.getByTestId('post-feed-flatlist')).toContainText('Workbench');
 });
 
 test.describe('the HTML of a post, in the app of one community', () => {

@@ -5,9 +5,10 @@ import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
 
 import apiClient from './apiClient';
+import { eachMinuteInSight } from './inSight';
 import { queryClient } from './queryClient';
 import { QueryClientProviderWrapper } from './QueryClientProviderWrapper';
-import { useQuery } from './useQuery';
+import { useQuery, type QueryOptions } from './useQuery';
 import { LoadsAheadContext } from './useScreen';
 
 jest.mock('expo-network', () => ({
@@ -30,7 +31,7 @@ type Reader = keyof typeof requests;
 let frontScreen: Reader;
 const comeToFront = new Map<Reader, () => void>();
 
-function read(reader: Reader) {
+function read(reader: Reader, options?: QueryOptions<number>) {
   const screen = {
     isFocused: () => frontScreen === reader,
     addListener: (_event: 'focus', listener: () => void) => {
@@ -47,7 +48,9 @@ function read(reader: Reader) {
       </LoadsAheadContext>
     </QueryClientProviderWrapper>
   );
-  return renderHook(() => useQuery(['entry', reader], async () => ++requests[reader]), { wrapper });
+  return renderHook(() => useQuery(['entry', reader], async () => ++requests[reader], options), {
+    wrapper,
+  });
 }
 
 beforeEach(async () => {
@@ -113,4 +116,17 @@ test('a burst of events asks once a second, and once after the last of them', as
   await wait(10_000);
   expect(requests.inFront).toBe(6);
   expect(queryClient.getQueryState(['entry', 'inFront'])?.isInvalidated).toBe(true);
+});
+
+test('what no event tells of is asked for each minute, while it is in sight', async () => {
+  read('covered', { refetchInterval: eachMinuteInSight });
+  await wait(0);
+  requests.covered = 0;
+  await wait(180_000);
+  expect(requests.covered).toBe(0);
+
+  frontScreen = 'covered';
+  comeToFront.get('covered')!();
+  await wait(180_000);
+  expect(requests.covered).toBe(4);
 });

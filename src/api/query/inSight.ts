@@ -11,6 +11,10 @@ export const isInSight = <T>(query: Query<T, Error, T>) =>
     return isEnabled && (meta?.screen?.isFocused() ?? true);
   });
 
+/** A refetch interval for what no event tells of. */
+export const eachMinuteInSight = <T>(query: Query<T, Error, T>) =>
+  isInSight(query) ? 60_000 : false;
+
 const MANY_PAGES = 6;
 
 /**

@@ -1,11 +1,12 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { PullToRefresh } from '@/device/refreshControl/PullToRefresh';
 
 import { getKey } from './getKey';
+import { holdRows } from './holdRows';
 import { getListEnd, type ListQuery } from './ListEnd';
 import { RowBoundary } from './RowBoundary';
 
@@ -16,9 +17,6 @@ export type ListProps<Item> = Omit<FlashListProps<Item>, 'onEndReached'> & {
   /** False keeps the list from being pulled for a while; without `onRefresh` it never can be. */
   canRefresh?: boolean;
 };
-
-/** Holding the first row in place would hide whatever moves above it; chats ask for it. */
-const FOLLOW_THE_TOP = { disabled: true };
 
 /** Enough for a screen: row by row, the first ones would appear late. */
 const FIRST_ROWS = { initialDrawBatchSize: 15 };
@@ -34,16 +32,18 @@ export function List<Item>({
   canRefresh = true,
   progressViewOffset,
   renderItem,
+  onScroll,
   ...props
 }: ListProps<Item>) {
   const { labels } = useTheme();
+  const [hold] = useState(holdRows);
   const renderRow: typeof renderItem = (row) => (
     <RowBoundary record={row.item}>{() => renderItem?.(row)}</RowBoundary>
   );
   return (
     <FlashList
       keyExtractor={getKey}
-      maintainVisibleContentPosition={FOLLOW_THE_TOP}
+      maintainVisibleContentPosition={hold.position}
       overrideProps={FIRST_ROWS}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
@@ -60,6 +60,10 @@ export function List<Item>({
       }
       {...props}
       renderItem={renderRow}
+      onScroll={(event) => {
+        hold.onScroll(event);
+        onScroll?.(event);
+      }}
       {...getListEnd(query, !props.data?.length)}
     />
   );

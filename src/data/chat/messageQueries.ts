@@ -1,6 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { fetchRequest } from '@/api/fetchRequest';
+import { eachMinuteInSight } from '@/api/query/inSight';
 import { useInfiniteQuery } from '@/api/query/useInfiniteQuery';
 import { getChatRoomMessage, getChatRoomMessages, getMessageDetailsUrl } from '@/api/urls/chat';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -30,7 +31,7 @@ export function useGetChatRoomDetails({
   const { data, refetch, isLoading, isFetching } = useCommunityQuery<ChatRoomDetails>(
     ['get-chat-room-details', chatRoomUuid],
     (communityId) => getMessageDetailsUrl({ communityId, chatRoomUuid }),
-    { enabled: isEnabled && Boolean(chatRoomUuid) },
+    { enabled: isEnabled && Boolean(chatRoomUuid), refetchInterval: eachMinuteInSight },
   );
   return { data: data?.chat_room, refetch, isLoading, isFetching };
 }

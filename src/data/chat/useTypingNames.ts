@@ -18,12 +18,16 @@ export function useTypingNames() {
   }, []);
 
   const drop = (name: string) => {
+    if (!timers.current.has(name)) return;
     clearTimeout(timers.current.get(name));
     timers.current.delete(name);
     setNames((others) => others.filter((other) => other !== name));
   };
 
-  const handleTypingEvent = ({ event, chat_room_participant_name: name }: SocketEvent) => {
+  const handleTypingEvent = ({ event, json_message, ...typing }: SocketEvent) => {
+    // What was typed is there; the notice of the end comes later.
+    if (event === 'newMessage' && json_message) drop(json_message.sender.name);
+    const name = typing.chat_room_participant_name;
     if (name === undefined || name === ownName) return;
     if (event === 'stopTyping') drop(name);
     if (event !== 'typing') return;

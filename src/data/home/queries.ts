@@ -1,5 +1,6 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import { asList } from '@/api/query/asList';
+import { eachMinuteInSight } from '@/api/query/inSight';
 import { useQuery } from '@/api/query/useQuery';
 import { getHomeBannerUrl, getHomeTabsUrl, getHomeUrl, getLiveBannersUrl } from '@/api/urls/home';
 import { isBrandedApp } from '@/config/brandedApp';
@@ -37,14 +38,12 @@ export function useGetHomeBannerApi({ enabled = false }: { enabled?: boolean }) 
 
 export type LiveBanner = { id: number; name: string; live_at: string };
 
-const LIVE_BANNERS_PAUSE_MS = 60_000;
-
 /** The community's current live room. */
 export function useGetLiveBanners() {
   const { data, isLoading, refetch, isRefetching } = useCommunityQuery<{ record?: LiveBanner }[]>(
     ['live-banners'],
     (communityId) => getLiveBannersUrl({ communityId }),
-    { refetchInterval: LIVE_BANNERS_PAUSE_MS },
+    { refetchInterval: eachMinuteInSight },
   );
   return { liveBannerData: asList(data)[0]?.record, isLoading, refetch, isRefetching };
 }

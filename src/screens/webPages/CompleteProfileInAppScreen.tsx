@@ -1,4 +1,5 @@
 import apiClient from '@/api/query/apiClient';
+import { queryClient } from '@/api/query/queryClient';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import type { WebViewMessageEvent } from '@/device/webView/types';
 import { navigateTo } from '@/routes/navigateTo';
@@ -7,6 +8,8 @@ import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebV
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
 import { fillEmailOnLoad, hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
+
+const MEMBER = 'get-current-community-member';
 
 /** The profile form of a community, for a member who has not filled it in yet. */
 export function CompleteProfileInAppScreen({
@@ -18,8 +21,13 @@ export function CompleteProfileInAppScreen({
   if (!url) return null;
 
   const finish = async () => {
+    const communityId = currentCommunity?.id;
     // The session reads the member's new record from the cache.
-    await apiClient.refetchQueries(['get-current-community-member', currentCommunity?.id]);
+    await apiClient.refetchQueries([MEMBER, communityId]);
+    // All other answers were meant for somebody who was in none of the spaces.
+    void queryClient.resetQueries({
+      predicate: ({ queryKey: [name, id] }) => id === communityId && name !== MEMBER,
+    });
     if (navigation.isFocused()) navigateTo(navigation, { screen: 'Root' });
   };
 

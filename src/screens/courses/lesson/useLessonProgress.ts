@@ -65,10 +65,12 @@ export function useLessonProgress({ courseId, lesson, lessonsLength, navigation 
   const handleLessonProgress = async (newStatus: NewLessonStatus) => {
     // A refusal is taken back and said where the request is made.
     const answer = await updateLessonProgress({ status: newStatus }).catch(() => undefined);
-    if (answer?.status !== 'completed') return;
-    haptics.success();
+    if (!answer) return;
+    // The course's card counts its lessons, and one that is open again may lock others.
     void apiClient.refetchQueries(['search-space', communityId, 'course']);
     const freshSections = apiClient.refetchQueries(sectionsKey);
+    if (answer.status !== 'completed') return;
+    haptics.success();
     // Their order tells the next lesson, and hardly ever changes.
     if (getSections().length === 0) await settleWithin(LONGEST_WAIT_MS, freshSections);
     moveOn();
