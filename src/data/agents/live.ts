@@ -1,4 +1,8 @@
 import apiClient from '@/api/query/apiClient';
+import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
+import { patchRecord } from '@/api/query/patchRecord';
+import type { QueryKey } from '@/api/query/queryKey';
+import type { AgentChatMessage } from '@/data/chat/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 
@@ -38,11 +42,20 @@ export function useAgentChatWebSocket({ chatId }: { chatId: number }) {
     feeds: [talk, details],
     onMessageReceived({ event, json_message }) {
       // The events don't say which chat they are about.
-      if (event === 'updateMessage' && json_message) apiClient.followEvent(talk);
+      if (event === 'updateMessage' && json_message) {
+        showWriting(talk, json_message as unknown as AgentChatMessage);
+        apiClient.followEvent(talk);
+      }
       if (event === 'updateChat') apiClient.followEvent(details);
     },
     // The first answers may be older than the subscription.
     onSubscribed: refetchChat,
   });
   return { agentChatMessages: messages, ...list, refetchChat };
+}
+
+/** Each word of an answer comes as an event, far more often than the messages are asked for. */
+function showWriting(talk: QueryKey, { id, body }: AgentChatMessage) {
+  if (typeof body !== 'object') return;
+  keepThroughOlderAnswers([patchRecord<AgentChatMessage>([talk], id, () => ({ body }))]);
 }
