@@ -3,11 +3,12 @@ import { createHash } from 'node:crypto';
 import type { FrameLocator, Locator, Page } from '@playwright/test';
 
 import { ANA, expect, test as base } from './app';
+import { smallGif } from './smallGif';
 
 type Composer = {
   text: Locator;
   press: (label: string) => Promise<void>;
-  pickFile: (button: string, name: string, content: string) => Promise<void>;
+  pickFile: (button: string, name: string, content: string | Buffer) => Promise<void>;
   reopen: () => Promise<void>;
   /** The bodies of the messages that reached the platform. */
   readSent: () => Promise<{ body: { content: object[] }; attachments: string[] }[]>;
@@ -161,7 +162,7 @@ test('a picture, a file, a GIF and a voice note go along; what was taken out doe
 
   await pickFile('Attach attach-outline', 'notes.txt', 'Notes');
   await expect(page.getByRole('button', { name: 'Attach image' })).toBeEnabled();
-  await pickFile('Attach image', 'wave.gif', 'GIF89a');
+  await pickFile('Attach image', 'wave.gif', smallGif);
   await press('Attach gif');
   await page.getByTestId('gif-item').first().click();
   await press('Attach mic');

@@ -21,6 +21,8 @@ test('an edited post shows its new text in the details and in the feed', async (
   await editor(page).getByLabel('Title').fill('Which way the grain runs');
   const lines = editor(page).getByLabel('Text').locator('p');
   await lines.first().fill('Tear it both ways and look.');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('button', { name: 'Keep writing' }).click();
   await app.world.control('fail', { method: 'PUT', path: '/posts/', status: 503, times: 1 });
   await editor(page).getByRole('button', { name: 'Save' }).click();
   await expect(editor(page).getByRole('alert')).not.toBeEmpty();
@@ -84,13 +86,22 @@ test('an edited comment of another community leads back to its post', async ({ a
   expect(await readPlace(page)).toBe('makers PostLinking');
 });
 
-test('an edited profile leads back to itself, one step', async ({ app, page }) => {
+test('an edited profile leads back to itself, and is not lost unasked', async ({ app, page }) => {
   await app.signIn();
   await app.open('/');
   await page.getByRole('button', { name: 'Profile Image', exact: true }).click();
   await page.getByRole('button', { name: 'Edit profile' }).click();
   const account = page.frameLocator('iframe');
+  await account.getByLabel('Headline').fill('Loses the keys');
+  const done = page.getByRole('button', { name: 'Done' });
+  await done.click();
+  await page.getByRole('button', { name: 'Discard' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
+
+  await page.getByRole('button', { name: 'Edit profile' }).click();
   await account.getByLabel('Headline').fill('Keeps the keys');
+  await done.click();
+  await page.getByRole('button', { name: 'Keep writing' }).click();
   await account.getByRole('button', { name: 'Save' }).click();
   await expect(shown(page, 'Profile updated successfully.')).toBeVisible();
   await expect(shown(page, 'Keeps the keys')).toBeVisible();

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { WorldClient } from '../local-platform/control/client';
 import { ANA, expect, readPlace, test } from './app';
 import { BEN } from './chat';
+import { smallGif } from './smallGif';
 
 const BEN_ID = 10002;
 
@@ -235,8 +236,7 @@ test('the support gets the message with its picture, whatever went wrong before'
   const attach = async (...names: string[]) => {
     const choosing = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: 'Add attachment' }).click();
-    const buffer = Buffer.from('GIF89a');
-    const files = names.map((name) => ({ name, mimeType: 'image/gif', buffer }));
+    const files = names.map((name) => ({ name, mimeType: 'image/gif', buffer: smallGif }));
     await (await choosing).setFiles(files);
   };
   await attach('one.gif', 'two.gif');
@@ -253,7 +253,7 @@ test('the support gets the message with its picture, whatever went wrong before'
         await expect(alert(page)).toContainText(title);
         await alert(page).getByRole('button').click();
       } else {
-        await expect(page.getByText('Something went wrong').first()).toBeVisible();
+        await expect(page.getByText(/Something went wrong|No answer came/).first()).toBeVisible();
       }
       await app.world.control('recover', {});
       await expect(send).toBeEnabled();
@@ -346,7 +346,7 @@ test.describe('in a branded build', () => {
     await app.open(`/u/${BEN_ID}`);
     await app.world.control('fail', { path: '/flagged_contents', status: 422, times: 1 });
     await page.getByText('Report', { exact: true }).click();
-    await expect(page.getByText('Something went wrong').first()).toBeVisible();
+    await expect(page.getByText(/Something went wrong|No answer came/).first()).toBeVisible();
     await page.getByText('Report', { exact: true }).click();
     await expect(alert(page)).toContainText('User was successfully reported to the admin.');
     await alert(page).getByRole('button').click();

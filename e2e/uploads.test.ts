@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import type { Page } from '@playwright/test';
 
 import { expect, test as base } from './app';
+import { smallGif } from './smallGif';
 
 type Uploads = {
   /** Picks files behind a button, as the member does. */
@@ -25,8 +26,6 @@ const test = base.extend<{ uploads: Uploads }>({
     });
   },
 });
-const SMALL_GIF = 'R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
-
 test.use({ kit: true });
 test.skip(!process.env.KIT_BUNDLE, 'Needs the page of all components, which "npm test" builds.');
 
@@ -52,7 +51,7 @@ test('every kind of file arrives as it was, and the storage learns nothing of th
     await pick('Document', [file]);
     await expect(entry(file.name)).toContainText('uploaded');
   }
-  const animation = document('wave.gif', Buffer.from(SMALL_GIF, 'base64'), 'image/gif');
+  const animation = document('wave.gif', smallGif, 'image/gif');
   const unreadable = [
     document('notes.txt', 'Not an image', 'text/plain'),
     document('broken.png', 'Not an image', 'image/png'),

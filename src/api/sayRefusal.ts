@@ -2,25 +2,23 @@ import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
 
 import { handleApiError } from './handleApiError';
+import { isToldElsewhere } from './isToldElsewhere';
 import { UnansweredError } from './UnansweredError';
-import { UnavailableError } from './UnavailableError';
-
-// An outage was told by the request itself.
 
 /** Says in the server's words why a change wasn't made. */
 export function sayRefusal(error: Error) {
-  if (!(error instanceof UnavailableError)) showToast(error.message);
+  if (!isToldElsewhere(error)) showToast(error.message);
 }
 
 /** The same in an alert, for what the member must not overlook. */
 export function alertReason(error: Error) {
-  if (error instanceof UnavailableError) return;
+  if (isToldElsewhere(error)) return;
   handleApiError({ errorMessage: error.message, skipMonitoring: true });
 }
 
 /** Such an alert in words of the app. */
 export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWentWrong') {
-  if (!(error instanceof UnavailableError)) handleApiError({ errorMessage: t(text) });
+  if (!isToldElsewhere(error)) handleApiError({ errorMessage: t(text) });
 }
 
 /**
@@ -28,7 +26,7 @@ export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWent
  * an answer it may have arrived all the same.
  */
 export function sayNotSent(error: Error) {
-  if (error instanceof UnavailableError) return;
+  if (isToldElsewhere(error)) return;
   const isOpen = error instanceof UnansweredError;
   showToast(t(isOpen ? 'errors.noAnswer' : 'errors.somethingWentWrong'));
 }

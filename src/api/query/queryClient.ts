@@ -8,6 +8,7 @@ import {
 } from '@tanstack/react-query';
 
 import { handleApiError } from '@/api/handleApiError';
+import { isToldElsewhere } from '@/api/isToldElsewhere';
 import { RefusedError } from '@/api/RefusedError';
 import { UnavailableError } from '@/api/UnavailableError';
 import { captureException, withScope } from '@/config/crashReporting/crashReporting';
@@ -47,7 +48,7 @@ const queryCache = new QueryCache({
     console.error(error, described);
     // Said here, a failure is said once, however many components show the entry.
     const { failure } = query.meta ?? {};
-    if (failure) handleApiError({ errorMessage: t(failure) });
+    if (failure && !isToldElsewhere(error)) handleApiError({ errorMessage: t(failure) });
     if (!shouldReportError(error)) return;
     withScope((scope) => {
       scope.setContext('query', { queryHash: described });

@@ -10,7 +10,7 @@ import { useCallback, useState, useSyncExternalStore } from 'react';
 import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
 
-import { UnavailableError } from '../UnavailableError';
+import { isToldElsewhere } from '../isToldElsewhere';
 import { keepInSight, type Undo } from './earlyChanges';
 
 type MutationOptions<TData, TVariables> = Pick<
@@ -115,8 +115,7 @@ function toLibraryOptions<TData, TVariables>(
     onError(error, _variables, early) {
       early?.takeBack();
       const isToldHere = refusal || (early && refusal !== false);
-      // An outage was told by the request itself.
-      if (isToldHere && !(error instanceof UnavailableError)) {
+      if (isToldHere && !isToldElsewhere(error)) {
         showToast(refusal ? t(refusal) : error.message);
       }
       return onError?.(error, variables);

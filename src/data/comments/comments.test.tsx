@@ -5,7 +5,7 @@ import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { setStorageToken } from '@/api/storage';
-import { getReplyACommentUrlWithoutQueryParams } from '@/api/urls/comments';
+import { getDeleteCommentUrl, getReplyACommentUrlWithoutQueryParams } from '@/api/urls/comments';
 import { getHomeUrl } from '@/api/urls/home';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
@@ -155,6 +155,20 @@ test('replies of a member who is blocked are gone, and nobody is offered to load
   thread.unmount();
 });
 
+test('who answers what has been deleted meanwhile is told, and sees the list as it is now', async () => {
+  const thread = await openThread();
+  await thread.comment('Gone soon');
+  const [{ id: commentId }] = thread.now().comments as [Comment];
+  const { post } = thread.now();
+  const url = getDeleteCommentUrl({ communityId: 1, postId: post.id, commentId });
+  await fetchRequest(url, { method: 'DELETE' }, true);
+  await expect(thread.reply('Too late')).rejects.toThrow();
+  const notice = [t('post.commentNotFound'), t('post.commentNotFoundDescription')];
+  await waitFor(() => expect(jest.mocked(showAlert).mock.calls).toEqual([notice]));
+  await waitFor(() => expect(thread.comments()).toEqual([]));
+  thread.unmount();
+});
+
 test('what the platform refuses is taken back and said', async () => {
   const thread = await openThread();
   await thread.comment('Stays');
@@ -175,11 +189,10 @@ test('what the platform refuses is taken back and said', async () => {
 
   const { post, comments } = thread.now();
   expect({ post, comments }).toEqual({ post: before.post, comments: before.comments });
-  const title = t('errors.somethingWentWrong');
   expect(jest.mocked(showAlert).mock.calls).toEqual([
-    [title, t('errors.unableToCreateComment')],
-    [title, t('errors.unableToCreateComment')],
-    [title, t('errors.unableToDeleteComment')],
+    [t('errors.requestFailed'), 'Not now.'],
+    [t('errors.requestFailed'), 'Not now.'],
+    [t('errors.somethingWentWrong'), t('errors.unableToDeleteComment')],
   ]);
   expect(jest.mocked(showToast).mock.calls).toEqual([['Not now.']]);
   thread.unmount();

@@ -1,6 +1,8 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { isToldElsewhere } from '@/api/isToldElsewhere';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
+import { NotFoundError, RefusedError } from '@/api/RefusedError';
 import { alertRefusal } from '@/api/sayRefusal';
 import {
   getCommentLikeUrl,
@@ -15,9 +17,16 @@ import {
 import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
-import { forgetComment, patchComment, showNewComment, showNewReply } from './cache';
+import {
+  forgetComment,
+  patchComment,
+  refetchComments,
+  showNewComment,
+  showNewReply,
+} from './cache';
 import type { Comment } from './records';
 import { useSendComment, type WrittenComment } from './useSendComment';
 
@@ -29,6 +38,20 @@ const countOneMore = ({ comment_count }: Post) => {
     comment_count: Math.max(copy.comment_count ?? 0, count),
   });
 };
+
+/**
+ * Trying again would not help when the platform has refused a comment: what it belongs to may have
+ * been deleted, or closed, since it was fetched.
+ */
+function sayNotWritten(error: Error, communityId: number, { post, commentId }: WrittenComment) {
+  if (isToldElsewhere(error)) return;
+  if (!(error instanceof RefusedError)) return alertRefusal(error, 'errors.unableToCreateComment');
+  void refetchComments(communityId, post.id);
+  void apiClient.refetchQueries(['get-post', communityId, post.id]);
+  if (!(error instanceof NotFoundError)) return showAlert(t('errors.requestFailed'), error.message);
+  const missing = commentId ? 'post.commentNotFound' : 'post.postNotFound';
+  showAlert(t(missing), t(`${missing}Description`));
+}
 
 export function useCommentAPostApi() {
   const communityId = useCommunityId();
@@ -49,10 +72,10 @@ export function useCommentAPostApi() {
         addPoints(UserEngagementPointsPerAction.CreatingAComment);
       },
       refusal: false,
-      onError(error, { sgids }) {
-        const message = `useCommentAPostApi, ${sgids.length} attachments`;
+      onError(error, comment) {
+        const message = `useCommentAPostApi, ${comment.sgids.length} attachments`;
         addBreadcrumb({ category: 'comment a post', level: 'info', message });
-        alertRefusal(error, 'errors.unableToCreateComment');
+        sayNotWritten(error, communityId, comment);
       },
     },
   );
@@ -71,7 +94,7 @@ export function useReplyACommentApi() {
         if (reply?.id) showNewReply(communityId, post.id, commentId, reply);
       },
       refusal: false,
-      onError: (error) => alertRefusal(error, 'errors.unableToCreateComment'),
+      onError: (error, reply) => sayNotWritten(error, communityId, reply),
     },
   );
   return { replyAComment: mutateAsync, isLoading };

@@ -2,14 +2,17 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { alertRefusal } from '@/api/sayRefusal';
 import {
   AUTH_TOKEN_STORAGE_KEY,
   clearStorage,
   getStorageData,
   setStorageData,
 } from '@/api/storage';
+import { showAlert } from '@/device/alert/alert';
 
 import { claimDevice } from './claimDevice';
 import { CommunitiesProvider } from './CommunitiesContext';
@@ -19,6 +22,7 @@ import { forgetMember } from './forgetMember';
 import { prefetchSession } from './sessionQueries';
 import { UserSessionProvider, useUserSession } from './UserSessionContext';
 
+jest.mock('@/device/alert/alert');
 jest.mock('@/device/secureStore/secureStore', () => ({
   getSecureItem: jest.fn(async () => null),
   setSecureItem: jest.fn(),
@@ -36,6 +40,7 @@ let answers: Record<string, unknown>;
 let requests: string[];
 
 beforeEach(async () => {
+  jest.mocked(showAlert).mockClear();
   answers = {
     '/v1/me': { id: 7 },
     '/v3/communities': { records: communities },
@@ -154,6 +159,28 @@ test('a switch of community loads its member; on the way back the cached one is 
   expect(session.current).toMatchObject({ isAdmin: true, currentCommunityMember: { id: 71 } });
   expect(loading).toEqual([false]);
 });
+
+test.each([
+  ['ends', undefined, 'Your session has ended'],
+  ['goes on', { id: 7 }, 'Request failed.'],
+])(
+  'when a change is refused for want of a session that %s, one notice says so',
+  async (_case, me, notice) => {
+    await setStorageData(AUTH_TOKEN_STORAGE_KEY, 'good');
+    const { session, settled } = start();
+    await settled();
+    answers['/v1/me'] = me;
+    const change = queryClient.getMutationCache().build(queryClient, {
+      mutationFn: () =>
+        fetchRequest('https://kovalo.example/v1/comments', { method: 'POST' }, true),
+      onError: (error: Error) => alertRefusal(error),
+    });
+    await act(() => change.execute(undefined).catch(() => {}));
+    await waitFor(() => expect(session.current.hasSession).toBe(me !== undefined));
+    await waitFor(() => expect(showAlert).toHaveBeenCalledWith(notice, expect.any(String)));
+    expect(showAlert).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a draft waits for its member to sign in again, and for nobody else', async () => {
   await claimDevice(7);

@@ -9,7 +9,7 @@ import { useCommunityMemberContext } from './CommunityMemberContext';
 import { useGetCurrentCommunityMemberApi, useGetMe } from './queries';
 import type { Community, CommunityMember, User } from './records';
 import { useGetCommunitiesApi } from './useGetCommunitiesApi';
-import { useSessionCheck } from './useSessionCheck';
+import { useSessionCheck, useSessionEnd } from './useSessionCheck';
 
 export type UserSession = {
   isLoading: boolean;
@@ -61,6 +61,7 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
   const me = useGetMe({ enabled: isTokenRead && token !== '' });
   // Only the platform's own word ends a session: whatever else fails may pass.
   const hasSession = me.meData !== undefined && !me.isRefused;
+  useSessionEnd(hasSession);
   const communities = useGetCommunitiesApi({ enabled: hasSession });
   const member = useGetCurrentCommunityMemberApi({ enabled: hasSession });
 

@@ -1,7 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
+import { isToldElsewhere } from '@/api/isToldElsewhere';
 import { asList } from '@/api/query/asList';
-import { UnavailableError } from '@/api/UnavailableError';
 import { showAlert } from '@/device/alert/alert';
 
 import { communitiesQuery, type CommunitiesAnswer } from './sessionQueries';
@@ -15,8 +15,7 @@ export function useGetCommunitiesApi({ enabled, onSuccess }: Options) {
     enabled,
     onSuccess,
     onError(error) {
-      // An outage is told by other requests.
-      if (!enabled || error instanceof UnavailableError) return;
+      if (!enabled || isToldElsewhere(error)) return;
       showAlert('Error getting communities', error.message);
     },
     // A member of no community any more keeps those that are shown until the next start.

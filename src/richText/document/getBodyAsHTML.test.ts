@@ -62,10 +62,11 @@ const body: Omit<RichTextBody, 'body'> = {
   },
 };
 
-const convert = (content: TipTapNode[], isMessaging = false) =>
+const convert = (content: TipTapNode[], isMessaging = false, hasBlankLines = isMessaging) =>
   getBodyAsHTML({
     tipTapContent: { ...body, body: { type: 'doc', content } },
     isMessaging,
+    hasBlankLines,
     theme: lightTheme,
   });
 
@@ -105,6 +106,11 @@ describe('blocks and the space between them', () => {
     expect(convert(content)).toBe(inPosts);
     expect(convert(content, true)).toBe(inMessages);
   });
+});
+
+test('a comment keeps the lines that were left blank', () => {
+  const lines = [paragraph(text('A')), paragraph(), paragraph(text('B'))];
+  expect(convert(lines, false, true)).toContain('<div style="height: 16px;"></div>');
 });
 
 test.each<[string, TipTapNode, string]>([

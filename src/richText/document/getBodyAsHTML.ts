@@ -26,10 +26,10 @@ const spacerAfter = (piece: string, isMessaging: boolean) => {
 const renderBlock = (
   node: DocumentNode,
   references: BodyReferences,
-  isMessaging: boolean,
+  hasBlankLines: boolean,
 ): string | string[] => {
   const { attrs } = node;
-  const blankLine = isMessaging ? '<div style="height: 16px;"></div>' : '';
+  const blankLine = hasBlankLines ? '<div style="height: 16px;"></div>' : '';
   switch (node.type) {
     case 'paragraph':
       return node.content.length > 0 ? renderHtmlForParagraph(node, references) : blankLine;
@@ -72,15 +72,18 @@ const renderBlock = (
 export const getBodyAsHTML = ({
   tipTapContent,
   isMessaging = false,
+  hasBlankLines = isMessaging,
   theme,
 }: {
   tipTapContent: RichTextBody;
   isMessaging?: boolean;
+  /** Otherwise the space between two paragraphs is all that parts them. */
+  hasBlankLines?: boolean;
   theme: Theme;
 }): string => {
   const references = readReferences(tipTapContent, theme);
   const pieces = readNodes(tipTapContent.body?.content).flatMap((node) =>
-    renderBlock(node, references, isMessaging),
+    renderBlock(node, references, hasBlankLines),
   );
   return pieces
     .map((piece, index) =>

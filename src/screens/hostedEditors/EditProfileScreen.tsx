@@ -39,6 +39,7 @@ export function EditProfileScreen({ navigation, route }: ModalScreenProps<'EditP
     <AuthenticatedWebView
       url={url}
       shouldShowBackButton={route.params?.shouldShowBackButton}
+      isForm
       onMessage={receive}
       afterLoadScript={
         'if (window.webview) webview.isInsideMobileWebview = true;' +

@@ -8,7 +8,9 @@ import type { WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { type PageMessage, readPageMessage } from '@/screens/shared/webPage/pageMessage';
+import { reportTyping, TYPED } from '@/screens/shared/webPage/pageScripts';
 import { useStaysInside } from '@/screens/shared/webPage/useOwnPages';
+import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
 
 import { withoutReferrer } from './editorScripts';
 
@@ -39,6 +41,7 @@ export function HostedEditorPage({
   const page = getOwnPageUrl(host, `tiptap_webview/${path}`) ?? '';
   const isEditor = (pageUrl: string) => isFromSource(pageUrl, { uri: page });
   const staysInside = useStaysInside(isEditor);
+  const { noteWords } = useUnsavedWords();
   if (!token || !isTrustedUrl(page, communities)) return null;
 
   return (
@@ -46,10 +49,12 @@ export function HostedEditorPage({
       {...viewProps}
       source={{ uri: withQuery(page, { token, ...query }) }}
       injectedJavaScriptBeforeContentLoaded={withoutReferrer}
-      injectedJavaScript={script}
+      injectedJavaScript={script + reportTyping}
       onMessage={(event) => {
         const message = isEditor(event.nativeEvent.url) && readPageMessage(event);
-        if (message) onMessage(message);
+        if (!message) return;
+        noteWords(message.type === TYPED);
+        if (message.type !== TYPED) onMessage(message);
       }}
       onShouldStartLoadWithRequest={staysInside}
       mediaCapturePermissionGrantType="grant"

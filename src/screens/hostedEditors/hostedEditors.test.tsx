@@ -19,6 +19,7 @@ jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ isFocused: () => true }),
+  usePreventRemove: () => {},
 }));
 jest.mock('@/device/toast/showToast', () => ({ showToast: jest.fn() }));
 jest.mock('@/routes/showNewPost', () => ({ showNewPost: jest.fn() }));

@@ -41,6 +41,7 @@ export function CompleteProfileInAppScreen({
     <AuthenticatedWebView
       url={url}
       incognito
+      isForm
       onMessage={receive}
       afterLoadScript={getPageScript(route.params?.email, url)}
     />

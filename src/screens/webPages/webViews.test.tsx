@@ -120,7 +120,7 @@ const hostilePage = new Function(
   }
   const page = Object.defineProperty({ addEventListener: spy }, 'webview', { get: spy });
   new Function('location', 'document', 'window', 'webview', 'fetch',
-    '(function () {\\n' + script + ';\\n})()')({ origin }, {}, page, webview, fetch);
+    '(function () {\\n' + script + ';\\n})()')({ origin }, { addEventListener: spy }, page, webview, fetch);
   return webview;`,
 );
 

@@ -8,6 +8,9 @@ export const general = {
     save: 'Save',
     cancel: 'Cancel',
     share: 'Share',
+    discardQuestion: 'Discard what you have written?',
+    discard: 'Discard',
+    keepWriting: 'Keep writing',
   },
   /** What screen readers say of controls that show only an icon. */
   controls: {

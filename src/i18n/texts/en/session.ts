@@ -25,6 +25,8 @@ export const session = {
       'The credentials you entered are invalid. Please try again or contact support if the error persists.',
     emailNotFoundedError: 'Email not found. Please try a different email.',
     createProfile: 'Create Profile',
+    sessionEnded: 'Your session has ended',
+    sessionEndedDescription: 'Log in to go on.',
   },
   codeVerification: {
     title: 'Check your inbox',

@@ -11,6 +11,9 @@ export const general: Translation<typeof english> = {
     save: 'Salvar',
     cancel: 'Cancelar',
     share: 'Compartilhar',
+    discardQuestion: 'Descartar o que você escreveu?',
+    discard: 'Descartar',
+    keepWriting: 'Continuar escrevendo',
   },
   controls: {
     retry: 'Tentar novamente',

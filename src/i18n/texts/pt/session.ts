@@ -28,6 +28,8 @@ export const session: Translation<typeof english> = {
       'As credenciais informadas são inválidas. Tente novamente ou entre em contato com o suporte se o erro persistir.',
     emailNotFoundedError: 'E-mail não encontrado. Tente outro e-mail.',
     createProfile: 'Criar perfil',
+    sessionEnded: 'Sua sessão terminou',
+    sessionEndedDescription: 'Entre novamente para continuar.',
   },
   codeVerification: {
     title: 'Confira sua caixa de entrada',

@@ -14,7 +14,7 @@ export const CommentBody = memo(function CommentBody({
   const { attachments } = tiptap_body;
   return (
     <>
-      <TipTapBody body={tiptap_body} noMargin />
+      <TipTapBody body={tiptap_body} noMargin hasBlankLines />
       {attachments?.length ? <TipTapAttachmentsBar attachments={attachments} /> : null}
     </>
   );

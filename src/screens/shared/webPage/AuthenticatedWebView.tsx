@@ -1,6 +1,6 @@
 import { HeaderBackButton } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -13,8 +13,10 @@ import type { AppNavigation } from '@/routes/routes';
 
 import { ForeignPage } from './ForeignPage';
 import { readPageMessage } from './pageMessage';
+import { reportTyping, TYPED } from './pageScripts';
 import { useCookieHandoff } from './useCookieHandoff';
 import { useOwnPages } from './useOwnPages';
+import { useUnsavedWords } from './useUnsavedWords';
 
 type AuthenticatedWebViewProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
   url: string;
@@ -27,6 +29,8 @@ type AuthenticatedWebViewProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
   onMessage?: (event: WebViewMessageEvent) => boolean | void;
   /** Puts the way out into the screen's header. */
   shouldShowBackButton?: boolean;
+  /** The page is a form: nothing that was typed there goes unasked. */
+  isForm?: boolean;
 };
 
 /** A page of the community's web site, opened inside the app with the member signed in. */
@@ -43,6 +47,7 @@ function SignedInPage({
   afterLoadScript = '',
   onMessage,
   shouldShowBackButton = true,
+  isForm = false,
   ...webViewProps
 }: AuthenticatedWebViewProps) {
   const navigation = useNavigation<AppNavigation>();
@@ -50,18 +55,23 @@ function SignedInPage({
     useCookieHandoff(url);
   const { isOwnPage, staysInside } = useOwnPages();
 
-  useLayoutEffect(() => {
-    if (!shouldShowBackButton) return;
-    const onPress = () => void goBackSignedOut(navigation, url, authorization);
-    navigation.setOptions({
-      headerLeft: (props) => <HeaderBackButton {...props} onPress={onPress} />,
-    });
-  }, [navigation, shouldShowBackButton, url, authorization]);
+  const { noteWords, leaveWhenSure } = useUnsavedWords();
 
   const leave = () => void goBackSignedOut(navigation, url, authorization);
+  // Not after the session has ended: who goes on writing still has to save.
+  const goBack = useEffectEvent(() => leaveWhenSure(leave));
+  useLayoutEffect(() => {
+    if (!shouldShowBackButton) return;
+    navigation.setOptions({
+      headerLeft: (props) => <HeaderBackButton {...props} onPress={() => goBack()} />,
+    });
+  }, [navigation, shouldShowBackButton]);
+
   const receive = (event: WebViewMessageEvent) => {
     const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
     if (!message) return;
+    if (message.type === TYPED) return noteWords(true);
+    noteWords(false);
     const isHolderLeaving = onMessage?.(event) === true;
     if (message.type === 'COOKIES') acceptSession();
     else if (isHolderLeaving) void endWebSession(url, authorization);
@@ -87,7 +97,7 @@ function SignedInPage({
             {...webViewProps}
             source={source}
             injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
-            injectedJavaScript={afterLoadScript}
+            injectedJavaScript={afterLoadScript + (isForm ? reportTyping : '')}
             onMessage={receive}
             onShouldStartLoadWithRequest={staysInside}
             mediaCapturePermissionGrantType="grant"

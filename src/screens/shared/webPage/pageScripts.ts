@@ -4,6 +4,15 @@ import { onPageLoad } from '@/device/webView/onPageLoad';
 export const postToApp = (message: string) =>
   `window.ReactNativeWebView.postMessage(JSON.stringify(${message}));`;
 
+/** What a page says with `reportTyping`. */
+export const TYPED = 'TYPED';
+
+/** Page script that tells the app of whatever the member types or chooses. */
+export const reportTyping = `
+  document.addEventListener('input', function (event) {
+    if (event.isTrusted) { ${postToApp(`{ type: '${TYPED}' }`)} }
+  }, true);`;
+
 /** Page script that hides the parts which lead out of the page, such as its own back link. */
 export const hideOnLoad = (...ids: string[]) =>
   onPageLoad(`${JSON.stringify(ids)}.forEach(function (id) {
