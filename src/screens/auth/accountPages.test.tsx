@@ -14,6 +14,9 @@ import { CompleteProfileScreen } from './CompleteProfileScreen';
 import { SignupScreen } from './SignupScreen';
 
 let mockPage: WebViewProps = {};
+jest.mock('react-native-keyboard-controller', () =>
+  require('react-native-keyboard-controller/jest'),
+);
 jest.mock('@/device/webView/WebView', () => ({
   WebView: (props: WebViewProps) => {
     mockPage = props;
