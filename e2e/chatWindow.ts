@@ -25,7 +25,7 @@ export const testInRoom = (room: string) =>
 
 async function openChatWindow(browser: Browser, world: WorldClient, email: string, room: string) {
   const page = await openMessages(browser, world, email);
-  const row = page.getByRole('button', { name: `Chat Room ${room} Card`, exact: true });
+  const row = page.getByRole('button', { name: `Chat Room ${room} Card` });
   await row.click();
   const controls = chatControls(page);
   await expect(controls.texts.first()).toBeVisible();

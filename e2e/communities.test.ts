@@ -13,7 +13,7 @@ test('the switcher leads to another community, which the next start remembers', 
   const growers = page.getByTestId('Rooftop Growers-community-card');
 
   await page.getByTestId('community-switcher-button').click();
-  await expect(makers).toHaveAttribute('aria-selected', 'true');
+  await expect(makers).toHaveAttribute('aria-pressed', 'true');
   await growers.click();
   await expect(page.getByTestId('post-feed-flatlist')).toContainText('Balcony talk');
   await expect(growers).toBeHidden();
@@ -21,7 +21,7 @@ test('the switcher leads to another community, which the next start remembers', 
   await page.reload();
   await expect(page.getByTestId('post-feed-flatlist')).toContainText('Balcony talk');
   await page.getByTestId('community-switcher-button').click();
-  await expect(growers).toHaveAttribute('aria-selected', 'true');
+  await expect(growers).toHaveAttribute('aria-pressed', 'true');
   await page.getByTestId('done-btn').click();
   await expect(makers).toBeHidden();
 });

@@ -100,7 +100,7 @@ test('a like in a feed shows at once and is taken back when it is refused', asyn
   await app.signIn();
   await app.open('/c/field-notes');
   const like = page.getByTestId(`like-button-${post!.id}`);
-  const [before, after] = post!.is_liked ? ['Unlike', 'Like'] : ['Like', 'Unlike'];
+  const [before, after] = post!.is_liked ? [/^Unlike/, /^Like/] : [/^Like/, /^Unlike/];
   await expect(like).toHaveAttribute('aria-label', before!);
 
   const refusal = { status: 422, delay: 500, body: { message: 'Not today.' } };

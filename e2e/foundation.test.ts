@@ -11,12 +11,12 @@ const roomCard = (page: Page, name: string) =>
 const readRooms = (page: Page) =>
   page
     .getByTestId('chat-room-list')
-    .getByRole('button', { name: /^Chat Room .* Card$/ })
+    .getByRole('button', { name: /^Chat Room .* Card/ })
     .evaluateAll((cards) =>
       cards
         .map((card) => ({ card, top: card.getBoundingClientRect().top }))
         .toSorted((a, b) => a.top - b.top)
-        .map(({ card }) => card.getAttribute('aria-label')?.replace(/^Chat Room | Card$/g, '')),
+        .map(({ card }) => card.getAttribute('aria-label')?.replace(/^Chat Room | Card.*$/g, '')),
     );
 
 async function say(world: WorldClient, email: string, roomName: string, text: string) {

@@ -78,7 +78,7 @@ test('what the frames show is published, in the order of the strip', async ({ ap
   await fingers.move([[x + 30, y + 30]], [[40, y + 30]]);
   await fingers.lift();
   await expect(page.getByRole('button', { name: 'Image 3' })).toHaveAttribute(
-    'aria-selected',
+    'aria-pressed',
     'true',
   );
 
@@ -176,7 +176,7 @@ test('a notification of another community takes nothing of an image post away', 
   await page.getByRole('tab', { name: 'New Post' }).click();
   await page.getByText('Create an image post').click();
   await expect(image(page, 2)).toBeVisible();
-  await expect(square).toHaveAttribute('aria-selected', 'true');
+  await expect(square).toHaveAttribute('aria-pressed', 'true');
   await next(page).click();
   await expect(caption).toHaveValue('Half a caption');
 

@@ -4,7 +4,7 @@ import { ANA, expect, test } from './app';
 import { BEN, openMessages } from './chat';
 
 const row = (page: Page, name: string) =>
-  page.getByRole('button', { name: `Chat Room ${name} Card`, exact: true });
+  page.getByRole('button', { name: `Chat Room ${name} Card` });
 const unreadDot = (page: Page, name: string) => row(page, name).getByLabel('Has Unread Messages');
 const tab = (page: Page) => page.getByRole('tab', { name: 'Messages' });
 

@@ -37,11 +37,11 @@ test('a linked post is liked, followed and bookmarked; what is refused is taken 
   await like.click();
   await expect(page.getByText('Not today.')).toBeVisible();
   await expect(like).toHaveText(String(before.user_likes_count));
-  await expect(like).toHaveAttribute('aria-label', wasLiked ? 'Unlike' : 'Like');
+  await expect(like).toHaveAttribute('aria-label', wasLiked ? /^Unlike/ : /^Like/);
 
   await app.world.control('recover', {});
   await like.click();
-  await expect(like).toHaveAttribute('aria-label', wasLiked ? 'Like' : 'Unlike');
+  await expect(like).toHaveAttribute('aria-label', wasLiked ? /^Like/ : /^Unlike/);
   await button(page, 'Follow').click();
   await expect(button(page, 'Unfollow')).toBeVisible();
   await button(page, 'Bookmark').click();

@@ -6,7 +6,8 @@ test.beforeEach(async ({ app, page }) => {
   await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
 });
 
-const tab = (name: string) => ({ name, exact: true }) as const;
+/** Its count may follow the name. */
+const tab = (name: string) => ({ name: new RegExp(`^${name}`) });
 
 test('a space opens inside its tab, and pressing the tab again leads back', async ({ page }) => {
   await page.getByTestId('tab-Spaces').filter({ visible: true }).click();

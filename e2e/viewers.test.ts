@@ -95,7 +95,7 @@ test('a document of a lesson is drawn, once it comes in', async ({ app, page }) 
 test('a video of a chat plays in the gallery', async ({ app, page }) => {
   await app.open('/');
   await page.getByRole('tab', { name: 'Messages' }).click();
-  await button(page, 'Chat Room Roof repair crew Card').click();
+  await page.getByRole('button', { name: 'Chat Room Roof repair crew Card' }).click();
   await page.getByLabel('bench-tour.mp4').click();
   const video = page.getByTestId('gallery').locator('video');
   await expect

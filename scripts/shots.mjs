@@ -8,7 +8,8 @@ import { installDependencies } from './lib/install.mjs';
 import { servePlatform } from './lib/platform.mjs';
 import { root } from './lib/run.mjs';
 
-const tab = (name) => `role=tab[name="${name}"]`;
+/** Its count may follow the name. */
+const tab = (name) => `role=tab[name=/^${name}/]`;
 
 const button = (name) => `role=button[name="${name}"]`;
 

@@ -2,6 +2,8 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { inWords } from '@/utils/inWords';
+
 import { Display } from '../typography/Display';
 import { type FacePileMember, FacesInRow, StackedFaces } from './FacePileFaces';
 import { getFacePileLabel } from './getFacePileLabel';
@@ -78,7 +80,9 @@ export const FacePile = memo(function FacePile({
   return (
     <TouchableOpacity
       {...container}
-      accessibilityLabel={label}
+      accessibilityLabel={
+        shouldShowPlusSign ? inWords(...firstThreeMembers.map(({ name }) => name), label) : label
+      }
       accessibilityRole="button"
       hitSlop={8}
       onPress={onPress ?? openLikedBy}

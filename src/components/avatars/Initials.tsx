@@ -17,8 +17,13 @@ type InitialsProps = { name?: string | null; size: PhotoProfileSize; isFull: boo
 export function Initials({ name, size, isFull }: InitialsProps) {
   const initials = convertNameToInitials(name);
   const smallType = TYPES_OF_SMALL_AVATARS[size];
-  // The circle keeps its size, whatever text size is set on the device.
-  const textProps = { color: '#fff', selectable: false, allowFontScaling: false };
+  // A part of the picture: it keeps its size, whatever text size is set, and nobody reads it out.
+  const textProps = {
+    'aria-hidden': true,
+    color: '#fff',
+    selectable: false,
+    allowFontScaling: false,
+  };
   return smallType && !isFull ? (
     <Display type={smallType} {...textProps}>
       {initials}

@@ -14,15 +14,15 @@ const avatar = (uri?: string) => (
 
 test('a picture that fails gives way to the initials until another address comes', () => {
   render(avatar('https://a.example/1.png'));
-  expect(screen.queryByText('AS')).toBeNull();
+  expect(screen.queryByText('AS', { includeHiddenElements: true })).toBeNull();
 
   fireEvent(screen.getByTestId('Ana Souza-profile-image'), 'error', { nativeEvent: {} });
-  expect(screen.getByText('AS')).toBeTruthy();
+  expect(screen.getByText('AS', { includeHiddenElements: true })).toBeTruthy();
 
   screen.rerender(avatar('https://a.example/2.png'));
-  expect(screen.queryByText('AS')).toBeNull();
+  expect(screen.queryByText('AS', { includeHiddenElements: true })).toBeNull();
   screen.rerender(avatar(''));
-  expect(screen.getByText('AS')).toBeTruthy();
+  expect(screen.getByText('AS', { includeHiddenElements: true })).toBeTruthy();
 });
 
 test.each([

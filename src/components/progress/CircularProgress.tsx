@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
+import { t } from '@/i18n/translate';
 
 import { AnimatedCircularProgress } from './AnimatedCircularProgress';
 
@@ -16,6 +17,7 @@ export function CircularProgress({ value = 0, style }: CircularProgressProps) {
   const { background, labels } = useTheme();
   return (
     <View
+      accessibilityLabel={t('controls.progress')}
       accessibilityRole="progressbar"
       aria-valuemax={100}
       aria-valuemin={0}

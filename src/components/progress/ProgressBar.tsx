@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
+import { t } from '@/i18n/translate';
 
 import { Body, BodyTypes } from '../typography/Body';
 import { useProgressBarAnimation } from './useProgressBarAnimation';
@@ -34,6 +35,7 @@ function Bar({
 
   return (
     <View
+      accessibilityLabel={t('controls.progress')}
       accessibilityRole="progressbar"
       aria-valuemax={100}
       aria-valuemin={0}

@@ -11,6 +11,8 @@ import {
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { t } from '@/i18n/translate';
+
 import { Pressable } from '../buttons/Pressable';
 import { useTheme } from '../theme/useTheme';
 import { Display } from '../typography/Display';
@@ -65,7 +67,12 @@ export function ActionSheet({ question, onClose }: ActionSheetProps) {
     backgroundColor: background.secondary,
   };
   return (
-    <DefaultModal isOpen onClose={cancel} animationIn="fade">
+    <DefaultModal
+      title={title || message || t('bottomSheetOptions.selectAnOption')}
+      isOpen
+      onClose={cancel}
+      animationIn="fade"
+    >
       <Backdrop accessible={false} tabIndex={-1} onPress={cancel} style={styles.backdrop} />
       <Animated.View style={[styles.sheet, topCorners, surface, rising]}>
         {(title || message) && (

@@ -10,7 +10,7 @@ test("going back counts as 'cancel'; both buttons wait while the answer is carri
   renderWithTheme(
     <ConfirmModal isOpen isLoading onPressCancel={onPressCancel} onPressConfirm={onPressConfirm} />,
   );
-  fireEvent.press(screen.getByLabelText('Confirm'));
+  fireEvent.press(screen.getByRole('button', { name: 'Confirm' }));
   fireEvent.press(screen.getByLabelText('Cancel'));
   expect(screen.getAllByTestId('spinner')).toHaveLength(2);
   expect(onPressConfirm).not.toHaveBeenCalled();

@@ -35,13 +35,14 @@ export function ConfirmModal({
   // The compiler would keep the first texts, also after a change of language.
   'use no memo';
   const { background } = useTheme();
+  const question = title ?? t('modal.confirm');
   return (
-    <DefaultModal isOpen={isOpen} onClose={onPressCancel}>
+    <DefaultModal title={question} isOpen={isOpen} onClose={onPressCancel}>
       <ScrollView
         style={{ backgroundColor: background.secondary }}
         contentContainerStyle={styles.panel}
       >
-        <Title>{title ?? t('modal.confirm')}</Title>
+        <Title>{question}</Title>
         <View style={styles.question}>
           <Display>{content}</Display>
         </View>

@@ -4,6 +4,8 @@ import { Modal, type ModalProps } from 'react-native';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
 
 type DefaultModalProps = {
+  /** For screen readers. */
+  title: string;
   isOpen: boolean;
   /** Called when the system asks to go back or another screen opens; without it the layer stays. */
   onClose?: () => void;
@@ -12,9 +14,10 @@ type DefaultModalProps = {
 };
 
 /** A layer over the whole screen, through which the screen shows where nothing is drawn. */
-export function DefaultModal({ isOpen, onClose, animationIn, children }: DefaultModalProps) {
+export function DefaultModal({ title, isOpen, onClose, animationIn, children }: DefaultModalProps) {
   return (
     <Modal
+      aria-label={title}
       animationType={animationIn}
       navigationBarTranslucent
       onRequestClose={() => onClose?.()}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
+import { t } from '@/i18n/translate';
 
 import { Spinner } from '../buttons/Spinner';
 import { DefaultModal } from './DefaultModal';
@@ -9,7 +10,7 @@ import { DefaultModal } from './DefaultModal';
 export function FullPageSpinner({ isOpen }: { isOpen: boolean }) {
   const { background } = useTheme();
   return (
-    <DefaultModal isOpen={isOpen} animationIn="fade">
+    <DefaultModal title={t('controls.loading')} isOpen={isOpen} animationIn="fade">
       <View style={styles.backdrop}>
         <View style={[styles.box, { backgroundColor: background.secondary }]}>
           <Spinner size="large" />

@@ -2,6 +2,7 @@ import { isValidElement, type ReactNode, type Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
+import { getTextLabel } from '@/device/textLabel/getTextLabel';
 
 import type { FontStyle, FontWeight } from './getFontFamily';
 import { getTextStyle } from './getTextStyle';
@@ -55,6 +56,7 @@ export function TextWrapper({
   textAlign,
   textDecoration,
   style,
+  accessibilityLabel,
   children,
   ...textProps
 }: TextWrapperProps) {
@@ -70,7 +72,12 @@ export function TextWrapper({
     textDecoration,
   });
   return (
-    <Text {...(textProps.onPress && pressable)} {...textProps} style={[ownStyle, style]}>
+    <Text
+      {...(textProps.onPress && pressable)}
+      {...textProps}
+      accessibilityLabel={getTextLabel(accessibilityLabel, children)}
+      style={[ownStyle, style]}
+    >
       {isDrawable(children) && children}
     </Text>
   );

@@ -15,7 +15,14 @@ function withClient(call: (sentry: Sentry) => void) {
 export const crashReporter: CrashReporter = {
   init: (options) => {
     loading = import('@sentry/react-native').then((sentry) => {
-      sentry.init({ ...options, integrations: [sentry.extraErrorDataIntegration()] });
+      sentry.init({
+        ...options,
+        integrations: [
+          sentry.extraErrorDataIntegration(),
+          // What is pressed would be named by its label, which may hold what members write.
+          sentry.breadcrumbsIntegration({ dom: false }),
+        ],
+      });
       loaded = sentry;
       return sentry;
     });

@@ -1,6 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { t } from '@/i18n/translate';
+
 import type { PullToRefreshProps } from './types';
 
 /** How far the finger goes until the list refreshes when it is let go. */
@@ -42,7 +44,12 @@ export function PullToRefresh({
             { transform: [{ translateY: distance / 4 }] },
           ]}
         >
-          <ActivityIndicator animating={refreshing} hidesWhenStopped={false} color={tintColor} />
+          <ActivityIndicator
+            accessibilityLabel={t('controls.loading')}
+            animating={refreshing}
+            hidesWhenStopped={false}
+            color={tintColor}
+          />
         </View>
       )}
     </View>

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { openInBrowser } from '@/device/linkOpener/linkOpener';
+import { t } from '@/i18n/translate';
 
 import { readFrameMessage } from './frameMessages';
 import { emptyPage, frameName, frameScriptWith, type PageScripts } from './frameScript';
@@ -106,7 +107,7 @@ function Frame({
         ref={frame}
         name={first.name}
         src={first.address}
-        title={props.accessibilityLabel}
+        title={props.accessibilityLabel ?? t('controls.embeddedPage')}
         allow={
           props.mediaCapturePermissionGrantType === 'grant' ? `${ABILITIES}; ${CAPTURE}` : ABILITIES
         }
@@ -125,7 +126,11 @@ function Frame({
         }}
       />
       {isLoading && props.startInLoadingState && (
-        <View style={styles.loading}>{props.renderLoading?.() ?? <ActivityIndicator />}</View>
+        <View style={styles.loading}>
+          {props.renderLoading?.() ?? (
+            <ActivityIndicator accessibilityLabel={t('controls.loading')} />
+          )}
+        </View>
       )}
     </View>
   );

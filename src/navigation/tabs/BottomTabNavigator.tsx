@@ -15,6 +15,7 @@ import { useNotificationBadge } from '@/data/notifications/badges';
 import { useGetNewNotificationsCount } from '@/data/notifications/queries';
 import type { TabRoutes } from '@/routes/routes';
 import { inBoundary } from '@/screens/shared/inBoundary';
+import { inWords } from '@/utils/inWords';
 
 import { ChatRoomListNavigationScreen } from './ChatRoomListNavigationScreen';
 import { HomeStackNavigator } from './HomeStackNavigator';
@@ -79,7 +80,7 @@ export function BottomTabNavigator() {
       <Tab.Screen
         name="HomeTab"
         options={{
-          tabBarAccessibilityLabel: 'Home',
+          tabBarAccessibilityLabel: inWords('Home', homeCount || undefined),
           tabBarIcon: drawn(HomeIcon),
           tabBarBadge: homeCount || undefined,
           tabBarBadgeStyle: [tabBarBadgeStyle, styles.homeBadge],
@@ -108,7 +109,7 @@ export function BottomTabNavigator() {
         name="NotificationsTab"
         component={NotificationsNavigationScreen}
         options={{
-          tabBarAccessibilityLabel: 'Notifications',
+          tabBarAccessibilityLabel: inWords('Notifications', newNotificationsCount || undefined),
           tabBarIcon: drawn(NotificationIcon),
           tabBarBadge: newNotificationsCount || undefined,
         }}
@@ -118,7 +119,7 @@ export function BottomTabNavigator() {
         name="MessagesTab"
         component={ChatRoomListNavigationScreen}
         options={{
-          tabBarAccessibilityLabel: 'Messages',
+          tabBarAccessibilityLabel: inWords('Messages', unreadChatRoomsCount || undefined),
           tabBarIcon: drawn(MessageIcon),
           tabBarBadge: unreadChatRoomsCount || undefined,
         }}

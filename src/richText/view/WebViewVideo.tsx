@@ -6,6 +6,7 @@ import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
 import type { WebViewHandle } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
+import { t } from '@/i18n/translate';
 import type { PlayerLibrary } from '@/richText/view/video/playerLibrary';
 import { useFallbackAddress } from '@/richText/view/video/useFallbackAddress';
 import { useVideoAnalytics } from '@/richText/view/video/useVideoAnalytics';
@@ -116,6 +117,7 @@ function WebViewVideoComponent({
     >
       <WebView
         ref={webView}
+        accessibilityLabel={t('video.video')}
         source={{ html, baseUrl: buildSettings.platformOrigin }}
         originWhitelist={['*']}
         allowsFullscreenVideo

@@ -33,6 +33,10 @@ export const general = {
     imagePreview: 'Image Preview',
     readNotifications: 'Mark notifications as read',
     spaceDetails: 'Space Details',
+    loading: 'Loading',
+    progress: 'Progress',
+    playbackPosition: 'Playback position',
+    embeddedPage: 'Embedded page',
   },
   errors: {
     unableToDeleteComment:

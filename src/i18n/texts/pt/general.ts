@@ -35,6 +35,10 @@ export const general: Translation<typeof english> = {
     imagePreview: 'Prévia da imagem',
     readNotifications: 'Marcar notificações como lidas',
     spaceDetails: 'Detalhes do espaço',
+    loading: 'Carregando',
+    progress: 'Progresso',
+    playbackPosition: 'Posição da reprodução',
+    embeddedPage: 'Página incorporada',
   },
   errors: {
     unableToDeleteComment:

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
+import { t } from '@/i18n/translate';
 
 type SliderProps = {
   value: number;
@@ -29,6 +30,10 @@ export function Slider({
     <View style={[styles.track, { backgroundColor: grays.quaternary }, containerStyle]}>
       <View style={[styles.track, { width: `${part * 100}%`, backgroundColor: labels.primary }]} />
       <PlatformSlider
+        accessibilityLabel={t('controls.playbackPosition')}
+        aria-valuemin={0}
+        aria-valuemax={Math.round(maximumValue)}
+        aria-valuenow={Math.round(shownValue)}
         minimumValue={0}
         // The system's slider refuses an empty range.
         maximumValue={maximumValue || 1}

@@ -127,7 +127,7 @@ test.each([
   ['an ended poll', { closes_at: inHours(-1) }, false, '3 votes • Poll ended'],
 ])('the note below: %s', (_case, changes, isCreator, note) => {
   drawCard(changes, isCreator);
-  expect(screen.queryByLabelText('Footer Note')?.props.children).toBe(note);
+  expect(screen.queryByLabelText(/^Footer Note/)?.props.children).toBe(note);
 });
 
 test.each([

@@ -12,9 +12,11 @@ import type { ChatRoom } from '@/data/chat/records';
 import { getChatRoomMessageTime } from '@/i18n/dates';
 import { useAsOfNow } from '@/i18n/now';
 import type { AppNavigation } from '@/routes/routes';
+import { inWords } from '@/utils/inWords';
 
 import { useChatRoomActions } from '../roomActions/ChatRoomActionsProvider';
 import { ChatRoomMarks } from './ChatRoomMarks';
+import { useHasUnreadMessages } from './useHasUnreadMessages';
 
 type ChatRoomListItemProps = {
   /** With members or with an agent. */
@@ -34,10 +36,17 @@ export function ChatRoomListItem({
   const { openChatRoomActions } = useChatRoomActions();
   const { community_bot_profile: agent, last_message: lastMessage } = chatRoom;
   const name = agent ? agent.name : chatRoom.chat_room_name;
+  const hasUnread = useHasUnreadMessages(chatRoom);
+  const lastText = lastMessage?.plain_text_body || lastMessage?.body;
   const time = useAsOfNow(() => getChatRoomMessageTime(lastMessage?.created_at));
   return (
     <Pressable
-      accessibilityLabel={`Chat Room ${name} Card`}
+      accessibilityLabel={inWords(
+        `Chat Room ${name} Card`,
+        (hasUnread || chatRoom.has_unread_messages_for_member) && 'Has Unread Messages',
+        lastText,
+        time,
+      )}
       onPress={() => navigation.navigate('ChatRoomScreen', { chatRoom })}
       onLongPress={hasLongPress ? () => openChatRoomActions(chatRoom) : undefined}
       style={[styles.row, isCompact && styles.compactRow]}
@@ -68,7 +77,7 @@ export function ChatRoomListItem({
           numberOfLines={1}
           accessibilityLabel={`Last Message ${name}`}
         >
-          {lastMessage?.plain_text_body || lastMessage?.body}
+          {lastText}
         </Display>
       </View>
     </Pressable>

@@ -7,18 +7,17 @@ import { RoundDot } from '@/components/images/RoundDot';
 import { useTheme } from '@/components/theme/useTheme';
 import type { ChatRoom } from '@/data/chat/records';
 import { useCommunityContext } from '@/data/session/CommunityContext';
-import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+
+import { useHasUnreadMessages } from './useHasUnreadMessages';
 
 /** What is special about a chat, in a fixed order: unread, muted, paused, pinned. */
 export function ChatRoomMarks({ chatRoom }: { chatRoom: ChatRoom }) {
   const { agent } = useTheme();
   const brandColor = useBrandColor();
-  const { currentCommunityMember } = useCommunityMemberContext();
-  const isOwnMessage =
-    chatRoom.last_message?.sender?.community_member_id === currentCommunityMember?.id;
+  const hasUnread = useHasUnreadMessages(chatRoom);
   return (
     <>
-      {chatRoom.unread_messages_count > 0 && !isOwnMessage && (
+      {hasUnread && (
         <RoundDot backgroundColor={brandColor} accessibilityLabel="Has Unread Messages" />
       )}
       {chatRoom.current_participant?.muted && <MuteIcon size={12} stroke={brandColor} />}

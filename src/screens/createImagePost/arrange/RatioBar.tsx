@@ -25,7 +25,8 @@ export function RatioBar({ selected, onSelect }: RatioBarProps) {
           <Pressable
             key={name}
             accessibilityLabel={name}
-            aria-selected={isSelected}
+            accessibilityState={{ selected: isSelected }}
+            aria-pressed={isSelected}
             hitSlop={6}
             backgroundColor={isSelected ? background.tertiary : background.primary}
             style={styles.button}

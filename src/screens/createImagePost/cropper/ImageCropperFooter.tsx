@@ -63,7 +63,8 @@ export function ImageCropperFooter({
               accessible
               accessibilityRole="button"
               accessibilityLabel={t('controls.image', { position: images.indexOf(item) + 1 })}
-              aria-selected={isSelected}
+              accessibilityState={{ selected: isSelected }}
+              aria-pressed={isSelected}
               style={[styles.thumbnail, isSelected && { borderColor: border.secondary }]}
               onTap={() => {
                 if (!isSelected) onPressImage(item);

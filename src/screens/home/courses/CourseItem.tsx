@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInLeft } from 'react-native-reanimated';
 
-import { Pressable } from '@/components/buttons/Pressable';
+import { PressableCard } from '@/components/buttons/PressableCard';
 import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
 import { SpaceEmoji } from '@/components/images/SpaceEmoji';
 import { useCoursePlaceholder } from '@/components/images/useCoursePlaceholder';
@@ -10,8 +10,10 @@ import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
 import type { CourseSummary } from '@/data/spaces/records';
 import { t } from '@/i18n/translate';
+import { inWords } from '@/utils/inWords';
 
 import { CourseStatus } from './CourseStatus';
+import { getCourseStatus } from './getCourseStatus';
 
 type CourseItemProps = { course: CourseSummary; onPress: () => void };
 
@@ -22,17 +24,23 @@ export function CourseItem({ course, onPress }: CourseItemProps) {
   const { thumbnail_image_url: cover, space_group: group } = course;
   return (
     <Animated.View entering={FadeInLeft}>
-      <Pressable
-        accessibilityLabel="Course Card"
+      <PressableCard
+        accessibilityLabel={inWords(
+          'Course Card',
+          course.name,
+          getBadge(course),
+          group?.name,
+          getCourseStatus(course),
+        )}
         testID="course-card"
         onPress={onPress}
         style={styles.card}
       >
-        <View accessibilityLabel="Course Card Image" testID="course-card-image">
+        <View aria-hidden accessibilityLabel="Course Card Image" testID="course-card-image">
           <FlexibleCoverImage source={cover ? { uri: cover } : placeholder} maxHeight={190} />
           <CourseBadge course={course} />
         </View>
-        <View style={styles.title}>
+        <View aria-hidden style={styles.title}>
           {course.emoji ? <SpaceEmoji source={course} /> : null}
           <View style={styles.name}>
             <Title
@@ -49,7 +57,7 @@ export function CourseItem({ course, onPress }: CourseItemProps) {
           </View>
         </View>
         {group?.name ? (
-          <View style={styles.group}>
+          <View aria-hidden style={styles.group}>
             <Display
               type="footnote-semibold"
               color={labels.tertiary}
@@ -62,21 +70,28 @@ export function CourseItem({ course, onPress }: CourseItemProps) {
           </View>
         ) : null}
         <CourseStatus key={course.id} course={course} onPress={onPress} />
-      </Pressable>
+      </PressableCard>
     </Animated.View>
   );
 }
 
-function CourseBadge({ course: { is_new, is_draft } }: { course: CourseSummary }) {
+function getBadge({ is_new, is_draft }: CourseSummary) {
+  if (is_new) return t('course.isNew');
+  return is_draft ? t('course.isDraft') : undefined;
+}
+
+function CourseBadge({ course }: { course: CourseSummary }) {
   const { labels, messaging } = useTheme();
-  if (!is_new && !is_draft) return null;
+  const { is_new } = course;
+  const badge = getBadge(course);
+  if (!badge) return null;
   return (
     <View
       accessibilityLabel={is_new ? 'Course Is New' : 'Course Is Draft'}
       style={[styles.badge, { backgroundColor: is_new ? messaging.red : labels.quaternary }]}
     >
       <Display type="tagline-semibold" color="#fff">
-        {is_new ? t('course.isNew') : t('course.isDraft')}
+        {badge}
       </Display>
     </View>
   );

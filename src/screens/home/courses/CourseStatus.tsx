@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'jotai';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { RoundedButton } from '@/components/buttons/RoundedButton';
@@ -15,21 +14,21 @@ import type { CourseSummary } from '@/data/spaces/records';
 import { useJoinSpace } from '@/data/spaces/useJoinSpace';
 import { t } from '@/i18n/translate';
 
-import { getLessonCount } from './getLessonCount';
+import { getCourseStatus, getProgress } from './getCourseStatus';
 
 type CourseStatusProps = { course: CourseSummary; onPress: () => void };
 
-/** The last row of a course card: the member's progress, or the way in. */
+/** The last row of a course card: the member's progress, or the way in. The card says its words. */
 export function CourseStatus({ course, onPress }: CourseStatusProps) {
   const { labels } = useTheme();
   if (course.joined) return <Progress course={course} />;
   if (course.is_private) {
     return (
-      <Row>
+      <Row aria-hidden>
         <View style={styles.note}>
           <LockIcon size={12} color={labels.secondary} />
           <Note accessibilityLabel="Private Course" testID="course-card-private">
-            {t('course.privateSpace')}
+            {getCourseStatus(course)}
           </Note>
         </View>
       </Row>
@@ -37,11 +36,13 @@ export function CourseStatus({ course, onPress }: CourseStatusProps) {
   }
   return (
     <Row>
-      <Pressable testID="course-card-join-course" onPress={onPress}>
-        <Display type="footnote-medium" color={labels.tertiary}>
-          {getLessonCount(course)}
-        </Display>
-      </Pressable>
+      <View aria-hidden>
+        <Pressable testID="course-card-join-course" tabIndex={-1} onPress={onPress}>
+          <Display type="footnote-medium" color={labels.tertiary}>
+            {getCourseStatus(course)}
+          </Display>
+        </Pressable>
+      </View>
       <JoinButton courseId={course.id} />
     </Row>
   );
@@ -49,24 +50,23 @@ export function CourseStatus({ course, onPress }: CourseStatusProps) {
 
 function Progress({ course }: { course: CourseSummary }) {
   const { background, labels } = useTheme();
-  const completed = Number(course.completed_lessons_count) || 0;
-  const lessons = Number(course.lessons_count) || 0;
+  const { completed, lessons } = getProgress(course);
   if (completed === lessons) {
     return (
-      <Row>
+      <Row aria-hidden>
         <View style={styles.note}>
           <CheckIcon size={13} color={labels.secondary} />
           <Note accessibilityLabel="Course Completed" testID="course-card-lessons-completed">
-            {t('course.completed')}
+            {getCourseStatus(course)}
           </Note>
         </View>
       </Row>
     );
   }
   return (
-    <Row>
+    <Row aria-hidden>
       <Note accessibilityLabel="Course Lessons Count" testID="course-card-lessons-count">
-        {t('course.XofYcomplete', { x: completed, y: lessons })}
+        {getCourseStatus(course)}
       </Note>
       <View style={styles.bar}>
         <ProgressBar
@@ -108,7 +108,9 @@ function JoinButton({ courseId }: { courseId: number }) {
   );
 }
 
-const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
+const Row = (props: Pick<ViewProps, 'aria-hidden' | 'children'>) => (
+  <View {...props} style={styles.row} />
+);
 
 type NoteProps = { children: string; accessibilityLabel: string; testID: string };
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { asList } from '@/api/query/asList';
-import { Pressable } from '@/components/buttons/Pressable';
 import type { Post } from '@/data/posts/records';
 import { ImagePostCarousel } from '@/screens/shared/posts/ImagePostCarousel';
 import { PostActions } from '@/screens/shared/posts/PostActions';
 
 import type { DisplayView } from './displayView';
+import { PostCard } from './PostCard';
 import { PostExcerpt } from './PostExcerpt';
 import { PostMetaInfo } from './PostMetaInfo';
 
@@ -24,7 +24,7 @@ export function ImagePost({ post, displayView, onLike, goToPostDetails }: ImageP
   const isOnHome = displayView === 'home-feed';
   const hasAuthor = !isOnHome && !post.hide_meta_info;
   return (
-    <Pressable style={styles.item} onPress={goToPostDetails}>
+    <PostCard post={post} style={styles.item} onPress={goToPostDetails}>
       {isOnHome && (
         <View style={styles.inset}>
           <PostMetaInfo post={post} displayView={displayView} />
@@ -47,7 +47,7 @@ export function ImagePost({ post, displayView, onLike, goToPostDetails }: ImageP
           shouldShowLikedBy={!hasAuthor && displayView !== 'feed'}
         />
       </View>
-    </Pressable>
+    </PostCard>
   );
 }
 

@@ -25,7 +25,9 @@ export function PostMetaInfo({ post, displayView }: PostMetaInfoProps) {
   const { author, space } = post;
   return (
     <View style={styles.row}>
-      <PhotoProfile name={author?.name} source={{ uri: author?.avatar_url ?? '' }} size="xs" />
+      <View aria-hidden>
+        <PhotoProfile name={author?.name} source={{ uri: author?.avatar_url ?? '' }} size="xs" />
+      </View>
       <Display type="footnote" textAlign="left" numberOfLines={2} style={styles.text}>
         <Display type="footnote-semibold" onPress={openAuthor}>
           {author?.name}

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { configure, fireEvent, screen } from '@testing-library/react-native';
 
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import type { Post } from '@/data/posts/records';
@@ -26,6 +26,9 @@ jest.mock('@/device/webView/WebView', () => ({ WebView: () => null }));
 jest.mock('@/screens/shared/posts/EventConfirmationBottomSheet', () => ({
   EventConfirmationBottomSheet: () => null,
 }));
+
+// Screen readers get a card as one button, and its texts are hidden from them.
+configure({ defaultIncludeHiddenElements: true });
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -65,7 +68,7 @@ const signs = {
   eventCard: 'event title',
 };
 const has = (sign: string) =>
-  Boolean(screen.queryByLabelText(sign) ?? screen.queryByTestId(sign)?.props);
+  Boolean(screen.queryByLabelText(new RegExp(`^${sign}`)) ?? screen.queryByTestId(sign)?.props);
 
 const pinned = { ...post, is_pinned_at_top_of_space: true };
 const untypedEvent = { ...event, post_type: undefined };
@@ -93,12 +96,23 @@ test.each<[string, React.ComponentProps<typeof PostItem>, string[]]>([
 
 test('a row opens and likes its post', () => {
   renderWithTheme(<PostItem post={post} />);
-  fireEvent.press(screen.getByLabelText('Post Title'));
+  fireEvent.press(screen.getByLabelText('Post Title, Steam box'));
   fireEvent.press(screen.getByLabelText('Like'));
   expect(mockOpen).toHaveBeenCalledTimes(1);
   expect(mockLike).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByText('Ben Okafor'));
   expect(mockNavigate).toHaveBeenCalledWith('MemberScreen', { memberId: '12' });
+});
+
+test.each([
+  [post, ['Steam box, Ben Okafor, 0 seconds ago, It bent nothing.', 'Like, 26', 'Comment']],
+  [event, ['Post Card, Open evening, Mar 05 • 6:00 PM - 8:00 PM, It bent nothing.', 'RSVP']],
+])('a screen reader gets a card as one and then its buttons', (record, names) => {
+  renderWithTheme(
+    <PostItem post={{ ...record, user_likes_count: 26, is_comments_enabled: true }} />,
+  );
+  const cards = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
+  expect(cards.filter(Boolean)).toEqual(names);
 });
 
 test('a post with half of its fields is still drawn', () => {

@@ -6,6 +6,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { useGetCommunitySwitcherBadgeApi } from '@/data/notifications/badges';
+import { inWords } from '@/utils/inWords';
 
 type CommunityCardProps = {
   communityId: number;
@@ -34,8 +35,9 @@ export function CommunityCard({
   return (
     <Pressable
       testID={`${name}-community-card`}
-      accessibilityLabel={name}
-      aria-selected={isActive}
+      accessibilityLabel={inWords(name, url)}
+      accessibilityState={{ selected: isActive }}
+      aria-pressed={isActive}
       backgroundColor={isActive ? grays.quinary : undefined}
       style={styles.row}
       onPress={onPress}

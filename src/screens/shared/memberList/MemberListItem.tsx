@@ -8,6 +8,7 @@ import { Checkbox } from '@/components/inputs/Checkbox';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { inWords } from '@/utils/inWords';
 
 /** Members, participants of a chat and agents all have what a row shows. */
 export type ListedPerson = { name: string; avatar_url?: string | null; headline?: string | null };
@@ -19,7 +20,7 @@ type MemberListItemProps<Person> = {
   isDisabled?: boolean;
   selectable?: boolean;
   hasToShowSelectBox?: boolean;
-  /** By default the name. */
+  /** By default the name and the headline. */
   accessibilityLabel?: string;
   /** Takes the place of whatever stands at the end of the row. */
   rightContent?: ReactElement;
@@ -60,7 +61,7 @@ export function MemberListItem<Person extends ListedPerson>({
 
   return (
     <Pressable
-      accessibilityLabel={accessibilityLabel ?? name}
+      accessibilityLabel={accessibilityLabel ?? inWords(name, headline)}
       disabled={isDisabled}
       onPress={press}
       // Also the checkbox takes no touches then.

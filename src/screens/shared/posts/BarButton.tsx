@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { Display } from '@/components/typography/Display';
+import { inWords } from '@/utils/inWords';
 
 type BarButtonProps = {
+  /** Screen readers hear the count after it. */
   accessibilityLabel: string;
   testID: string;
   onPress: () => void;
@@ -18,6 +20,7 @@ type BarButtonProps = {
 
 /** A button under a post. Every row of a feed has two, so it is no more than it needs to be. */
 export const BarButton = ({
+  accessibilityLabel,
   children,
   count = 0,
   color,
@@ -27,6 +30,7 @@ export const BarButton = ({
 }: BarButtonProps) => (
   <Pressable
     {...button}
+    accessibilityLabel={inWords(accessibilityLabel, count > 0 && count)}
     accessibilityRole="button"
     hitSlop={15}
     style={({ pressed }) => [styles.button, style, pressed && styles.pressed]}

@@ -38,7 +38,6 @@ export function SpaceFeed({
       {...list}
       data={feed.posts}
       testID={testID}
-      accessibilityLabel={testID}
       overrideProps={FIRST_ROWS}
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={{ paddingBottom: bottom }}

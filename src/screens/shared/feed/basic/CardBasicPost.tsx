@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
-import { Pressable } from '@/components/buttons/Pressable';
 import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
 import { Display } from '@/components/typography/Display';
 import { PostActions } from '@/screens/shared/posts/PostActions';
 import { useBasicPostData } from '@/screens/shared/posts/useBasicPostData';
 
+import { PostCard } from '../PostCard';
 import { PostTitle } from '../PostTitle';
 import type { BasicPostProps } from './BasicPost';
 
@@ -16,8 +16,8 @@ export function CardBasicPost({ post, onLike, goToPostDetails }: BasicPostProps)
   const { coverImage, coverImagePlaceholder, title, metaInfo } = useBasicPostData({ post });
   const { author, hide_meta_info: isAnonymous } = post;
   return (
-    <Pressable style={styles.item} onPress={goToPostDetails}>
-      <View style={isAnonymous ? styles.cover : styles.coverWithAuthor}>
+    <PostCard post={post} style={styles.item} onPress={goToPostDetails}>
+      <View aria-hidden style={isAnonymous ? styles.cover : styles.coverWithAuthor}>
         {coverImage ? (
           <FlexibleCoverImage source={{ uri: coverImage }} />
         ) : (
@@ -34,7 +34,7 @@ export function CardBasicPost({ post, onLike, goToPostDetails }: BasicPostProps)
           </View>
         )}
       </View>
-      <View style={styles.texts}>
+      <View aria-hidden style={styles.texts}>
         <PostTitle title={title} />
         {!isAnonymous && (
           <Display type="footnote" textAlign="left" selectable={false}>
@@ -48,7 +48,7 @@ export function CardBasicPost({ post, onLike, goToPostDetails }: BasicPostProps)
         onComment={goToPostDetails}
         shouldShowLikedBy={false}
       />
-    </Pressable>
+    </PostCard>
   );
 }
 

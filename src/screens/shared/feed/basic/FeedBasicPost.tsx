@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { Pressable } from '@/components/buttons/Pressable';
 import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
 import { FirstAttachment } from '@/richText/view/FirstAttachment';
 import { PostActions } from '@/screens/shared/posts/PostActions';
@@ -8,6 +7,7 @@ import { PostBodyRenderer } from '@/screens/shared/posts/PostBodyRenderer';
 import { getCoverImage, getPostTitle } from '@/screens/shared/posts/useBasicPostData';
 
 import type { DisplayView } from '../displayView';
+import { PostCard } from '../PostCard';
 import { PostExcerpt } from '../PostExcerpt';
 import { PostMetaInfo } from '../PostMetaInfo';
 import { PostTitle } from '../PostTitle';
@@ -19,7 +19,7 @@ type FeedBasicPostProps = BasicPostProps & { displayView?: DisplayView | null };
 export function FeedBasicPost({ post, displayView, onLike, goToPostDetails }: FeedBasicPostProps) {
   const coverImage = getCoverImage(post);
   return (
-    <Pressable style={styles.item} onPress={goToPostDetails}>
+    <PostCard post={post} style={styles.item} onPress={goToPostDetails}>
       <PostMetaInfo post={post} displayView={displayView} />
       {coverImage && <FlexibleCoverImage source={{ uri: coverImage }} />}
       <PostTitle title={getPostTitle(post)} />
@@ -33,7 +33,7 @@ export function FeedBasicPost({ post, displayView, onLike, goToPostDetails }: Fe
         </>
       )}
       <PostActions post={post} onLike={onLike} onComment={goToPostDetails} />
-    </Pressable>
+    </PostCard>
   );
 }
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
-import { Pressable } from '@/components/buttons/Pressable';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
 import { PostActions } from '@/screens/shared/posts/PostActions';
 import { useBasicPostData } from '@/screens/shared/posts/useBasicPostData';
 
+import { PostCard } from '../PostCard';
 import type { BasicPostProps } from './BasicPost';
 
 export function ListBasicPost({ post, onLike, goToPostDetails }: BasicPostProps) {
@@ -15,12 +15,14 @@ export function ListBasicPost({ post, onLike, goToPostDetails }: BasicPostProps)
   const { title, metaInfo } = useBasicPostData({ post });
   const { author } = post;
   return (
-    <Pressable style={styles.item} onPress={goToPostDetails}>
+    <PostCard post={post} style={styles.item} onPress={goToPostDetails}>
       {!post.hide_meta_info && (
-        <PhotoProfile name={author?.name} source={{ uri: author?.avatar_url ?? '' }} size="md" />
+        <View aria-hidden>
+          <PhotoProfile name={author?.name} source={{ uri: author?.avatar_url ?? '' }} size="md" />
+        </View>
       )}
       <View style={styles.column}>
-        <View style={styles.texts}>
+        <View aria-hidden style={styles.texts}>
           {title !== '' && (
             <Headline
               type="semibold"
@@ -43,7 +45,7 @@ export function ListBasicPost({ post, onLike, goToPostDetails }: BasicPostProps)
           shouldShowLikedBy={false}
         />
       </View>
-    </Pressable>
+    </PostCard>
   );
 }
 

@@ -20,6 +20,7 @@ export function EventDateBadge({ post, size = 'lg' }: EventDateBadgeProps) {
   const side = scale(size === 'lg' ? 48 : 40);
   return (
     <View
+      aria-hidden
       style={[
         styles.leaf,
         {

@@ -1,7 +1,12 @@
-import { Pressable } from '@/components/buttons/Pressable';
+import { PressableCard } from '@/components/buttons/PressableCard';
 import type { Post } from '@/data/posts/records';
+import { getEventTime } from '@/i18n/dates';
+import { t } from '@/i18n/translate';
+import { useEventPostData } from '@/screens/shared/posts/useEventPostData';
+import { inWords } from '@/utils/inWords';
 
 import type { DisplayView } from '../displayView';
+import { getEventPrice } from './EventTexts';
 import { ListEventPost } from './ListEventPost';
 import { ThumbnailEventPost } from './ThumbnailEventPost';
 
@@ -9,6 +14,7 @@ type EventPostProps = {
   post: Post;
   displayView?: DisplayView | null;
   goToPostDetails: () => void;
+  /** Comes before what the card says of the event. */
   accessibilityLabel?: string;
 };
 
@@ -18,14 +24,27 @@ export function EventPost({
   goToPostDetails,
   accessibilityLabel,
 }: EventPostProps) {
+  const event = useEventPostData({ post });
+  const { eventAttendanceStatus: status, eventAttributes: settings } = event;
   const isRow = displayView === 'list' || displayView === 'calendar';
   return (
-    <Pressable accessibilityLabel={accessibilityLabel} onPress={goToPostDetails}>
-      {isRow ? (
-        <ListEventPost post={post} />
-      ) : (
-        <ThumbnailEventPost post={post} displayView={displayView} />
+    <PressableCard
+      accessibilityLabel={inWords(
+        accessibilityLabel,
+        event.title,
+        event.isLiveEventHappening && t('events.live'),
+        getEventTime(settings?.starts_at, settings?.ends_at, { includeDay: true }),
+        status && t(`events.${status}`),
+        event.isAPaidEvent && getEventPrice(event),
+        !isRow && post.body_plain_text_without_attachments,
       )}
-    </Pressable>
+      onPress={goToPostDetails}
+    >
+      {isRow ? (
+        <ListEventPost post={post} event={event} />
+      ) : (
+        <ThumbnailEventPost post={post} event={event} displayView={displayView} />
+      )}
+    </PressableCard>
   );
 }

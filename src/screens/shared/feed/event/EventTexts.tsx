@@ -1,9 +1,7 @@
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { t } from '@/i18n/translate';
-import type { useEventPostData } from '@/screens/shared/posts/useEventPostData';
-
-type EventData = ReturnType<typeof useEventPostData>;
+import type { EventData } from '@/screens/shared/posts/useEventPostData';
 
 /** How many places are left, when it matters. */
 export function AttendanceStatus({ status }: { status: EventData['eventAttendanceStatus'] }) {
@@ -11,6 +9,7 @@ export function AttendanceStatus({ status }: { status: EventData['eventAttendanc
   if (!status) return null;
   return (
     <Display
+      aria-hidden
       type="footnote-medium"
       color={status === 'full' ? labels.tertiary : messaging.red}
       textAlign="left"
@@ -23,18 +22,21 @@ export function AttendanceStatus({ status }: { status: EventData['eventAttendanc
 export function EventTime({ children }: { children: string }) {
   if (!children) return null;
   return (
-    <Display type="footnote-medium" textAlign="left" accessibilityLabel="event date">
+    <Display aria-hidden type="footnote-medium" textAlign="left" accessibilityLabel="event date">
       {children}
     </Display>
   );
 }
 
-type EventPriceProps = { event: Pick<EventData, 'currencyCode' | 'formattedAmount'> };
+type Price = Pick<EventData, 'currencyCode' | 'formattedAmount'>;
 
-export function EventPrice({ event: { currencyCode, formattedAmount } }: EventPriceProps) {
+export const getEventPrice = ({ currencyCode, formattedAmount }: Price) =>
+  [currencyCode, formattedAmount].filter(Boolean).join(' ');
+
+export function EventPrice({ event }: { event: Price }) {
   return (
-    <Display type="footnote-medium" textAlign="left" accessibilityLabel="event price">
-      {[currencyCode, formattedAmount].filter(Boolean).join(' ')}
+    <Display aria-hidden type="footnote-medium" textAlign="left" accessibilityLabel="event price">
+      {getEventPrice(event)}
     </Display>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
 import type { Post } from '@/data/posts/records';
-import { useEventPostData } from '@/screens/shared/posts/useEventPostData';
+import type { EventData } from '@/screens/shared/posts/useEventPostData';
 
 import { EventDateBadge } from './EventDateBadge';
 import { EventPostFooter } from './EventPostFooter';
@@ -11,14 +11,14 @@ import { AttendanceStatus, EventPrice, EventTime } from './EventTexts';
 import { LiveStartedBadge } from './LiveStartedBadge';
 
 /** An event as a row. */
-export function ListEventPost({ post }: { post: Post }) {
+export function ListEventPost({ post, event }: { post: Post; event: EventData }) {
   const { labels } = useTheme();
-  const event = useEventPostData({ post });
   return (
     <View style={styles.row}>
       <EventDateBadge post={post} size="sm" />
       <View style={styles.column}>
         <Headline
+          aria-hidden
           type="semibold"
           color={labels.primary}
           textAlign="left"

@@ -9,7 +9,7 @@ import { t } from '@/i18n/translate';
 export function LiveStartedBadge({ minutesSinceEventStart }: { minutesSinceEventStart: number }) {
   const { messaging } = useTheme();
   return (
-    <View style={styles.row}>
+    <View aria-hidden style={styles.row}>
       <View style={[styles.pill, { backgroundColor: messaging.red }]}>
         <RoundDot size={4} backgroundColor="#fff" />
         <Display type="tagline-semibold" color="#fff">

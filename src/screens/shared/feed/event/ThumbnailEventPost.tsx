@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
 import type { Post } from '@/data/posts/records';
-import { useEventPostData } from '@/screens/shared/posts/useEventPostData';
+import type { EventData } from '@/screens/shared/posts/useEventPostData';
 
 import type { DisplayView } from '../displayView';
 import { PostExcerpt } from '../PostExcerpt';
@@ -15,14 +15,14 @@ import { LiveStartedBadge } from './LiveStartedBadge';
 
 type ThumbnailEventPostProps = {
   post: Post;
+  event: EventData;
   displayView?: DisplayView | null;
 };
 
 const LARGEST_PLACEHOLDER = 120;
 
 /** An event as a card with its cover. */
-export function ThumbnailEventPost({ post, displayView }: ThumbnailEventPostProps) {
-  const event = useEventPostData({ post });
+export function ThumbnailEventPost({ post, event, displayView }: ThumbnailEventPostProps) {
   const { cover_image: cover } = post;
   return (
     <View style={styles.card}>

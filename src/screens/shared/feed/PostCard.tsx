@@ -1,0 +1,26 @@
+import { PressableCard } from '@/components/buttons/PressableCard';
+import type { Post } from '@/data/posts/records';
+import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
+import { useAsOfNow } from '@/i18n/now';
+import { getPostTitle } from '@/screens/shared/posts/useBasicPostData';
+import { inWords } from '@/utils/inWords';
+
+type PostCardProps = Omit<React.ComponentProps<typeof PressableCard>, 'accessibilityLabel'> & {
+  post: Post;
+};
+
+/** The surface of a post in a list. Screen readers get the post as one, and then its buttons. */
+export function PostCard({ post, ...card }: PostCardProps) {
+  const age = useAsOfNow(() => getTimeDistanceFromNowStrict(post.created_at, true));
+  return (
+    <PressableCard
+      {...card}
+      accessibilityLabel={inWords(
+        getPostTitle(post),
+        !post.hide_meta_info && post.author?.name,
+        age,
+        post.body_plain_text_without_attachments,
+      )}
+    />
+  );
+}
