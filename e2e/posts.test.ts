@@ -170,7 +170,7 @@ test('a post of another community opens from the current one, its author in thei
   page,
 }) => {
   await app.open('/c/balcony-talk/mint-is-not-a-plant-it-is-a-landlord', 'growers');
-  const like = page.getByRole('button', { name: /^(Unl|L)ike$/ }).first();
+  const like = page.getByRole('button', { name: /^(Unl|L)ike(,|$)/ }).first();
   await expect(like).toBeVisible();
   await like.click();
   await expect

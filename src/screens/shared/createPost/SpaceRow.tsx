@@ -8,6 +8,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { Space } from '@/data/spaces/records';
 import { t } from '@/i18n/translate';
+import { inWords } from '@/utils/inWords';
 
 type SpaceRowProps = { space: Space | undefined; onPress: () => void };
 
@@ -23,7 +24,11 @@ export function SpaceRow({ space, onPress }: SpaceRowProps) {
         noPadding
         onPress={onPress}
       />
-      <Pressable accessibilityLabel="Select Space" onPress={onPress} style={styles.choice}>
+      <Pressable
+        accessibilityLabel={inWords('Select Space', space?.name)}
+        onPress={onPress}
+        style={styles.choice}
+      >
         {space && <SpaceEmoji source={space} />}
         <Display
           numberOfLines={1}

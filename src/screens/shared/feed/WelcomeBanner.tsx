@@ -80,6 +80,7 @@ function Cover({ banner, cover, onOpenText }: CoverProps) {
   const navigation = useNavigation();
   const { url, content_type, image_variants: variants, metadata } = cover;
   const isVideo = banner.is_video || content_type === 'video/mp4';
+  const text = asText(banner.title) || getPlainText(banner);
   const picture = isVideo ? variants?.thumbnail : variants?.medium;
   const playVideo = () =>
     navigation.navigate('FullScreenModalNavigator', {
@@ -89,8 +90,8 @@ function Cover({ banner, cover, onOpenText }: CoverProps) {
 
   return (
     <Pressable
-      accessibilityLabel={isVideo ? t('welcomeBanner.video') : undefined}
-      onPress={isVideo ? playVideo : onOpenText}
+      accessibilityLabel={isVideo ? t('welcomeBanner.video') : text}
+      onPress={isVideo ? playVideo : text ? onOpenText : undefined}
     >
       {picture && (
         <FlexibleCoverImage
