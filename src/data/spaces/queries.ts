@@ -22,11 +22,15 @@ import type {
 } from './records';
 
 /** The id keeps the caller's type: it is part of the key under which others patch the space. */
-export function useGetSpaceApi(spaceId: number | string | null | undefined) {
+export function useGetSpaceApi(
+  spaceId: number | string | null | undefined,
+  /** True where the member comes back from what opens the space: asked for after every return. */
+  { refetchOnWindowFocus }: { refetchOnWindowFocus?: true } = {},
+) {
   const { data, isLoading, error, refetch, isRefetching } = useCommunityQuery<Space>(
     ['get-space', spaceId],
     (communityId) => getSpaceUrl({ communityId, spaceId }),
-    { retry: 1, enabled: Boolean(spaceId) },
+    { retry: 1, enabled: Boolean(spaceId), ...(refetchOnWindowFocus && { refetchOnWindowFocus }) },
   );
   return { space: data, isLoading, error, refetch, isRefetching };
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import apiClient from '@/api/query/apiClient';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { isLockedForViewer } from '@/data/spaces/lock';
+import { useGetSpaceApi } from '@/data/spaces/queries';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
 import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
@@ -75,7 +76,8 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
 function useHasOpened() {
   const { currentSpace } = useCurrentSpaceContext();
   const [locked] = useState(currentSpace && isLockedForViewer(currentSpace) ? currentSpace : null);
-  return locked !== null && currentSpace?.id === locked.id && !isLockedForViewer(currentSpace);
+  const { space } = useGetSpaceApi(locked?.id, { refetchOnWindowFocus: true });
+  return Boolean(locked && space && !isLockedForViewer(space));
 }
 
 const pageScript = `

@@ -4,6 +4,8 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import apiClient from '@/api/query/apiClient';
+import { queryClient } from '@/api/query/queryClient';
+import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import type { Post } from '@/data/posts/records';
 import { openInBrowser, openLink } from '@/device/linkOpener/linkOpener';
@@ -61,18 +63,20 @@ const screens = {
 /** Opens a screen above two others, so that each step back shows. */
 async function open(name: keyof typeof screens & keyof RootRoutes, params?: object) {
   renderWithTheme(
-    <NavigationContainer
-      ref={navigationRef}
-      initialState={{ routes: [{ name: 'Root' }, { name: 'MemberScreen' }, { name, params }] }}
-    >
-      <Stack.Navigator>
-        <Stack.Screen name="Root" component={Nothing} />
-        <Stack.Screen name="MemberScreen" component={Nothing} />
-        {Object.entries(screens).map(([key, component]) => (
-          <Stack.Screen key={key} name={key} component={component as ComponentType} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <QueryClientProviderWrapper client={queryClient}>
+      <NavigationContainer
+        ref={navigationRef}
+        initialState={{ routes: [{ name: 'Root' }, { name: 'MemberScreen' }, { name, params }] }}
+      >
+        <Stack.Navigator>
+          <Stack.Screen name="Root" component={Nothing} />
+          <Stack.Screen name="MemberScreen" component={Nothing} />
+          {Object.entries(screens).map(([key, component]) => (
+            <Stack.Screen key={key} name={key} component={component as ComponentType} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </QueryClientProviderWrapper>,
   );
   await act(async () => {});
 }
