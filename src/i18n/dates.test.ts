@@ -82,7 +82,7 @@ test('the long form of an event names its end day only when it lasts a day or mo
 test('distances from now', () => {
   expect(getTimeDistanceFromNowStrict('2026-06-17T12:00:00')).toBe('3 hours');
   expect(getTimeDistanceFromNowStrict('2026-06-17T18:04:30', true)).toBe('in 3 hours');
-  expect(getTimeDistanceFromNowStrict('2026-06-17T15:04:20', true)).toBe('0 seconds ago');
+  expect(getTimeDistanceFromNowStrict('2026-06-17T15:04:20', true)).toBe('less than a minute ago');
   expect(getTimeDistanceFromNow('2026-06-17T12:00:00', true)).toBe('about 3 hours ago');
   expect(getTimeDistanceFromNow(null)).toBe('');
   expect(getTimeDistanceFromNowStrict('soon')).toBe('');

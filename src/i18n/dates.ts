@@ -35,27 +35,24 @@ function parse(instant: Maybe<Instant>): Date | undefined {
   return isValid(date) ? date : undefined;
 }
 
-/** What the current minute has brought is no event of the future. */
-const getNowFor = (date: Date) => {
+type FormatDistance = typeof formatDistance | typeof formatDistanceStrict;
+
+function describeDistance(write: FormatDistance, date: Date | undefined, addSuffix: boolean) {
+  if (!date) return '';
   const now = getNow();
-  return date.getTime() - now < 60_000 ? Math.max(now, date.getTime()) : now;
-};
+  const options = { addSuffix, locale: getDateFnsLocale() };
+  // Seconds would be wrong a moment later, and what has just come in is no event of the future.
+  const isThisMinute = Math.abs(date.getTime() - now) < 60_000;
+  return isThisMinute ? formatDistance(date, date, options) : write(date, now, options);
+}
 
 /** "3 hours", "3 hours ago". Components read texts that age through `useAsOfNow`. */
-export function getTimeDistanceFromNowStrict(instant: Maybe<Instant>, addSuffix = false) {
-  const date = parse(instant);
-  return date
-    ? formatDistanceStrict(date, getNowFor(date), { addSuffix, locale: getDateFnsLocale() })
-    : '';
-}
+export const getTimeDistanceFromNowStrict = (instant: Maybe<Instant>, addSuffix = false) =>
+  describeDistance(formatDistanceStrict, parse(instant), addSuffix);
 
 /** "about 3 hours", "about 3 hours ago". */
-export function getTimeDistanceFromNow(instant: Maybe<Instant>, addSuffix = false) {
-  const date = parse(instant);
-  return date
-    ? formatDistance(date, getNowFor(date), { addSuffix, locale: getDateFnsLocale() })
-    : '';
-}
+export const getTimeDistanceFromNow = (instant: Maybe<Instant>, addSuffix = false) =>
+  describeDistance(formatDistance, parse(instant), addSuffix);
 
 /** "3:00 PM - 5:00 PM", with the day in front when asked or when the event lasts a day or more. */
 export function getEventTime(
