@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { WorldClient } from '../local-platform/control/client';
 import type { PagedResponse } from '../src/api/query/paging';
 import type { Post } from '../src/data/posts/records';
+import type { SpaceNotificationDetail } from '../src/data/spaces/records';
 import { ANA, expect, readPlace, test } from './app';
 import { drawQuarters } from './quarters';
 
@@ -37,6 +38,12 @@ const readNewest = async (world: WorldClient) => {
   return records[0]!;
 };
 
+const countUnread = async (world: WorldClient, spaceId: number) => {
+  const path = '/v3/community/1/space_notification_details';
+  const details = await world.as<SpaceNotificationDetail[]>(ANA, 'GET', path);
+  return details.find(({ id }) => id === spaceId)!.unread_notifications_count;
+};
+
 test.use({ permissions: ['microphone'] });
 test.beforeEach(async ({ app }) => {
   await app.signIn();
@@ -69,9 +76,13 @@ test('a post with a mention and a file arrives as written, its space and home be
     { type: 'file', filename: 'list.pdf' },
   ]);
 
+  // The space lies behind the post: nobody has seen yet what else is new there.
+  expect(await countUnread(app.world, created.space.id)).toBeGreaterThan(0);
+
   const back = page.getByLabel('Go back').filter(visible);
   await back.click();
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
+  await expect.poll(() => countUnread(app.world, created.space.id)).toBe(0);
   await expect(page.getByText('Bench & vice').filter(visible)).toBeVisible();
   await back.click();
   await expect.poll(() => readPlace(page)).toBe('makers Home');
