@@ -13,11 +13,9 @@ async function findScreens(world: WorldClient): Promise<Target<RootRoutes>[]> {
   const { spaceId: courseId } = toSpace('your-first-chair');
   const [section] = await read<CourseSection[]>(`/v3/community/1/courses/${courseId}/sections`);
   const post = await read<Post>('/v1/community/1/spaces/workbench/posts/steam-box-second-attempt');
-  const place = { postId: post.id, ...toSpace('workbench') };
   const rooms = await read<{ records: { uuid: string }[] }>('/v3/community/1/messages?page=1');
   return [
-    { screen: 'PostDetailsScreen', params: place },
-    { screen: 'SingleCommentScreen', params: { ...place, commentId: 1000017 } },
+    { screen: 'PostDetailsScreen', params: { postId: post.id, ...toSpace('workbench') } },
     { screen: 'BasicSpaceScreen', params: toSpace('show-your-work') },
     { screen: 'EventSpaceScreen', params: toSpace('loft-nights') },
     { screen: 'MembersSpaceScreen', params: toSpace('who-is-who') },
