@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import {
   Pressable,
   ScrollView,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import {
   Menu,
+  type MenuContextProps,
   MenuOption,
   MenuOptions,
   MenuTrigger,
@@ -18,10 +19,13 @@ import {
 
 import { useTheme } from '@/components/theme/useTheme';
 import { useBackRequest } from '@/device/backRequest/useBackRequest';
+import { useScreenReaderFocus } from '@/device/screenReaderFocus/useScreenReaderFocus';
 
 import { CheckIcon } from '../icons/CheckIcon';
 import { ChevronDown } from '../icons/ChevronDown';
 import { ChevronUp } from '../icons/ChevronUp';
+import { useCoverPage } from '../sheets/PageBehindSheets';
+import { useShieldAtFirst } from '../sheets/TapShield';
 import { useCloseWhenScreenChanges } from '../sheets/useCloseWhenScreenChanges';
 import { Display } from '../typography/Display';
 
@@ -41,7 +45,6 @@ export function DropdownMenu({
   children,
 }: DropdownMenuProps) {
   const { background, border } = useTheme();
-  const { height } = useWindowDimensions();
   const colors = { backgroundColor: background.secondary, borderColor: border.primary };
   // The library finds the trigger and the options only as direct children of its menu.
   return (
@@ -56,23 +59,32 @@ export function DropdownMenu({
         {trigger}
       </MenuTrigger>
       <MenuOptions customStyles={{ optionsContainer: [styles.options, colors] }}>
-        <CloseOnBack />
-        <ScrollView style={{ maxHeight: height / 2 }}>{children}</ScrollView>
+        <OpenMenu>{children}</OpenMenu>
       </MenuOptions>
     </Menu>
   );
 }
 
-type OpenMenu = { ctx: { menuActions: { closeMenu: () => void } } };
+type OpenMenuProps = MenuContextProps & { children: ReactNode };
 
 /** Back closes an open menu, not the screen below it. */
-const CloseOnBack = withMenuContext(function CloseOnBack({ ctx }: OpenMenu) {
+const OpenMenu = withMenuContext<OpenMenuProps>(function OpenMenu({ ctx, children }) {
+  const { height } = useWindowDimensions();
+  const surface = useRef<View>(null);
   useBackRequest(() => {
-    ctx.menuActions.closeMenu();
+    void ctx.menuActions.closeMenu();
     return true;
   });
-  useCloseWhenScreenChanges(() => ctx.menuActions.closeMenu());
-  return null;
+  useCloseWhenScreenChanges(() => void ctx.menuActions.closeMenu());
+  // In this order: the focus returns to a page that is in reach again.
+  useCoverPage();
+  useShieldAtFirst();
+  useScreenReaderFocus(surface);
+  return (
+    <View ref={surface} role="menu" tabIndex={-1} style={styles.surface}>
+      <ScrollView style={{ maxHeight: height / 2 }}>{children}</ScrollView>
+    </View>
+  );
 });
 
 type ItemProps = {
@@ -118,6 +130,14 @@ type RowProps = { children: ReactNode; onSelect: () => unknown; isChecked?: bool
 
 function Row({ children, onSelect, isChecked }: RowProps) {
   const { background } = useTheme();
+  // A menu that closes can still be pressed.
+  const isChosen = useRef(false);
+  const choose = () => {
+    if (isChosen.current) return;
+    const staysOpen = onSelect() === false;
+    isChosen.current = !staysOpen;
+    return !staysOpen;
+  };
   const touchable = {
     ...(isChecked === undefined
       ? { accessibilityRole: 'menuitem' }
@@ -128,7 +148,7 @@ function Row({ children, onSelect, isChecked }: RowProps) {
   };
   return (
     <MenuOption
-      onSelect={onSelect}
+      onSelect={choose}
       customStyles={{
         OptionTouchableComponent: Pressable,
         optionTouchable: touchable,
@@ -152,6 +172,8 @@ function Title({ children, color }: { children: string; color?: string }) {
 }
 
 const styles = StyleSheet.create({
+  // A browser would frame the whole menu.
+  surface: { outlineStyle: 'solid', outlineWidth: 0 },
   options: {
     width: 240,
     borderWidth: 1,

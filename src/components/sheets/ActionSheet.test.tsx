@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Modal, Text } from 'react-native';
 
 import { renderWithTheme } from '../theme/renderWithTheme';
@@ -11,6 +11,7 @@ jest.mock(
 );
 
 const onSelect = jest.fn();
+const settle = () => act(() => jest.advanceTimersByTime(500));
 
 function Asker() {
   const { showActionSheet } = useCustomActionSheet();
@@ -25,6 +26,7 @@ function Asker() {
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   onSelect.mockClear();
   renderWithTheme(
     <ActionSheetProvider>
@@ -35,12 +37,24 @@ beforeEach(() => {
 });
 
 test('an answer may lead to the next question, and each is answered once', () => {
+  settle();
   fireEvent.press(screen.getByText('Delete'));
   expect(screen.getByText('Sure?')).toBeVisible();
+  settle();
   const yes = screen.getByText('Yes');
   fireEvent.press(yes);
   expect(screen.queryByText('Sure?')).toBeNull();
   expect(onSelect.mock.calls).toEqual([[0]]);
+});
+
+test('the second tap of a double tap answers no question, nor the one that follows it', () => {
+  fireEvent.press(screen.getByText('Delete'));
+  expect(screen.queryByText('Sure?')).toBeNull();
+  settle();
+  fireEvent.press(screen.getByText('Delete'));
+  fireEvent.press(screen.getByText('Yes'));
+  expect(screen.getByText('Sure?')).toBeVisible();
+  expect(onSelect).not.toHaveBeenCalled();
 });
 
 test("going back counts as 'cancel'", () => {

@@ -17,6 +17,7 @@ import { Pressable } from '../buttons/Pressable';
 import { useTheme } from '../theme/useTheme';
 import { Display } from '../typography/Display';
 import { DefaultModal } from './DefaultModal';
+import { SettlingView } from './SettlingView';
 import { getSheetMargin, topCorners } from './sheetShape';
 
 export type ActionSheetOptions = {
@@ -68,52 +69,54 @@ export function ActionSheet({ question, onClose }: ActionSheetProps) {
   };
   return (
     <DefaultModal
-      title={title || message || t('bottomSheetOptions.selectAnOption')}
       isOpen
+      title={title || message || t('bottomSheetOptions.selectAnOption')}
       onClose={cancel}
       animationIn="fade"
     >
-      <Backdrop accessible={false} tabIndex={-1} onPress={cancel} style={styles.backdrop} />
-      <Animated.View style={[styles.sheet, topCorners, surface, rising]}>
-        {(title || message) && (
-          <View style={styles.question}>
-            {title && (
-              <Display textAlign="left" color={labels.primary} fontSize={16} lineHeight={22}>
-                {title}
-              </Display>
-            )}
-            {message && (
-              <Display textAlign="left" color={labels.tertiary}>
-                {message}
-              </Display>
-            )}
-          </View>
-        )}
-        <ScrollView style={styles.options}>
-          {options.map((option, index) => (
-            <Pressable
-              key={option}
-              onPress={() => answer(index)}
-              style={[
-                styles.option,
-                (index > 0 || title || message) && styles.separated,
-                { borderColor: separators.translucent },
-              ]}
-            >
-              {icons?.[index] && <View style={styles.icon}>{icons[index]}</View>}
-              <Display
-                textAlign="left"
-                color={getColor(index)}
-                fontSize={16}
-                lineHeight={22}
-                style={[styles.text, textStyle]}
+      <SettlingView question={question}>
+        <Backdrop accessible={false} tabIndex={-1} onPress={cancel} style={styles.backdrop} />
+        <Animated.View style={[styles.sheet, topCorners, surface, rising]}>
+          {(title || message) && (
+            <View style={styles.question}>
+              {title && (
+                <Display textAlign="left" color={labels.primary} fontSize={16} lineHeight={22}>
+                  {title}
+                </Display>
+              )}
+              {message && (
+                <Display textAlign="left" color={labels.tertiary}>
+                  {message}
+                </Display>
+              )}
+            </View>
+          )}
+          <ScrollView style={styles.options}>
+            {options.map((option, index) => (
+              <Pressable
+                key={option}
+                onPress={() => answer(index)}
+                style={[
+                  styles.option,
+                  (index > 0 || title || message) && styles.separated,
+                  { borderColor: separators.translucent },
+                ]}
               >
-                {option}
-              </Display>
-            </Pressable>
-          ))}
-        </ScrollView>
-      </Animated.View>
+                {icons?.[index] && <View style={styles.icon}>{icons[index]}</View>}
+                <Display
+                  textAlign="left"
+                  color={getColor(index)}
+                  fontSize={16}
+                  lineHeight={22}
+                  style={[styles.text, textStyle]}
+                >
+                  {option}
+                </Display>
+              </Pressable>
+            ))}
+          </ScrollView>
+        </Animated.View>
+      </SettlingView>
     </DefaultModal>
   );
 }

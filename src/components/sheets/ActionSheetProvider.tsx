@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
 import { ActionSheet, type Question } from './ActionSheet';
+import { TapShield } from './TapShield';
 import { AskContext } from './useCustomActionSheet';
 
 /** Draws what `useCustomActionSheet` asks, above everything else. */
@@ -9,6 +10,7 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
   return (
     <AskContext value={setQuestion}>
       {children}
+      <TapShield />
       {question && <ActionSheet question={question} onClose={() => setQuestion(undefined)} />}
     </AskContext>
   );

@@ -14,6 +14,7 @@ function setUp(content = <Text>Choose a topic</Text>) {
       <Text>Page</Text>
       <BottomSheet
         isModal
+        accessibilityLabel="Topics"
         bottomSheetRef={sheet}
         backdropComponent={() => null}
         enableDynamicSizing={false}

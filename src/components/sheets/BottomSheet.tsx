@@ -13,15 +13,20 @@ import { Easing } from 'react-native-reanimated';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { useBackRequest } from '@/device/backRequest/useBackRequest';
+import { getDialogProps } from '@/device/dialogProps/dialogProps';
 import { useScreenReaderFocus } from '@/device/screenReaderFocus/useScreenReaderFocus';
 
 import { ErrorBoundary } from '../containers/ErrorBoundary';
 import { useCoverPage } from './PageBehindSheets';
 import { getSheetMargin, topCorners } from './sheetShape';
+import { useShieldAtFirst } from './TapShield';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
+import { useIsStandingStill } from './useIsStandingStill';
 import { type SheetHandle, useModalHandle } from './useModalHandle';
 
 type ModalSheetProps = Omit<BottomSheetModalProps, 'children'> & {
+  /** What screen readers call the sheet. */
+  accessibilityLabel: string;
   /** Shown above the screens by `present` of its handle, not laid out in one by `expand`. */
   isModal: true;
   bottomSheetRef?: Ref<SheetHandle>;
@@ -34,27 +39,55 @@ type ScreenSheetProps = Omit<InlineSheetProps, 'children'> & {
   children?: ReactNode;
 };
 
+/** No button to screen readers and keyboards: they close the sheet by going back. */
 const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
+  <BottomSheetBackdrop
+    {...props}
+    accessible={false}
+    accessibilityLabel={null}
+    accessibilityRole={null}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+  />
 );
 
 const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={style} />
 );
 
-type OpenModalContentProps = ViewProps & { canClose: boolean; onClose: () => void };
+type OpenModalContentProps = ViewProps & { title: string; canClose: boolean; onClose: () => void };
 
-/** Drawn within a modal sheet, and so only while that is open. */
-function OpenModalContent({ canClose, onClose, style, ...viewProps }: OpenModalContentProps) {
+/**
+ * Drawn within a modal sheet, and so only while that is open. A press on something that glides would meet
+ * what lies beside it, and the second tap of a double tap would choose twice.
+ */
+function OpenModalContent({
+  title,
+  canClose,
+  onClose,
+  style,
+  ...viewProps
+}: OpenModalContentProps) {
   const content = useRef<View>(null);
+  const isStandingStill = useIsStandingStill();
   useBackRequest(() => {
     if (canClose) onClose();
     return canClose;
   });
   useCloseWhenScreenChanges(onClose);
-  useCoverPage();
+  useCoverPage(isStandingStill);
+  useShieldAtFirst();
   useScreenReaderFocus(content);
-  return <View ref={content} tabIndex={-1} {...viewProps} style={[styles.focused, style]} />;
+  return (
+    <View
+      ref={content}
+      {...getDialogProps(title)}
+      tabIndex={-1}
+      pointerEvents={isStandingStill ? 'auto' : 'none'}
+      {...viewProps}
+      style={[styles.focused, style]}
+    />
+  );
 }
 
 /** As on phones. In a browser the library would take a spring, which comes to rest much later. */
@@ -105,7 +138,12 @@ function useSheetLook(hasFixedHeight: boolean) {
 export const BottomSheet = (props: ModalSheetProps | ScreenSheetProps) =>
   props.isModal ? <ModalSheet {...props} /> : <ScreenSheet {...props} />;
 
-function ModalSheet({ bottomSheetRef, children, ...settings }: ModalSheetProps) {
+function ModalSheet({
+  bottomSheetRef,
+  accessibilityLabel,
+  children,
+  ...settings
+}: ModalSheetProps) {
   const { modal, events, dismiss } = useModalHandle(bottomSheetRef, settings);
   const { look, contentStyle, layOut } = useSheetLook(settings.enableDynamicSizing === false);
   // It is drawn once it is presented, so its first position is an open one.
@@ -120,6 +158,7 @@ function ModalSheet({ bottomSheetRef, children, ...settings }: ModalSheetProps) 
     >
       {layOut(
         <OpenModalContent
+          title={accessibilityLabel}
           canClose={settings.enablePanDownToClose !== false}
           onClose={dismiss}
           style={contentStyle}

@@ -7,6 +7,7 @@ import { RoundedButton, RoundedButtonSizes, RoundedButtonVariants } from '../but
 import { Display } from '../typography/Display';
 import { Title } from '../typography/Title';
 import { DefaultModal } from './DefaultModal';
+import { SettlingView } from './SettlingView';
 
 type ConfirmModalProps = {
   isOpen: boolean;
@@ -37,34 +38,36 @@ export function ConfirmModal({
   const { background } = useTheme();
   const question = title ?? t('modal.confirm');
   return (
-    <DefaultModal title={question} isOpen={isOpen} onClose={onPressCancel}>
-      <ScrollView
-        style={{ backgroundColor: background.secondary }}
-        contentContainerStyle={styles.panel}
-      >
-        <Title>{question}</Title>
-        <View style={styles.question}>
-          <Display>{content}</Display>
-        </View>
-        <View style={styles.buttons}>
-          <RoundedButton
-            title={confirmButtonText ?? t('modal.confirm')}
-            accessibilityLabel="Confirm"
-            size={RoundedButtonSizes.large}
-            variant={confirmButtonVariant}
-            isLoading={isLoading}
-            onPress={onPressConfirm}
-          />
-          <RoundedButton
-            title={cancelButtonText ?? t('modal.cancel')}
-            accessibilityLabel="Cancel"
-            size={RoundedButtonSizes.large}
-            variant={RoundedButtonVariants.secondary}
-            isLoading={isLoading}
-            onPress={onPressCancel}
-          />
-        </View>
-      </ScrollView>
+    <DefaultModal isOpen={isOpen} title={question} onClose={onPressCancel}>
+      <SettlingView>
+        <ScrollView
+          style={{ backgroundColor: background.secondary }}
+          contentContainerStyle={styles.panel}
+        >
+          <Title>{question}</Title>
+          <View style={styles.question}>
+            <Display>{content}</Display>
+          </View>
+          <View style={styles.buttons}>
+            <RoundedButton
+              title={confirmButtonText ?? t('modal.confirm')}
+              accessibilityLabel="Confirm"
+              size={RoundedButtonSizes.large}
+              variant={confirmButtonVariant}
+              isLoading={isLoading}
+              onPress={onPressConfirm}
+            />
+            <RoundedButton
+              title={cancelButtonText ?? t('modal.cancel')}
+              accessibilityLabel="Cancel"
+              size={RoundedButtonSizes.large}
+              variant={RoundedButtonVariants.secondary}
+              isLoading={isLoading}
+              onPress={onPressCancel}
+            />
+          </View>
+        </ScrollView>
+      </SettlingView>
     </DefaultModal>
   );
 }

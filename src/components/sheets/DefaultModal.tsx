@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
+import { useShieldAfterwards } from './TapShield';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
 
 type DefaultModalProps = {
@@ -26,13 +27,14 @@ export function DefaultModal({ title, isOpen, onClose, animationIn, children }: 
       transparent
       visible={isOpen}
     >
-      {isOpen && onClose && <CloseWhenScreenChanges onClose={onClose} />}
+      {isOpen && onClose && <OpenQuestion onClose={onClose} />}
       {children}
     </Modal>
   );
 }
 
-function CloseWhenScreenChanges({ onClose }: { onClose: () => void }) {
+function OpenQuestion({ onClose }: { onClose: () => void }) {
   useCloseWhenScreenChanges(onClose);
+  useShieldAfterwards();
   return null;
 }

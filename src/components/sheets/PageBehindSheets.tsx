@@ -2,25 +2,32 @@ import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { pageFocus } from '@/device/pageFocus/pageFocus';
+
 const openSheetCount = atom(0);
 
-/** What sheets cover: while one is open, screen readers leave it out. */
+/** What sheets and menus cover: while one is open, screen readers and the keyboard leave it out. */
 export function PageBehindSheets({ children }: { children: ReactNode }) {
   const isCovered = useAtomValue(openSheetCount) > 0;
   return (
-    <View aria-hidden={isCovered} style={styles.page}>
+    <View ref={pageFocus.setPage} aria-hidden={isCovered} style={styles.page}>
       {children}
     </View>
   );
 }
 
-/** For as long as the component lives a sheet covers the page. */
-export function useCoverPage() {
+/** Covers the page as long as the component lives, or only while it says so. */
+export function useCoverPage(isCovering = true) {
   const setCount = useSetAtom(openSheetCount);
   useEffect(() => {
+    if (!isCovering) return;
+    const uncover = pageFocus.coverPage();
     setCount((count) => count + 1);
-    return () => setCount((count) => count - 1);
-  }, [setCount]);
+    return () => {
+      uncover();
+      setCount((count) => count - 1);
+    };
+  }, [isCovering, setCount]);
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

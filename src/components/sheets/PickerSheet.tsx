@@ -36,6 +36,7 @@ export function PickerSheet<Option extends { id?: number | string }>({
   return (
     <BottomSheet
       isModal
+      accessibilityLabel={title}
       bottomSheetRef={bottomSheetRef}
       index={0}
       snapPoints={['80%']}

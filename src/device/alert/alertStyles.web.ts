@@ -28,6 +28,9 @@ export const alertStyles = `
   gap: 4px;
   margin: 16px -12px 0;
 }
+/* The second tap of a double tap must not answer what has just appeared. */
+.kovalo-alert-buttons { animation: kovalo-alert-settling 400ms; }
+@keyframes kovalo-alert-settling { from, to { pointer-events: none; } }
 .kovalo-alert button {
   min-width: 56px;
   min-height: 44px;

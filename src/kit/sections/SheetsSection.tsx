@@ -51,13 +51,18 @@ export function Section() {
         <RoundedButton title="Blocking spinner" onPress={spin} />
         <Display>{choice === undefined ? 'Nothing chosen yet' : `Chosen: ${choice}`}</Display>
 
-        <BottomSheet isModal bottomSheetRef={sheet}>
+        <BottomSheet isModal accessibilityLabel="Bottom sheet" bottomSheetRef={sheet}>
           <View style={{ padding: 20, paddingBottom: 60, gap: 12 }}>
             <Display type="callout">As high as its content</Display>
             <RoundedButton title="Done" onPress={() => sheet.current?.dismiss()} />
           </View>
         </BottomSheet>
-        <BottomSheet isModal bottomSheetRef={listSheet} enableDynamicSizing={false}>
+        <BottomSheet
+          isModal
+          accessibilityLabel="Sheet with a list"
+          bottomSheetRef={listSheet}
+          enableDynamicSizing={false}
+        >
           <BottomSheetFlatList
             data={members}
             renderItem={({ item }: { item: string }) => <ListItem text={item} />}

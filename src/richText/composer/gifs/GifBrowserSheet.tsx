@@ -35,7 +35,12 @@ export function GifBrowserSheet({ bottomSheetRef, onPick }: GifBrowserSheetProps
     onPick(gif);
   };
   return (
-    <BottomSheet isModal bottomSheetRef={bottomSheetRef} enableDynamicSizing={false}>
+    <BottomSheet
+      isModal
+      accessibilityLabel={t('gif.placeholder')}
+      bottomSheetRef={bottomSheetRef}
+      enableDynamicSizing={false}
+    >
       <View style={styles.search}>
         <Input
           icon={<SearchIcon size={20} />}

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
+import { t } from '@/i18n/translate';
 
 import { LinkForm } from './LinkForm';
 
@@ -33,6 +34,7 @@ export function LinkBottomSheet({
   return (
     <BottomSheet
       isModal
+      accessibilityLabel={t('link.insertLink')}
       bottomSheetRef={bottomSheetRef}
       enableDynamicSizing={false}
       topInset={insets.top + roomAbove}

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import type { ChatRoom } from '@/data/chat/records';
+import { t } from '@/i18n/translate';
 
 import { ChatRoomActions } from './ChatRoomActions';
 
@@ -40,7 +41,11 @@ export function ChatRoomActionsProvider({ children }: { children: ReactNode }) {
   return (
     <ChatRoomActionsContext value={{ openChatRoomActions, closeChatRoomActions: close }}>
       {children}
-      <BottomSheet isModal bottomSheetRef={sheet}>
+      <BottomSheet
+        isModal
+        accessibilityLabel={t('bottomSheetOptions.selectAnOption')}
+        bottomSheetRef={sheet}
+      >
         <View style={{ minHeight: SHEET_HEIGHT * height - HANDLE_HEIGHT, paddingBottom: bottom }}>
           {shown && <ChatRoomActions {...shown} />}
         </View>

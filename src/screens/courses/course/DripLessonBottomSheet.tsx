@@ -25,7 +25,12 @@ export function DripLessonBottomSheet({ bottomSheetRef, section }: DripLessonBot
   );
 
   return (
-    <BottomSheet isModal bottomSheetRef={bottomSheetRef} enableDynamicSizing={false}>
+    <BottomSheet
+      isModal
+      accessibilityLabel={section?.name ?? ''}
+      bottomSheetRef={bottomSheetRef}
+      enableDynamicSizing={false}
+    >
       {section && (
         <BottomSheetContent
           section={section}

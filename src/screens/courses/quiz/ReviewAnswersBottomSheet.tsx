@@ -28,7 +28,13 @@ export function ReviewAnswersBottomSheet({
 }: ReviewAnswersBottomSheetProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <BottomSheet isModal bottomSheetRef={bottomSheetRef} enableDynamicSizing={false} topInset={top}>
+    <BottomSheet
+      isModal
+      accessibilityLabel={getTitle(quizAttempt)}
+      bottomSheetRef={bottomSheetRef}
+      enableDynamicSizing={false}
+      topInset={top}
+    >
       <BottomSheetFlatList
         data={asList(quizAttempt.questions)}
         keyExtractor={(question: QuizQuestion) => String(question.id)}

@@ -18,7 +18,13 @@ type TopicSheetProps = TopicSelection & {
 export function TopicSheet({ bottomSheetRef, ...selection }: TopicSheetProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <BottomSheet isModal bottomSheetRef={bottomSheetRef} enableDynamicSizing={false} topInset={top}>
+    <BottomSheet
+      isModal
+      accessibilityLabel={t('createPost.selectTopics')}
+      bottomSheetRef={bottomSheetRef}
+      enableDynamicSizing={false}
+      topInset={top}
+    >
       <View style={styles.title}>
         <Headline type="semibold">{t('createPost.selectTopics')}</Headline>
       </View>

@@ -30,6 +30,7 @@ export function SpacePickerSheet({ bottomSheetRef, spaces, onSelect }: SpacePick
   return (
     <BottomSheet
       isModal
+      accessibilityLabel={t('createPost.spaceSelectTitle')}
       bottomSheetRef={bottomSheetRef}
       enableDynamicSizing={false}
       topInset={top}

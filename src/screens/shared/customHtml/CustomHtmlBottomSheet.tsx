@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
+import { t } from '@/i18n/translate';
 
 import { DoneButton } from '../header/DoneButton';
 import { SheetPage } from './SheetPage';
@@ -30,6 +31,7 @@ export function CustomHtmlBottomSheet({ html, isOpen, onClose }: CustomHtmlBotto
   return (
     <BottomSheet
       isModal
+      accessibilityLabel={t('post.seeAttachment')}
       bottomSheetRef={sheet}
       snapPoints={['90%']}
       enableDynamicSizing={false}

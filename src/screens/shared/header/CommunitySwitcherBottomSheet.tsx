@@ -35,6 +35,7 @@ export function CommunitySwitcherBottomSheet({ bottomSheetRef }: CommunitySwitch
   return (
     <BottomSheet
       isModal
+      accessibilityLabel={t('communitySwitcher.title')}
       bottomSheetRef={bottomSheetRef}
       snapPoints={['100%']}
       topInset={insets.top}

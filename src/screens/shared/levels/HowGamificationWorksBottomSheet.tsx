@@ -19,7 +19,11 @@ const sections = [
 export function HowGamificationWorksBottomSheet({ ref }: { ref?: Ref<SheetHandle> }) {
   const { labels } = useTheme();
   return (
-    <BottomSheet isModal bottomSheetRef={ref} accessibilityLabel="gamification-points-info">
+    <BottomSheet
+      isModal
+      bottomSheetRef={ref}
+      accessibilityLabel={t('gamification.explanation.howItWorks')}
+    >
       <View style={styles.content}>
         <Title type="tertiary" textAlign="left" color={labels.primary}>
           {t('gamification.explanation.howItWorks')}

@@ -5,6 +5,7 @@ import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { CommunityScope } from '@/data/session/CommunityScope';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { t } from '@/i18n/translate';
 
 import { Review, type Reviewed } from './Review';
 
@@ -40,6 +41,7 @@ export function ModerationProvider({
       {children}
       <BottomSheet
         isModal
+        accessibilityLabel={t('moderation.reviewPost')}
         bottomSheetRef={sheet}
         snapPoints={['80%']}
         enableDynamicSizing={false}

@@ -55,6 +55,7 @@ export function CheckoutBottomSheet({
   return (
     <BottomSheet
       isModal
+      accessibilityLabel={t('lockscreen.paywalls.checkoutBottomSheet.title')}
       bottomSheetRef={bottomSheetRef}
       index={0}
       snapPoints={bottomSheetSnapPoints}

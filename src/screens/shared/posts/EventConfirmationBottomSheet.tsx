@@ -38,7 +38,12 @@ export function EventConfirmationBottomSheet({
     if (post) void addEventToCalendar(post, () => bottomSheetRef.current?.dismiss());
   };
   return (
-    <BottomSheet isModal bottomSheetRef={bottomSheetRef} snapPoints={[description ? '50%' : '30%']}>
+    <BottomSheet
+      isModal
+      accessibilityLabel={title || t('events.addToCalendar')}
+      bottomSheetRef={bottomSheetRef}
+      snapPoints={[description ? '50%' : '30%']}
+    >
       <View style={styles.content}>
         {Boolean(title) && (
           <Title type="secondary" color={labels.primary}>

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
+import { t } from '@/i18n/translate';
 
 import { MessageActions, type MessageActionsConfig } from './MessageActions';
 
@@ -34,7 +35,12 @@ export function MessageActionsProvider({ children }: { children: ReactNode }) {
   return (
     <MessageActionsContext value={actions}>
       {children}
-      <BottomSheet isModal bottomSheetRef={sheet} snapPoints={undefined}>
+      <BottomSheet
+        isModal
+        accessibilityLabel={t('bottomSheetOptions.selectAnOption')}
+        bottomSheetRef={sheet}
+        snapPoints={undefined}
+      >
         {config && <MessageActions {...config} onClose={close} />}
       </BottomSheet>
     </MessageActionsContext>

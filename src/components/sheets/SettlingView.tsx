@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+/** For what slides in to stand still, and longer than the pause between the taps of a double tap. */
+const SETTLING_MS = 400;
+
+/**
+ * Holds a question, which takes no press until it has settled. The second tap of a double tap was meant for
+ * what was there before, and would answer it unread; so would a second press of a key, if the focus were on
+ * an answer.
+ */
+export function SettlingView({ question, ...viewProps }: ViewProps & { question?: unknown }) {
+  const [settled, setSettled] = useState<unknown>(unsettled);
+  // The next question may take the place of this one.
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(question), SETTLING_MS);
+    return () => clearTimeout(timer);
+  }, [question]);
+  return (
+    <View
+      tabIndex={-1}
+      {...viewProps}
+      pointerEvents={settled === question ? 'auto' : 'none'}
+      style={styles.layer}
+    />
+  );
+}
+
+const unsettled = Symbol('unsettled');
+
+const styles = StyleSheet.create({
+  // A browser would frame the whole screen.
+  layer: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+});

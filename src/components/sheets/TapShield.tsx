@@ -1,0 +1,40 @@
+import { atom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Longer than anybody takes between the two taps of a double tap. */
+const SHIELDED_MS = 300;
+
+const shieldCount = atom(0);
+const raise = (count: number) => count + 1;
+
+/**
+ * Lies over the app for a moment when something opens or closes under the finger: the second tap of a
+ * double tap would press what is there by now.
+ */
+export function TapShield() {
+  const count = useAtomValue(shieldCount);
+  const [loweredCount, setLoweredCount] = useState(count);
+  useEffect(() => {
+    const timer = setTimeout(() => setLoweredCount(count), SHIELDED_MS);
+    return () => clearTimeout(timer);
+  }, [count]);
+  return count === loweredCount ? null : <View style={styles.shield} />;
+}
+
+/** For what opens above the page, except in a window of its own, which the shield cannot cover. */
+export function useShieldAtFirst() {
+  const setCount = useSetAtom(shieldCount);
+  useEffect(() => setCount(raise), [setCount]);
+}
+
+/** For what goes at once and leaves the page below it bare. */
+export function useShieldAfterwards() {
+  const setCount = useSetAtom(shieldCount);
+  useEffect(() => () => setCount(raise), [setCount]);
+}
+
+const styles = StyleSheet.create({
+  // On a phone gestures pass through a view without a background.
+  shield: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.004)' },
+});
