@@ -91,16 +91,37 @@ test('a notification leads to a post, which an administrator deletes', async ({ 
 
 test('a post that a moderator removes is gone from all that led to it', async ({ app, page }) => {
   const { id } = await readPost(app.world, BEATRICE);
-  await app.world.as('chiara@kovalo.example', 'POST', '/v1/community/1/flagged_contents', {
-    flagged_content: {
-      flagged_contentable_type: 'Post',
-      flagged_contentable_id: id,
-      reported_reason_type: 'spam',
-      reported_reason_body: 'Spam',
-    },
-  });
+  const report = () =>
+    app.world.as('chiara@kovalo.example', 'POST', '/v1/community/1/flagged_contents', {
+      flagged_content: {
+        flagged_contentable_type: 'Post',
+        flagged_contentable_id: id,
+        reported_reason_type: 'spam',
+        reported_reason_body: 'Spam',
+      },
+    });
+  await report();
   await app.open('/');
   const inFeed = page.getByTestId('post-feed-flatlist').getByText('Beatrice opened this morning');
+  await inFeed.click();
+  await button(page, 'Review').click();
+  await expect(page.getByText('Reported for Spam')).toBeVisible();
+
+  // A colleague is faster.
+  const reports = '/v3/community/1/flagged_contents';
+  const { records } = await app.world.as<{ records: { id: number }[] }>(
+    'ben@kovalo.example',
+    'GET',
+    `${reports}?post_id=${id}`,
+  );
+  await app.world.as('ben@kovalo.example', 'PATCH', `${reports}/${records[0]?.id}/approve`);
+  await button(page, 'Remove').click();
+  await expect(page.getByText('Already settled')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Review')).toHaveCount(0);
+
+  await report();
+  await page.reload();
   await inFeed.click();
   await button(page, 'Review').click();
   await button(page, 'Remove').click();

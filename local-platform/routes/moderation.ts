@@ -45,7 +45,7 @@ export function moderationRoutes({ member: routes }: Api) {
   const resolve = ({ community, member, params }: MemberCall) => {
     if (!isStaff(member)) throw forbidden();
     const { postId, commentId } = found(
-      community.reports.find(({ id }) => String(id) === params.reportId),
+      community.reports.find((one) => !one.isResolved && String(one.id) === params.reportId),
     );
     for (const one of community.reports) {
       if (one.postId === postId && one.commentId === commentId) one.isResolved = true;

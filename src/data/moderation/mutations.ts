@@ -7,12 +7,11 @@ import {
   getRejectFlaggedContentUrl,
   getReportContentUrl,
 } from '@/api/urls/moderation';
-import { forgetComment, patchComment } from '@/data/comments/cache';
-import type { Comment } from '@/data/comments/records';
-import { forgetPost, updateGetPostCache } from '@/data/posts/cache';
-import type { Post } from '@/data/posts/records';
+import { forgetComment } from '@/data/comments/cache';
+import { forgetPost } from '@/data/posts/cache';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { type Reported, removeFlag } from './cache';
 import { REPORT_REASON_TYPES, type ReportReason } from './records';
 
 type Report = {
@@ -45,7 +44,7 @@ export function useReportContentApi() {
   return { reportContent: mutateAsync, isLoading };
 }
 
-type Review = { flaggedContentId: number; post?: Post; comment?: Comment };
+type Review = Reported & { flaggedContentId: number };
 
 /** Keeps what was reported. */
 export function useApproveFlaggedContent() {
@@ -58,20 +57,7 @@ export function useApproveFlaggedContent() {
         true,
       ),
     {
-      onSuccess(_answer, { post, comment }) {
-        void apiClient.invalidateQueries(['get-flagged-contents', communityId]);
-        if (post?.id && post.space?.id) {
-          updateGetPostCache({
-            params: { communityId, postId: post.id, spaceId: post.space.id },
-            updater: (copy) => ({ ...copy, unresolved_flagged_reports_count: 0 }),
-          });
-        }
-        if (comment) {
-          patchComment(communityId, comment.post_id, comment.id, () => ({
-            unresolved_flagged_reports_count: 0,
-          }));
-        }
-      },
+      onSuccess: (_answer, reported) => removeFlag(communityId, reported),
       onError: (error) => console.error('Error approving flagged content:', error),
       refusal: 'moderation.errorApprovingFlaggedContent',
     },

@@ -148,5 +148,7 @@ export const posts = {
     replyHasBeenRemoved: 'This reply has been removed',
     errorApprovingFlaggedContent: 'Error approving flagged content',
     errorRemovingFlaggedContent: 'Error removing flagged content',
+    alreadySettled: 'Already settled',
+    alreadySettledDescription: 'Another moderator has decided on these reports.',
   },
 };

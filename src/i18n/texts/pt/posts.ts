@@ -152,5 +152,7 @@ export const posts: Translation<typeof english> = {
     replyHasBeenRemoved: 'Esta resposta foi removida',
     errorApprovingFlaggedContent: 'Erro ao aprovar o conteúdo sinalizado',
     errorRemovingFlaggedContent: 'Erro ao remover o conteúdo sinalizado',
+    alreadySettled: 'Já resolvido',
+    alreadySettledDescription: 'Outro moderador já decidiu sobre estas denúncias.',
   },
 };

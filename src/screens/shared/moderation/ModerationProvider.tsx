@@ -1,15 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
+import type { Reported } from '@/data/moderation/cache';
 import { CommunityScope } from '@/data/session/CommunityScope';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
+import type { AppNavigation } from '@/routes/routes';
 
-import { Review, type Reviewed } from './Review';
+import { Review } from './Review';
 
-type Moderation = { openModerationReview: (reviewed: Reviewed) => void };
+type Moderation = { openModerationReview: (reported: Reported) => void };
 
 /** Lists that show comments without a screen's moderation have no review to open. */
 const ModerationContext = createContext<Partial<Moderation>>({});
@@ -30,10 +33,11 @@ export function ModerationProvider({
   const insets = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
   const communityId = useCommunityId();
-  const [reviewed, setReviewed] = useState<Reviewed>({});
+  const navigation = useNavigation<AppNavigation>();
+  const [reported, setReported] = useState<Reported>({});
 
-  const openModerationReview = (opened: Reviewed) => {
-    setReviewed(opened);
+  const openModerationReview = (opened: Reported) => {
+    setReported(opened);
     sheet.current?.present();
   };
   return (
@@ -46,14 +50,15 @@ export function ModerationProvider({
         snapPoints={['80%']}
         enableDynamicSizing={false}
         topInset={insets.top}
-        onDismiss={() => setReviewed({})}
+        onDismiss={() => setReported({})}
       >
         {/* The sheet is drawn outside the screen, whose community may be another one. */}
         <CommunityScope communityId={communityId}>
           <Review
-            {...reviewed}
+            {...reported}
+            navigation={navigation}
             isComingFromSingleCommentScreen={isComingFromSingleCommentScreen}
-            onDecided={() => sheet.current?.dismiss()}
+            closeReview={() => sheet.current?.dismiss()}
           />
         </CommunityScope>
       </BottomSheet>

@@ -1,0 +1,20 @@
+import { patchComment } from '@/data/comments/cache';
+import type { Comment } from '@/data/comments/records';
+import { updateGetPostCache } from '@/data/posts/cache';
+import type { Post } from '@/data/posts/records';
+
+/** What was reported. A reply is a comment here, too. */
+export type Reported = { post?: Post; comment?: Comment };
+
+const settled = { unresolved_flagged_reports_count: 0 };
+
+/** Takes the flag off what has no open reports any more. */
+export function removeFlag(communityId: number, { post, comment }: Reported) {
+  if (post?.id && post.space?.id) {
+    updateGetPostCache({
+      params: { communityId, postId: post.id, spaceId: post.space.id },
+      updater: (copy) => ({ ...copy, ...settled }),
+    });
+  }
+  if (comment) patchComment(communityId, comment.post_id, comment.id, () => settled);
+}
