@@ -175,6 +175,28 @@ test('an unfinished reply is still there, also when the app ended while it was s
   await expect(editorOf(page)).toHaveText('');
 });
 
+test('a comment that had arrived when the app ended is not offered again', async ({
+  app,
+  page,
+  post,
+}) => {
+  const path = `/v1/community/1/posts/${post.id}/comments`;
+  await app.signIn();
+  await app.open(post.path, 'makers');
+  await editorOf(page).click();
+  await page.keyboard.type('Once only');
+  await app.world.control('fail', { method: 'POST', path, hangs: true });
+  await send(page);
+  await expect(editorOf(page)).toHaveCount(0);
+  await app.world.control('recover', {});
+  await app.world.as(ANA, 'POST', path, text('Once only'));
+  await page.reload();
+  await expect(card(page, 'Comment', 'Once only')).toBeVisible();
+  const kept = () => page.evaluate((id) => localStorage.getItem(`comment-1-${id}-sent`), post.id);
+  await expect.poll(kept).toBe('[]');
+  await expect(editorOf(page)).toHaveText('');
+});
+
 test('a reply ends with its text', async ({ app, page, post }) => {
   const path = `/v1/community/1/posts/${post.id}/comments`;
   await app.world.as(DEV, 'POST', path, text('Who has a clamp?'));

@@ -207,6 +207,20 @@ test('others hear of each change, and once that it is over, also when the member
   expect(sendStopTypingEvent).toHaveBeenCalledTimes(1);
 });
 
+test('of what was on its way when the app ended, only what the platform lacks comes back', async () => {
+  const room = ROOM.replace('9', '8');
+  const sent = ['Arrived', 'Lost'].map((word) => ({
+    body: `<div>${word}</div>`,
+    uploadIds: [],
+    sentAt: 1,
+  }));
+  await AsyncStorage.setItem(`${room}-sent`, JSON.stringify(sent));
+  const findSent = jest.fn(async ({ body }) => (body.includes('Arrived') ? 5 : undefined));
+  await open({ draftKey: room, findSent });
+  expect(editor.current.putBefore).toHaveBeenCalledWith('<div>Lost</div>', 0);
+  expect(await AsyncStorage.getItem(`${room}-sent`)).toBe('[]');
+});
+
 test('a draft shows again, but not over what has been written meanwhile', async () => {
   await AsyncStorage.setItem(ROOM, '"<div>Draft</div>"');
   const bar = await open();

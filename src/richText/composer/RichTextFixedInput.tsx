@@ -22,7 +22,13 @@ import { checkIfTextContainsEveryoneOrAllMention } from './checkIfTextContainsEv
 import { isBlank } from './chips/plainText';
 import type { EditorHandle, EditorHtml } from './editorTypes';
 import { RichTextInput } from './RichTextInput';
-import { giveBack, keepSent, takeUnsent, type UnsentMessage } from './unsentMessages';
+import {
+  type FindSent,
+  giveBack,
+  keepSent,
+  takeUnsent,
+  type UnsentMessage,
+} from './unsentMessages';
 import { useComposerOptions } from './useComposerOptions';
 import { useComposerText } from './useComposerText';
 import { useTypingNotices } from './useTypingNotices';
@@ -41,6 +47,8 @@ type RichTextFixedInputProps = {
   placeholder?: string;
   /** Where the text is kept until it is sent. Without it there is no draft. */
   draftKey?: string;
+  /** Looks for a text that may have arrived although the app ended while it was sent. */
+  findSent?: FindSent;
   /** Asked before everyone is notified. */
   confirmModalText?: string;
   /** While it is false, what is attached stays aside and goes with none of the messages. */
@@ -68,6 +76,7 @@ export function RichTextFixedInput({
   onInputSubmit,
   forwardRef,
   draftKey,
+  findSent,
   confirmModalText,
   canAttach = false,
   attachmentKeyToUse = 'attached',
@@ -109,8 +118,16 @@ export function RichTextFixedInput({
     setHasComeBack(true);
   };
   const take = useEffectEvent(putBack);
+  const find = useEffectEvent<FindSent>(async (text) => findSent?.(text));
   useEffect(
-    () => (draftKey ? takeUnsent(draftKey, (unsent) => take(unsent)) : undefined),
+    () =>
+      draftKey
+        ? takeUnsent(
+            draftKey,
+            (unsent) => take(unsent),
+            (text) => find(text),
+          )
+        : undefined,
     [draftKey],
   );
 

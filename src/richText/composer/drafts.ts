@@ -1,4 +1,5 @@
 import { getStorageData, setStorageData } from '@/api/storage';
+import type { SentText } from '@/data/richText/sentText';
 
 import type { EditorHtml } from './editorTypes';
 
@@ -34,9 +35,15 @@ export async function setDraftText(key: string, text: EditorHtml) {
 const getSentKey = (key: string) => `${key}-sent`;
 
 /** The messages that were on their way when the text was last kept. */
-export const getSentTexts = async (key: string) =>
-  (DRAFT_KEY.test(key) && (await getStorageData<EditorHtml[]>(getSentKey(key)))) || [];
+export async function getSentTexts(key: string): Promise<SentText[]> {
+  if (!DRAFT_KEY.test(key)) return [];
+  const stored = await getStorageData<(SentText | EditorHtml)[]>(getSentKey(key));
+  // Releases up to 3.63 kept the texts alone: nothing stored can be known for one of them.
+  return (stored ?? []).map((text) =>
+    typeof text === 'string' ? { body: text, uploadIds: [], sentAt: Infinity } : text,
+  );
+}
 
-export const setSentTexts = async (key: string, texts: EditorHtml[]) => {
+export const setSentTexts = async (key: string, texts: SentText[]) => {
   if (DRAFT_KEY.test(key)) await setStorageData(getSentKey(key), texts);
 };

@@ -20,6 +20,7 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
   const thread = useCommentThread({
     draftKey: getCommentDraftKey(communityId, post.id, comment.id),
     comments: [comment],
+    postId: post.id,
     post,
     isSingleComment: true,
     replyIdToScroll,

@@ -18,7 +18,7 @@ export function usePostComments({ postId, post }: Options) {
     postId,
   });
   const draftKey = getCommentDraftKey(communityId, postId);
-  const thread = useCommentThread({ draftKey, comments, post });
+  const thread = useCommentThread({ draftKey, comments, postId, post });
   return {
     ...thread,
     isLoading,

@@ -16,6 +16,7 @@ export function CommentComposer({ thread, canRecordAudio = false }: CommentCompo
         <RichTextFixedInput
           forwardRef={thread.editorRef}
           draftKey={thread.draftKey}
+          findSent={thread.findSent}
           onInputSubmit={thread.send}
           onEmptied={thread.endReply}
           isLoading={thread.isSending}

@@ -6,6 +6,7 @@ import {
   useReplyACommentApi,
 } from '@/data/comments/mutations';
 import type { Comment } from '@/data/comments/records';
+import { useFindSentComment } from '@/data/comments/useFindSentComment';
 import { useReplies } from '@/data/comments/useReplies';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
@@ -23,6 +24,7 @@ type ThreadOptions = {
   /** Keeps what is being written. */
   draftKey: string;
   comments: Comment[];
+  postId: number;
   /** Absent while it loads. */
   post: Post | undefined;
   /** One comment by itself shows more of its replies, and all that is written there replies to it. */
@@ -36,6 +38,7 @@ type ThreadOptions = {
 export function useCommentThread({
   draftKey,
   comments,
+  postId,
   post,
   isSingleComment = false,
   replyIdToScroll,
@@ -54,6 +57,7 @@ export function useCommentThread({
   const openOptions = useCommentOptions({ postId: post?.id, onDelete });
 
   const { target, setTarget, endReply } = useReplyTarget(draftKey);
+  const findSent = useFindSentComment(postId);
   const editorRef = useRef<EditorHandle>(null);
 
   const rows = getThreadRows(comments, getReplies);
@@ -71,6 +75,7 @@ export function useCommentThread({
     rows,
     listRef,
     editorRef,
+    findSent,
     isSending: isSendingComment || isSendingReply,
     isReplying: !isSingleComment && answeredId !== undefined,
     getMoreReplies,

@@ -2,7 +2,7 @@ import { atom, useAtomValue, useStore } from 'jotai';
 import { useEffect } from 'react';
 
 import { getStorageData, setStorageData } from '@/api/storage';
-import { hasUnsent } from '@/richText/composer/unsentMessages';
+import { hasUnsent, waitForLastRun } from '@/richText/composer/unsentMessages';
 
 type ReplyTarget = {
   /** The comment that is answered; absent while a new one is written. */
@@ -33,7 +33,12 @@ export function useReplyTarget(draftKey: string) {
       const kept = (await hasUnsent(draftKey)) ? (before ?? (await stored)) : null;
       // What has been chosen meanwhile is newer.
       if (read() !== before) return;
-      store.set(replyTargets, (others) => ({ ...others, [draftKey]: kept ?? NOBODY }));
+      const restored = kept ?? NOBODY;
+      store.set(replyTargets, (others) => ({ ...others, [draftKey]: restored }));
+      // The reply may turn out to have arrived before the app ended.
+      await waitForLastRun(draftKey);
+      if (read() !== restored || (await hasUnsent(draftKey))) return;
+      store.set(replyTargets, (others) => ({ ...others, [draftKey]: NOBODY }));
     };
     restore().catch(ignore);
   }, [draftKey, storageKey, store]);

@@ -25,7 +25,7 @@ type MessageComposerProps = {
 
 /** Writes new messages, and edits the one that the member has chosen. */
 export function MessageComposer({
-  room: { handleSendNewMessage },
+  room: { handleSendNewMessage, findSentMessage },
   editing: { editor, submitEdit, cancelEdit },
   draftKey,
   placeholder,
@@ -51,6 +51,7 @@ export function MessageComposer({
       {submitEdit && <EditNotice onCancel={cancelEdit} />}
       <RichTextFixedInput
         forwardRef={editor}
+        findSent={findSentMessage}
         onInputSubmit={submit}
         placeholder={placeholder}
         // An edited message is no draft; the draft comes back after it.

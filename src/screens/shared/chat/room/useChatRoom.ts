@@ -6,6 +6,7 @@ import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
 import { useChatReactionsApi } from '@/data/chat/reactions';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { useSendChatMessageWithRichText } from '@/data/chat/sending';
+import { useFindSentMessage } from '@/data/chat/useFindSentMessage';
 
 type Options = { chatRoomUuid: string; isEnabled?: boolean; parentMessageId?: number };
 
@@ -18,6 +19,7 @@ export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Option
   const sendMessage = useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId });
   const editChatMessage = useEditChatRoomMessage({ chatRoomUuid });
   const reactions = useChatReactionsApi({ chatRoomUuid, parentMessageId });
+  const findSentMessage = useFindSentMessage({ chatRoomUuid, parentMessageId });
   const [chatMessageToEdit, setChatMessageToEdit] = useState<ChatRoomMessage>();
 
   return {
@@ -25,6 +27,7 @@ export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Option
     isLoading,
     chatMessageToEdit,
     setChatMessageToEdit,
+    findSentMessage,
 
     /** `body` is the composer's HTML, `sgids` are the signed ids of its uploads. */
     handleSendNewMessage: ({ body, sgids }: { body: string; sgids: string[] }) =>
