@@ -207,8 +207,8 @@ export type RootOnlyRoutes = {
   ModalNavigator: NavigatorScreenParams<ModalRoutes>;
   CreateContentModalNavigator: NavigatorScreenParams<CreateContentRoutes>;
   FullScreenModalNavigator: NavigatorScreenParams<ModalRoutes>;
-  /** A link gives only `id`, the page's path. */
-  PaywallScreen: { url?: string; id?: string; post?: Post };
+  /** A link gives only `id`, the page's path. The event may be one of another community. */
+  PaywallScreen: { url?: string; id?: string; post?: Post; communityId?: number };
   CTAWebviewScreen: { url: string };
   LiveStreamWebViewScreen: LiveStreamParams;
 };

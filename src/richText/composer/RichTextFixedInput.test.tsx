@@ -160,7 +160,11 @@ test('with a second composer closed again, a refused message comes back into the
 
 test('the member is asked before everyone is notified, and may go on writing instead', async () => {
   const bar = await open({ confirmModalText: 'Notify everyone?' });
-  const answer = (label: string) => act(async () => fireEvent.press(bar.getByLabelText(label)));
+  const answer = (name: string) => {
+    // The question has to settle first.
+    act(() => jest.advanceTimersByTime(1000));
+    return act(async () => fireEvent.press(bar.getByRole('button', { name })));
+  };
   type('<div>Hi @all</div>');
   await send();
   expect(bar.getByText('Notify everyone?')).toBeOnTheScreen();

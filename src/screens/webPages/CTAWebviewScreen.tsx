@@ -1,18 +1,21 @@
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { refreshSpace } from '@/data/spaces/refreshSpace';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
 import { postToApp } from '@/screens/shared/webPage/pageScripts';
 
 import { PlainPage } from './PlainPage';
-import { useRefreshCurrentSpace } from './useRefreshCurrentSpace';
 
 /** The outside page behind a space's call-to-action button. */
 export function CTAWebviewScreen({ navigation, route }: ScreenProps<'CTAWebviewScreen'>) {
   const { url } = route.params;
-  const refreshCurrentSpace = useRefreshCurrentSpace();
+  const communityId = useCommunityId();
+  const { currentSpace } = useCurrentSpaceContext();
 
   const navigateAndRefresh = async () => {
-    if (!refreshCurrentSpace) return;
-    await refreshCurrentSpace();
+    if (!currentSpace) return;
+    await refreshSpace(communityId, currentSpace.id);
     if (navigation.isFocused()) navigateTo(navigation, { screen: 'Root' });
   };
 

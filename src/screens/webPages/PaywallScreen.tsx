@@ -1,83 +1,98 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
-import apiClient from '@/api/query/apiClient';
+import { Spinner } from '@/components/buttons/Spinner';
+import { Container } from '@/components/containers/Container';
+import { refreshEvent, showTicketBought } from '@/data/events/ticket';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { isLockedForViewer } from '@/data/spaces/lock';
 import { useGetSpaceApi } from '@/data/spaces/queries';
+import type { Space } from '@/data/spaces/records';
+import { refreshHome } from '@/data/spaces/refreshHome';
+import { refreshSpace } from '@/data/spaces/refreshSpace';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
+import { whenInFront } from '@/routes/whenInFront';
 import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
 
 import { PlainPage } from './PlainPage';
 import { useCheckoutUrl } from './useCheckoutUrl';
-import { useRefreshCurrentSpace } from './useRefreshCurrentSpace';
 
 /** How long the thank-you page stays before the screen closes. */
 const CONFIRMATION_MS = 3000;
 
 /** The checkout page of a community, for a locked space or for the ticket of an event. */
 export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'>) {
-  const { post } = route.params;
-  const boughtPost = post && Object.keys(post).length > 0 ? post : undefined;
+  const event = route.params.post?.id ? route.params.post : undefined;
+  const communityId = useCommunityId(route.params.communityId);
+  const { currentSpace } = useCurrentSpaceContext();
+  // A link leads here from anywhere, also from no space at all.
+  const [space] = useState(event ? null : currentSpace);
   const page = useCheckoutUrl(route.params);
 
-  const refreshCurrentSpace = useRefreshCurrentSpace();
-  const isFinishing = useRef(false);
+  const [isPaid, setIsPaid] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
-
-  const hasOpened = useHasOpened();
-  const isPaid = isConfirmed || (hasOpened && !boughtPost);
-
-  const finish = async () => {
-    if (!refreshCurrentSpace || isFinishing.current) return;
-    isFinishing.current = true;
-    const { communityId, spaceId } = await refreshCurrentSpace();
-    if (boughtPost) {
-      await apiClient.refetchQueries(['get-post', communityId, boughtPost.id, spaceId]);
-    }
-    // By now the member may have left.
-    if (!navigation.isFocused()) return;
-    if (!boughtPost) return navigateTo(navigation, { screen: 'Root' });
-    navigation.pop();
-    navigation.navigate('PostDetailsScreen', {
-      postId: boughtPost.id,
-      spaceId: boughtPost.space?.id,
-      communityId: String(communityId),
-    });
-  };
-
-  const finishConfirmed = useEffectEvent(finish);
+  const hasOpened = useHasOpened(space);
+  const isThanking = isConfirmed || hasOpened;
   useEffect(() => {
-    if (!isPaid) return;
-    const timer = setTimeout(() => void finishConfirmed(), CONFIRMATION_MS);
+    if (!isThanking) return;
+    const timer = setTimeout(() => setIsPaid(true), CONFIRMATION_MS);
     return () => clearTimeout(timer);
+  }, [isThanking]);
+
+  const showPurchase = useEffectEvent(async () => {
+    if (event) showTicketBought({ communityId, eventId: event.id });
+    else if (space) await refreshSpace(communityId, space.id);
+    else refreshHome(communityId);
+
+    // Who has left meanwhile is taken on when they come back.
+    whenInFront(navigation, () => {
+      if (!event) return navigateTo(navigation, { screen: 'Root' });
+      navigation.pop();
+      navigation.navigate('PostDetailsScreen', {
+        postId: event.id,
+        spaceId: event.space?.id,
+        communityId: String(communityId),
+      });
+    });
+  });
+  useEffect(() => {
+    if (isPaid) void showPurchase();
   }, [isPaid]);
 
+  // Some payments are confirmed where no page can tell the app, and some members give up.
+  const eventId = event?.id;
+  useEffect(() => {
+    if (eventId) return () => refreshEvent({ communityId, eventId });
+  }, [communityId, eventId]);
+
   if (!page) return null;
+  // A second payment must not be possible while the first one is taken in.
+  if (isPaid) {
+    return (
+      <Container>
+        <Spinner size="large" />
+      </Container>
+    );
+  }
 
   const receive = (type: string) => {
-    if (type === 'CONFIRMATION_SUCCESS' || (type === 'PAYMENT_SUCCESS' && !boughtPost)) {
-      void finish();
-    }
+    if (type === 'CONFIRMATION_SUCCESS' || (type === 'PAYMENT_SUCCESS' && !event)) setIsPaid(true);
   };
-
   const followPage = (pageUrl: string) => {
-    const isConfirmation = pageUrl.includes('paywalls/checkout/confirmations');
-    if (isConfirmation && !boughtPost) setIsConfirmed(true);
+    if (!event && pageUrl.includes('paywalls/checkout/confirmations')) setIsConfirmed(true);
   };
-
   return <PlainPage url={page} script={pageScript} onMessage={receive} onPageChange={followPage} />;
 }
 
 /**
- * Whether the space that was locked when the screen opened lets the member in by now. Banks confirm
- * some payments on pages of their own, which open in the browser and end there: no page tells the app.
+ * Whether a space that was locked when the screen opened lets the member in by now. Banks confirm some
+ * payments on pages of their own, which open in the browser and end there.
  */
-function useHasOpened() {
-  const { currentSpace } = useCurrentSpaceContext();
-  const [locked] = useState(currentSpace && isLockedForViewer(currentSpace) ? currentSpace : null);
-  const { space } = useGetSpaceApi(locked?.id, { refetchOnWindowFocus: true });
-  return Boolean(locked && space && !isLockedForViewer(space));
+function useHasOpened(before: Space | null) {
+  const lockedId = before && isLockedForViewer(before) ? before.id : undefined;
+  const { space: now } = useGetSpaceApi(lockedId, { refetchOnWindowFocus: true });
+  return Boolean(lockedId && now && !isLockedForViewer(now));
 }
 
 const pageScript = `

@@ -282,14 +282,29 @@ describe('the checkout', () => {
     expect(openRoutes()).toEqual(routes);
   });
 
-  test('loads what the purchase has changed', async () => {
+  test('loads the space that was bought', async () => {
+    await open('PaywallScreen', { url });
+    await post({ type: 'PAYMENT_SUCCESS' });
+    expect(refetch.mock.calls).toEqual([[['get-space', 1, 7]], [['get-posts', 1, 7, 'false']]]);
+  });
+
+  test('ends for who bought a ticket outside of any space, and offers no second one', async () => {
+    mockSpace.currentSpace = null;
+    const events = ['get-all-events', 1];
+    apiClient.setQueryData(events, { records: [event] });
     await open('PaywallScreen', { url, post: event });
     await post({ type: 'CONFIRMATION_SUCCESS' });
-    expect(refetch.mock.calls).toEqual([
-      [['get-space', 1, 7]],
-      [['get-posts', 1, 7, 'false']],
-      [['get-post', 1, 5, 7]],
-    ]);
+    expect(openRoutes()).toEqual(['Root', 'MemberScreen', 'PostDetailsScreen']);
+    expect(apiClient.getQueryData(events)).toEqual({
+      records: [{ ...event, rsvp_status: 'yes' }],
+    });
+  });
+
+  test('leaves nothing to pay again while the space is loading', async () => {
+    refetch.mockReturnValue(new Promise(() => {}));
+    await open('PaywallScreen', { url });
+    await post({ type: 'PAYMENT_SUCCESS' });
+    expect(screen.getByTestId('spinner')).toBeVisible();
   });
 
   test('closes by itself after its thank-you page, unless the member was faster', async () => {

@@ -27,9 +27,9 @@ afterEach(() => {
 
 const paywall_attributes = { amount: 900, currency_code: 'USD', checkout_url: '/checkout' };
 
-async function setUp(fields: Partial<Post>) {
+async function setUp(fields: Partial<Post>, rsvp_status: Post['rsvp_status'] = 'yes') {
   const platform = await signInToPlatform();
-  await platform.fail({ path: 'event_attendees', status: 200, body: {} });
+  await platform.fail({ path: 'event_attendees', status: 200, body: { rsvp_status } });
   const post = { id: 1, space: { id: 2 }, ...fields } as Post;
   const { result } = renderHook(() => ({ ...useAttendance(post), communityId: useCommunityId() }), {
     wrapper: InApp,
@@ -75,6 +75,19 @@ test.each<[string, Partial<Post>, boolean, string]>([
   await press(isDismissing);
   expect(await sent()).toEqual([method]);
   expect(mockNavigate).not.toHaveBeenCalled();
+});
+
+test.each<[string, Partial<Post>]>([
+  ['somebody new', {}],
+  ['somebody who declined before', { rsvp_status: 'no' }],
+  ['somebody invited', { invited_attendee: true }],
+])('%s pays before they are thanked for coming', async (_name, post) => {
+  const { press, sheet } = await setUp({ ...post, paywall_attributes }, null);
+  await press();
+  expect(sheet.present).not.toHaveBeenCalled();
+  expect(mockNavigate.mock.calls).toEqual([
+    ['PaywallScreen', expect.objectContaining({ url: '/checkout' })],
+  ]);
 });
 
 test('only who has a place is thanked for coming', async () => {

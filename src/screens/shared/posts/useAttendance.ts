@@ -5,8 +5,10 @@ import { sayRefusal } from '@/api/sayRefusal';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
+import { useNoteScreen } from '@/components/sheets/useNoteScreen';
 import { useEventAttendeesMutation } from '@/data/events/mutations';
 import type { Post } from '@/data/posts/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
@@ -20,27 +22,48 @@ type RsvpPress = {
   isDismissing?: boolean;
 };
 
-type Attendance = { onSuccess?: () => void; isDeclining?: boolean };
+type Attendance = { bottomSheetRef?: ConfirmationSheetRef; isDeclining?: boolean };
 
 /** Attending an event, leaving it, answering its invitation and buying its ticket. */
 export function useAttendance(post: Post) {
   const navigation = useNavigation<AppNavigation>();
+  const communityId = useCommunityId();
   const haptics = useHaptics();
+  const noteScreen = useNoteScreen();
   const { showActionSheet } = useCustomActionSheet();
   const [loadingStates, setLoadingStates] = useState<Record<number, boolean>>({});
   const setIsLoading = (isLoading: boolean) =>
     setLoadingStates((states) => ({ ...states, [post.id]: isLoading }));
 
-  const { attendEvent } = useEventAttendeesMutation({
-    eventPost: post,
-    hasToRefetchPosts: true,
-    onSuccess: haptics.success,
-  });
+  const { attendEvent } = useEventAttendeesMutation({ eventPost: post, hasToRefetchPosts: true });
 
-  const attend = ({ onSuccess, isDeclining }: Attendance = {}) =>
-    attendEvent({ post, isDeclining })
-      .then(onSuccess, sayRefusal)
+  const isPaid = Boolean(post.paywall_attributes?.amount);
+  const isGoing = post.rsvp_status === 'yes';
+  const hasAnswered = post.rsvp_status === 'no' || post.invited_attendee;
+
+  const attend = ({ bottomSheetRef, isDeclining = false }: Attendance = {}) => {
+    // An answer that comes late opens nothing over what the member looks at by then.
+    const isStillThere = noteScreen();
+    const follow = ({ rsvp_status }: Pick<Post, 'rsvp_status'>) => {
+      const isLeaving = isGoing || isDeclining;
+      // Who has answered before may have a ticket; nobody else has a place until they have paid.
+      const mustPay = isPaid && !isLeaving && !(hasAnswered && rsvp_status === 'yes');
+      if (!mustPay) haptics.success();
+      if (isLeaving || !isStillThere()) return;
+      if (mustPay) openCheckout();
+      else bottomSheetRef?.current?.present();
+    };
+    return attendEvent({ post, isDeclining })
+      .then(follow, sayRefusal)
       .finally(() => setIsLoading(false));
+  };
+
+  const openCheckout = () =>
+    navigation.navigate('PaywallScreen', {
+      url: post.paywall_attributes?.checkout_url ?? '',
+      post,
+      communityId,
+    });
 
   const leavePaidEvent = () =>
     showAlert(t('events.noRefunds'), t('events.noRefundsDescription'), [
@@ -48,30 +71,12 @@ export function useAttendance(post: Post) {
       { text: t('events.notGoing'), style: 'destructive', onPress: () => void attend() },
     ]);
 
-  const buyTicket = () =>
-    attend({
-      onSuccess: () =>
-        navigation.navigate('PaywallScreen', {
-          url: post.paywall_attributes?.checkout_url ?? '',
-          post,
-        }),
-    });
-
   const onRSVPPress = async ({ bottomSheetRef, isDismissing = false }: RsvpPress) => {
-    const isPaid = Boolean(post.paywall_attributes?.amount);
-    const hasAnswered = post.rsvp_status === 'no' || post.invited_attendee;
     setIsLoading(true);
-    if (isPaid && !hasAnswered) {
-      if (isDismissing) leavePaidEvent();
-      else await buyTicket();
-      return;
-    }
+    if (isPaid && !hasAnswered && isDismissing) return leavePaidEvent();
     await attend({
+      bottomSheetRef,
       isDeclining: Boolean(post.invited_attendee) && isDismissing,
-      // Nobody is thanked for coming before their place is sure.
-      onSuccess: () => {
-        if (post.rsvp_status !== 'yes') bottomSheetRef?.current?.present();
-      },
     });
   };
 
