@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { pressByKey } from './pressByKey.web';
 import type { RootLayoutProps } from './types';
 
 /**
@@ -17,7 +18,7 @@ const COVERED_SCREENS = `[aria-hidden="true"][style*="display: none"] {
 /** A browser moves its page above the keyboard and tells gestures apart without a root of ours. */
 export function RootLayout({ backgroundColor, children }: RootLayoutProps) {
   return (
-    <View style={{ flex: 1, backgroundColor }}>
+    <View {...{ onKeyDown: pressByKey }} style={{ flex: 1, backgroundColor }}>
       <style href="covered-screens" precedence="default">
         {COVERED_SCREENS}
       </style>
