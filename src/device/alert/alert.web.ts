@@ -59,6 +59,7 @@ function open({ title, message, buttons = [{ text: 'OK' }] }: WaitingAlert) {
   });
   dialog.addEventListener('close', () => {
     dialog.remove();
+    shieldPage();
     try {
       chosen?.onPress?.();
     } finally {
@@ -67,6 +68,14 @@ function open({ title, message, buttons = [{ text: 'OK' }] }: WaitingAlert) {
   });
   document.body.append(dialog);
   dialog.showModal();
+}
+
+/** The second tap of a double tap must not press what was below the alert. */
+function shieldPage() {
+  const shield = element('div', '');
+  shield.style.cssText = 'position: fixed; inset: 0; z-index: 10000;';
+  document.body.append(shield);
+  setTimeout(() => shield.remove(), 300);
 }
 
 function element<Name extends keyof HTMLElementTagNameMap>(

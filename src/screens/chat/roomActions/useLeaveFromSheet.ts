@@ -1,4 +1,5 @@
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { useNoteScreen } from '@/components/sheets/useNoteScreen';
 import { isOnlyModerator } from '@/data/chat/participants';
 import type { ChatRoom } from '@/data/chat/records';
 import { useLeaveChatRoom } from '@/data/chat/roomMutations';
@@ -10,6 +11,7 @@ import { t } from '@/i18n/translate';
 export function useLeaveFromSheet(room: ChatRoom, onLeft: () => void) {
   const communityId = useCommunityId();
   const { showActionSheet } = useCustomActionSheet();
+  const noteScreen = useNoteScreen();
   const { leaveChatRoom } = useLeaveChatRoom();
 
   const leave = async () => {
@@ -40,9 +42,11 @@ export function useLeaveFromSheet(room: ChatRoom, onLeft: () => void) {
     );
   };
 
-  return () =>
-    isOnlyModerator(communityId, room).then(
-      (isOnly) => ask(!isOnly),
+  return () => {
+    const isStillThere = noteScreen();
+    return isOnlyModerator(communityId, room).then(
+      (isOnly) => isStillThere() && ask(!isOnly),
       ({ message }: Error) => showToast(message),
     );
+  };
 }
