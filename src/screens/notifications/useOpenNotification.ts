@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { sayRefusal } from '@/api/sayRefusal';
 import { useMarkNotificationAsRead } from '@/data/notifications/mutations';
 import type { Notification } from '@/data/notifications/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -16,7 +17,7 @@ export function useOpenNotification() {
   const { markAsRead } = useMarkNotificationAsRead();
 
   const open = async (notification: Notification) => {
-    const target = await getNotificationTarget(notification, communityId);
+    const target = await getNotificationTarget(notification, communityId).catch(sayRefusal);
     // Somebody who has gone elsewhere while a space was looked up stays there.
     if (!target || !navigation.isFocused()) return;
     if ('url' in target) await openLink(target.url);
@@ -26,7 +27,7 @@ export function useOpenNotification() {
   return function handleNotificationPress(notification: Notification) {
     const { id, read_at } = notification;
     if (!read_at) markAsRead({ communityId, notificationId: String(id) }).catch(() => {});
-    // Neither a space that can't be had nor an address that no app takes leads anywhere.
+    // An address that no app takes leads nowhere.
     open(notification).catch(() => {});
   };
 }

@@ -3,6 +3,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import type { AdvancedSearchRecord } from '@/data/search/records';
+import { showToast } from '@/device/toast/showToast';
 import { SearchCard } from '@/screens/live/search/SearchCard';
 
 import { AdvancedSearchCard } from './AdvancedSearchCard';
@@ -10,6 +11,7 @@ import { AdvancedSearchCard } from './AdvancedSearchCard';
 const mockAlert = jest.fn();
 const mockFetch = jest.fn();
 jest.mock('@/device/alert/alert', () => ({ showAlert: (text: string) => mockAlert(text) }));
+jest.mock('@/device/toast/showToast');
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: () => mockFetch() }));
 jest.mock('@/data/session/CommunityContext', () => ({
   useCommunityContext: () => ({ currentCommunity: { id: 1 } }),
@@ -71,7 +73,7 @@ test.each([
   expect(navigation.navigate).toHaveBeenLastCalledWith(route, params, { pop: false });
 });
 
-test('a space is looked up first; without an answer nothing opens', async () => {
+test('a space is looked up first; without an answer nothing opens, which is said', async () => {
   drawResult({ id: 9, type: 'space', name: 'News' });
   navigation.navigate.mockClear();
   mockFetch.mockRejectedValueOnce(new Error('offline'));
@@ -80,6 +82,7 @@ test('a space is looked up first; without an answer nothing opens', async () => 
   fireEvent.press(screen.getByTestId('search-card-9'));
   await waitFor(() => expect(navigation.navigate).toHaveBeenCalledTimes(1));
   expect(navigation.navigate.mock.lastCall[0]).toBe('BasicSpaceScreen');
+  expect(showToast).toHaveBeenCalledWith('offline');
 });
 
 test('what has no screen says so', () => {

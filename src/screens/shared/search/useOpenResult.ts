@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { sayRefusal } from '@/api/sayRefusal';
 import type { AdvancedSearchRecord } from '@/data/search/records';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { getSpaceScreenBySpaceId } from '@/data/spaces/getSpaceScreen';
@@ -16,8 +17,7 @@ export function useOpenResult() {
 
   return async function openResult(record: AdvancedSearchRecord) {
     if (record.type === 'space') {
-      // What can't be looked up now leaves the member where they are.
-      const target = await getSpaceScreenBySpaceId(record.id, communityId).catch(() => undefined);
+      const target = await getSpaceScreenBySpaceId(record.id, communityId).catch(sayRefusal);
       if (target && navigation.isFocused()) navigateTo(navigation, target);
       return;
     }
