@@ -11,12 +11,41 @@ test('a refused token leads to the sign-in screen', async ({ app, page }) => {
   await expect(page.getByTestId('input-email')).toBeVisible();
 });
 
-test('an outage while reading says so and leaves the list empty', async ({ app, page }) => {
+test('an outage is told once; what is held stays, and the rest offers another try', async ({
+  app,
+  page,
+}) => {
   await app.signIn();
-  await app.world.control('fail', { path: '/spaces', ...TEMPORARY_OUTAGE });
   await app.open('/');
-  const alert = page.getByRole('alertdialog').first();
-  await expect(alert).toContainText('Service unavailable.');
+  await expect(home(page)).toContainText('Steam box, second attempt');
+  await page.waitForLoadState('networkidle');
+  await app.world.control('fail', { path: '/api/mobile/', ...TEMPORARY_OUTAGE });
+
+  const told: string[] = [];
+  await page.addLocatorHandler(page.getByRole('alertdialog'), async (alert) => {
+    told.push((await alert.getAttribute('aria-label')) ?? '');
+    await alert.getByRole('button', { name: 'OK' }).click();
+  });
+  const tab = (name: string) => page.getByRole('tab', { name }).filter({ visible: true });
+  const retry = retryButton(page).filter({ visible: true });
+  await tab('Notifications').click();
+  await expect(page.getByTestId(/^notification-card/).first()).toBeVisible();
+  await page.getByRole('button', { name: /^Mentions/ }).click();
+  await expect(retry).toBeVisible();
+  await tab('Messages').click();
+  await expect(page.getByText('Back office').filter({ visible: true })).toBeVisible();
+  await tab('Search').click();
+  await page.getByTestId('search-input').fill('chair');
+  await expect(retry).toBeVisible();
+  await tab('Home').click();
+  await expect(home(page)).toContainText('Steam box, second attempt');
+  await page.getByTestId('tab-Leaderboard').filter({ visible: true }).click();
+  await expect(retry).toBeVisible();
+  expect(told).toEqual(['Service unavailable.']);
+
+  await app.world.control('recover', {});
+  await retry.click();
+  await expect(page.getByTestId('leaderboard')).toContainText('Dev Patel');
 });
 
 test('the session token reaches no host but the platform', async ({ app, page }) => {

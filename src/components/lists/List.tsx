@@ -33,6 +33,7 @@ export function List<Item>({
   progressViewOffset,
   renderItem,
   onScroll,
+  contentContainerStyle,
   ...props
 }: ListProps<Item>) {
   const { labels } = useTheme();
@@ -46,7 +47,7 @@ export function List<Item>({
       maintainVisibleContentPosition={hold.position}
       overrideProps={FIRST_ROWS}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
       refreshControl={
         onRefresh ? (
           <PullToRefresh

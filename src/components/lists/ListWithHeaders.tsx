@@ -59,7 +59,7 @@ export function ListWithHeaders<Item>({
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           {...listProps}
-          contentContainerStyle={[styles.content, contentContainerStyle, { paddingHorizontal }]}
+          contentContainerStyle={[contentContainerStyle, { paddingHorizontal }]}
           onScroll={handleScroll}
           ListHeaderComponent={
             <>
@@ -79,4 +79,4 @@ export function ListWithHeaders<Item>({
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 }, content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 } });

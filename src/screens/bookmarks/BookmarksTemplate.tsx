@@ -80,6 +80,6 @@ function EmptyList({ tab }: { tab: BookmarksTab }) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: 50 },
+  content: { paddingBottom: 50 },
   empty: { flex: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 32 },
 });

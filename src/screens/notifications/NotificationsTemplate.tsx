@@ -80,6 +80,6 @@ function EmptyListMessage({ activeTab }: { activeTab: NotificationGroup }) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: 60 },
+  content: { paddingBottom: 60 },
   empty: { flex: 1, justifyContent: 'center', paddingHorizontal: 32 },
 });

@@ -28,7 +28,7 @@ export function AgentList({ agents, onAgentPress, selectable, isLoading, query }
           onPress={onAgentPress}
         />
       )}
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + 80 }}
+      contentContainerStyle={{ paddingBottom: bottom + 80 }}
       ListEmptyComponent={isLoading ? <MemberDirectoryTemplateSkeleton /> : null}
       query={query}
       onEndReachedThreshold={0.5}

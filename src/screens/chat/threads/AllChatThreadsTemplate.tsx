@@ -35,7 +35,7 @@ export function AllChatThreadsTemplate({
         <ChatThreadCard thread={item} isNewThread={unreadChatThreadsIds.includes(item.id)} />
       )}
       style={{ backgroundColor: background.primary }}
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom }}
+      contentContainerStyle={{ paddingBottom: bottom }}
       ItemSeparatorComponent={Divider}
       ListEmptyComponent={EmptyList}
       ListFooterComponent={<View style={styles.end} />}

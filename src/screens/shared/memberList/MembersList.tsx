@@ -74,7 +74,7 @@ export function MembersList<Member extends ShownMember>({
       data={members}
       keyExtractor={({ community_member_id: id }) => `member-key-${id}`}
       style={{ backgroundColor: background.primary }}
-      contentContainerStyle={{ flexGrow: 1, paddingBottom: bottom + ROOM_BELOW }}
+      contentContainerStyle={{ paddingBottom: bottom + ROOM_BELOW }}
       ListHeaderComponent={ListHeaderComponent}
       ListEmptyComponent={
         isLoading ? (

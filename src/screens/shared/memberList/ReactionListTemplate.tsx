@@ -92,7 +92,7 @@ const ReactionListSkeleton = () => (
 
 const styles = StyleSheet.create({
   rows: { paddingVertical: 16 },
-  message: { flexGrow: 1, justifyContent: 'center' },
+  message: { justifyContent: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
