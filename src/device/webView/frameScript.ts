@@ -48,7 +48,8 @@ export const frameScript = `(${start})()`;
 /** An HTML string has no history, and many sites refuse frames: the app decides where a link opens. */
 const askForLinks = `addEventListener('click', function (event) {
   var link = event.target.closest && event.target.closest('a[href]');
-  if (!link || event.defaultPrevented || link.isContentEditable || !/^https?:/.test(link.href)) return;
+  if (!link || event.defaultPrevented || link.isContentEditable) return;
+  if (!/^https?:/.test(link.href) || link.hasAttribute('download')) return;
   event.preventDefault();
   // Its base address would make a link to a part of the page one to another page.
   if (link.getAttribute('href')[0] === '#') location.hash = link.hash;
