@@ -105,7 +105,10 @@ test('a row opens and likes its post', () => {
 });
 
 test.each([
-  [post, ['Steam box, Ben Okafor, 0 seconds ago, It bent nothing.', 'Like, 26', 'Comment']],
+  [
+    post,
+    ['Steam box, Ben Okafor, less than a minute ago, It bent nothing.', 'Like, 26', 'Comment'],
+  ],
   [event, ['Post Card, Open evening, Mar 05 • 6:00 PM - 8:00 PM, It bent nothing.', 'RSVP']],
 ])('a screen reader gets a card as one and then its buttons', (record, names) => {
   renderWithTheme(
