@@ -60,12 +60,12 @@ test('a post with a mention and a file arrives as written, its space and home be
   await body(page).click();
   await page.keyboard.type('Thanks, @oka');
   await page.getByRole('button', { name: 'Ben Okafor' }).click();
-  await page.keyboard.type('!\na <b c');
+  await page.keyboard.type('and friends!\na <b c');
   await pickFile(page, 'list.pdf');
   await pickSpace(page, 'Workbench');
   await post(page).click();
 
-  await expect(opened(page)).toContainText('Thanks, Ben Okafor!');
+  await expect(opened(page)).toContainText('Thanks, Ben Okafor and friends!');
   await expect(opened(page)).toContainText('a <b c');
   await expect(opened(page)).toContainText('list.pdf');
   expect(await readPlace(page)).toBe('makers PostDetailsScreen');
