@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -37,6 +37,8 @@ export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
   };
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: reload });
   useSpaceSetup(space);
+  // Lessons open with time, and members also learn on their other devices.
+  useFocusEffect(useCallback(() => void refetchSections(), [refetchSections]));
 
   useEffect(() => {
     unlockOrientation().catch((error) => console.warn('The screen stays as it is held:', error));
