@@ -22,6 +22,9 @@ type SearchFiltersComponentProps = {
   searchBarRef: RefObject<TextInput | null>;
 };
 
+/** A sheet keeps the focus until it is on its way out. */
+const CLOSING_MS = 300;
+
 /** The filters that are applied, those that the type offers, and the order of the results. */
 export function SearchFiltersComponent({
   selectedType,
@@ -50,7 +53,8 @@ export function SearchFiltersComponent({
       selectedTopic;
     if (!isFiltered) return;
     row.current?.scrollTo({ x: 0 });
-    searchBarRef.current?.focus();
+    const timer = setTimeout(() => searchBarRef.current?.focus(), CLOSING_MS);
+    return () => clearTimeout(timer);
   }, [
     searchBarRef,
     selectedMemberTag,

@@ -42,8 +42,8 @@ export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersSc
       (error: Error) => {
         // An outage has been said by the request itself.
         if (error instanceof UnavailableError) return;
-        if (error instanceof UnansweredError) return showToast(t('errors.noAnswer'));
-        if (error.message) showAlert(t('inviteMembers.serverError'), error.message);
+        const reason = error instanceof UnansweredError ? t('errors.noAnswer') : error.message;
+        if (reason) showAlert(t('inviteMembers.serverError'), reason);
         else showToast(t('inviteMembers.inviteFailed'));
       },
     );
