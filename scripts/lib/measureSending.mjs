@@ -5,7 +5,7 @@ const MESSAGES = 18;
 /** Runs in the page: opens a room from the list of chats. */
 async function openRoom(name) {
   for (const label of ['Messages', `Chat Room ${name} Card`]) {
-    const find = () => document.querySelector(`[aria-label="${label}"]`);
+    const find = () => document.querySelector(`[aria-label^="${label}"]`);
     while (!find()) await new Promise(requestAnimationFrame);
     find().click();
   }
