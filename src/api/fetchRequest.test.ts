@@ -6,6 +6,7 @@ import { showAlert } from '@/device/alert/alert';
 import { fetchRequest, getBaseConfig, type RequestOptions } from './fetchRequest';
 import { RefusedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from './storage';
+import { LateError } from './UnansweredError';
 
 jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/device/secureStore/secureStore', () => ({
@@ -111,6 +112,7 @@ test('a request ends when its caller cancels it, and after a time limit', async 
   await expect(cancelled).rejects.toThrow('Request failed.');
   await jest.advanceTimersByTimeAsync(30_000);
   expect((await outcomes).map(({ status }) => status)).toEqual(['rejected', 'rejected']);
+  await expect(slow).rejects.toThrow(LateError);
   jest.useRealTimers();
 });
 

@@ -9,7 +9,7 @@ import { parseAnswer } from './parseAnswer';
 import { NotFoundError, RefusedError, UnauthenticatedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
 import { tellOutage } from './tellOutage';
-import { UnansweredError } from './UnansweredError';
+import { LateError, UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
 
 /** The release that the server takes this app for; it moves with a release, not with the device. */
@@ -90,11 +90,15 @@ export async function fetchRequest<T>(
 
 type Answer = { ok: boolean; status: number; body: unknown };
 
-/** Gives nothing when no answer came: the network is down, or the time is over. */
+/** Gives nothing when no answer came because the network is down. */
 async function send(url: string, options: RequestOptions): Promise<Answer | undefined> {
   const controller = new AbortController();
   const abort = () => controller.abort();
-  const timer = setTimeout(abort, TIME_LIMIT_MS);
+  let isLate = false;
+  const timer = setTimeout(() => {
+    isLate = true;
+    abort();
+  }, TIME_LIMIT_MS);
   options.signal?.addEventListener('abort', abort);
   if (options.signal?.aborted) abort();
   try {
@@ -102,6 +106,7 @@ async function send(url: string, options: RequestOptions): Promise<Answer | unde
     const text = await response.text();
     return { status: response.status, ...parseBody(text, response.ok) };
   } catch {
+    if (isLate) throw new LateError(t('errors.requestFailed'));
     return undefined;
   } finally {
     clearTimeout(timer);

@@ -2,18 +2,29 @@ import type { PagedQueryData } from './paging';
 import { queryClient } from './queryClient';
 import { beginsWith, type QueryKey } from './queryKey';
 
+type Pages = PagedQueryData<unknown>;
+
 /**
  * Lets lists begin at their first page again. A refetch asks for every page that is held, one after
- * the other: who had scrolled far would wait for hundreds.
+ * the other: who had scrolled far would wait for hundreds. Gives what puts the other pages back into
+ * the lists that got no answer since.
  */
 export function dropLaterPages(filter: QueryKey, { isShown = false } = {}) {
   const lists = queryClient.getQueryCache().findAll({
     predicate: (query) => beginsWith(query.queryKey, filter) && (isShown || !query.isActive()),
   });
-  for (const { queryKey, state } of lists) {
-    const { pages = [], pageParams = [] } = (state.data ?? {}) as Partial<PagedQueryData<unknown>>;
-    if (pages.length < 2) continue;
+  const undos = lists.flatMap((query) => {
+    const { data, dataUpdatedAt: updatedAt } = query.state;
+    const { pages = [], pageParams = [] } = (data ?? {}) as Partial<Pages>;
+    if (pages.length < 2) return [];
     const first = { pages: pages.slice(0, 1), pageParams: pageParams.slice(0, 1) };
-    queryClient.setQueryData(queryKey, first, { updatedAt: state.dataUpdatedAt });
-  }
+    queryClient.setQueryData<Pages>(query.queryKey, first, { updatedAt });
+    return () => {
+      if (query.state.dataUpdatedAt !== updatedAt) return;
+      const putBack = (held?: Pages) =>
+        held && { pages: [...held.pages, ...pages.slice(1)], pageParams };
+      queryClient.setQueryData<Pages>(query.queryKey, putBack, { updatedAt });
+    };
+  });
+  return () => undos.forEach((undo) => undo());
 }

@@ -1,6 +1,8 @@
 import { MutationObserver } from '@tanstack/react-query';
 
 import { RefusedError } from '@/api/RefusedError';
+import { LateError, UnansweredError } from '@/api/UnansweredError';
+import { UnavailableError } from '@/api/UnavailableError';
 
 import { queryClient } from './queryClient';
 import { shouldReportError } from './shouldReportError';
@@ -47,9 +49,14 @@ test('a failed search is reported without what was searched for', async () => {
   expect(written).not.toMatch(/illness|Ana/);
 });
 
-test('a refusal is final, other failures are tried three times more', async () => {
-  expect(await fail(['a'], new RefusedError('No'))).toHaveBeenCalledTimes(1);
-  expect(await fail(['b'], new Error('Request failed.'))).toHaveBeenCalledTimes(4);
+test.each([
+  ['a refusal', new RefusedError('No'), 1],
+  ['an outage', new UnavailableError(), 1],
+  ['no answer in time', new LateError('Request failed.'), 1],
+  ['a cut line', new UnansweredError('Request failed.'), 4],
+  ['a server that stumbles', new Error('Request failed.'), 4],
+])('after %s nobody asks more often than is of use', async (_case, error, times) => {
+  expect(await fail(['a'], error)).toHaveBeenCalledTimes(times);
 });
 
 test.each([

@@ -9,7 +9,6 @@ import {
 
 import { handleApiError } from '@/api/handleApiError';
 import { isToldElsewhere } from '@/api/isToldElsewhere';
-import { RefusedError } from '@/api/RefusedError';
 import { UnavailableError } from '@/api/UnavailableError';
 import { captureException, withScope } from '@/config/crashReporting/crashReporting';
 import { onNetworkChange } from '@/device/network/onNetworkChange';
@@ -17,6 +16,7 @@ import { t, type TextKey } from '@/i18n/translate';
 
 import { isWorthAsking, type Screen } from './inSight';
 import { getReportableVariables } from './reportableVariables';
+import { retryUpTo } from './retries';
 import { isWorthAskingOnReturn, listenToReturns } from './returns';
 import { shouldReportError } from './shouldReportError';
 import { takeTurns } from './takeTurns';
@@ -75,10 +75,6 @@ const mutationCache = new MutationCache({
   },
 });
 
-/** An expired session must lead to the sign-in at once, not after three more refusals. */
-const isWorthRetrying = (failureCount: number, error: Error) =>
-  failureCount < 3 && !(error instanceof RefusedError || error instanceof UnavailableError);
-
 /** Whoever asks for the same thing within this time shares one answer. */
 const SHARED_MS = 2000;
 
@@ -93,7 +89,7 @@ export const queryClient = new QueryClient({
       networkMode: 'always',
       refetchOnReconnect: isWorthAsking,
       refetchOnWindowFocus: isWorthAskingOnReturn,
-      retry: isWorthRetrying,
+      retry: retryUpTo(3),
       staleTime: SHARED_MS,
     },
     mutations: { networkMode: 'always' },

@@ -1,3 +1,4 @@
+import { retryUpTo } from '@/api/query/retries';
 import {
   getAgentChatDetailsUrl,
   getAgentChatMessagesUrl,
@@ -53,7 +54,7 @@ export function useGetAgentChatDetails({ chatId, enabled = true }: Chat) {
   const { data, ...query } = useCommunityQuery<AgentChat>(
     ['get-agent-chat-details', chatId],
     (communityId) => getAgentChatDetailsUrl({ communityId, chatId }),
-    { enabled: enabled && chatId !== 0, retry: 2, ...ASK_ANEW },
+    { enabled: enabled && chatId !== 0, retry: retryUpTo(2), ...ASK_ANEW },
   );
   return { agentChatDetails: data, ...query };
 }

@@ -1,4 +1,4 @@
-import { retryTwice } from '@/api/query/retryTwice';
+import { retryUpTo } from '@/api/query/retries';
 import { getCommentsUrl, getCommentUrl } from '@/api/urls/comments';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
@@ -19,7 +19,7 @@ export function useGetComment({ communityId, postId, commentId, onSuccess }: Opt
   const { data, isLoading, refetch, isRefetching, isError, error } = useCommunityQuery<Comment>(
     ['get-comment', postId, commentId],
     (community) => getCommentUrl({ communityId: community, postId: postId ?? 0, commentId }),
-    { communityId, enabled: Boolean(postId), retry: retryTwice, onSuccess },
+    { communityId, enabled: Boolean(postId), retry: retryUpTo(2), onSuccess },
   );
   return { comment: data, isLoading, refetch, isRefetching, isError, error };
 }

@@ -1,6 +1,7 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import { asList } from '@/api/query/asList';
 import { eachMinuteInSight } from '@/api/query/inSight';
+import { retryUpTo } from '@/api/query/retries';
 import { useQuery } from '@/api/query/useQuery';
 import { getHomeBannerUrl, getHomeTabsUrl, getHomeUrl, getLiveBannersUrl } from '@/api/urls/home';
 import { isBrandedApp } from '@/config/brandedApp';
@@ -21,7 +22,7 @@ export function useGetHomeApi({ sort, enabled = true, onSuccess }: Options = {})
   const { records, ...list } = useCommunityList<Post>(
     ['get-home', sort],
     (communityId, pageParam) => getHomeUrl({ communityId, pageParam, sort }),
-    { retry: 2, enabled, onSuccess },
+    { retry: retryUpTo(2), enabled, onSuccess },
   );
   return { posts: records.filter(isPostFromBlockedUser), ...list };
 }

@@ -5,6 +5,7 @@ import {
   type PagedResponse,
   withoutRepeats,
 } from '@/api/query/paging';
+import { retryUpTo } from '@/api/query/retries';
 import { useInfiniteQuery } from '@/api/query/useInfiniteQuery';
 import { getCommentLikeUrl } from '@/api/urls/comments';
 import { getEventAttendeesUrl } from '@/api/urls/events';
@@ -102,7 +103,7 @@ export function useMemberListApi({ contentId, contentType }: CountedContent) {
     ['member-list', contentType, contentId, communityId],
     ({ pageParam = 1, signal }) =>
       fetchRequest<PagedResponse<ListedMember>>(getUrl(pageParam), { signal }, true),
-    { enabled: communityId !== '' && Boolean(contentId), retry: 2 },
+    { enabled: communityId !== '' && Boolean(contentId), retry: retryUpTo(2) },
   );
   return { memberList: flattenPages(data), ...query };
 }

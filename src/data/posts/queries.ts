@@ -1,5 +1,5 @@
 import { isUnreachable } from '@/api/query/noAnswer';
-import { retryTwice } from '@/api/query/retryTwice';
+import { retryUpTo } from '@/api/query/retries';
 import { NotFoundError } from '@/api/RefusedError';
 import { getPostBySlugUrl, getPostUrl } from '@/api/urls/posts';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -30,7 +30,7 @@ export function useGetPostApi({ communityId: ofCommunity, onSuccess, ...ids }: P
       {
         communityId,
         enabled: Boolean(postId && spaceId),
-        retry: retryTwice,
+        retry: retryUpTo(2),
         initialData: () => findCachedPost(communityId, postId),
         // As old as can be: the server is asked all the same.
         initialDataUpdatedAt: 0,

@@ -1,5 +1,6 @@
 import { asAnsweredList, asList } from '@/api/query/asList';
 import { hasNoAnswer, isUnreachable } from '@/api/query/noAnswer';
+import { retryUpTo } from '@/api/query/retries';
 import {
   getSpaceUrl,
   getSpaceBySlugUrl,
@@ -30,7 +31,11 @@ export function useGetSpaceApi(
   const { data, isLoading, error, refetch, isRefetching } = useCommunityQuery<Space>(
     ['get-space', spaceId],
     (communityId) => getSpaceUrl({ communityId, spaceId }),
-    { retry: 1, enabled: Boolean(spaceId), ...(refetchOnWindowFocus && { refetchOnWindowFocus }) },
+    {
+      retry: retryUpTo(1),
+      enabled: Boolean(spaceId),
+      ...(refetchOnWindowFocus && { refetchOnWindowFocus }),
+    },
   );
   return { space: data, isLoading, error, refetch, isRefetching };
 }

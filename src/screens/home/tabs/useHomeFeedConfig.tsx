@@ -1,6 +1,5 @@
 import { useAtomValue } from 'jotai';
 
-import { dropLaterPages } from '@/api/query/dropLaterPages';
 import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import { activeFeedSortTabAtom } from '@/data/home/homeAtoms';
@@ -18,10 +17,7 @@ export function useHomeFeedConfig(): HomeTabListConfig<Post> {
   const sort = useAtomValue(activeFeedSortTabAtom)?.key;
   const feed = useGetHomeApi({ sort, enabled: useIsActiveKind('feed') });
   const { posts, refetch } = feed;
-  const { refreshing: isPulled, onRefresh } = usePullToRefresh(() => {
-    dropLaterPages('get-home', { isShown: true });
-    return refetch();
-  });
+  const { refreshing: isPulled, onRefresh } = usePullToRefresh(refetch, 'get-home');
 
   return {
     data: isPulled ? [] : posts,

@@ -43,16 +43,17 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
   });
 
   useEffect(
-    () => () => dropLaterPages(['get-posts', communityId, spaceId]),
+    () => () => void dropLaterPages(['get-posts', communityId, spaceId]),
     [communityId, spaceId],
   );
 
   const reload = () => Promise.all([postList.refetch(), refetchSpace(), refetchTopics()]);
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void reload() });
-  const { refreshing: isRefreshing, onRefresh } = usePullToRefresh(() => {
-    dropLaterPages(['get-posts', communityId, spaceId], { isShown: true });
-    return reload();
-  });
+  const { refreshing: isRefreshing, onRefresh } = usePullToRefresh(reload, [
+    'get-posts',
+    communityId,
+    spaceId,
+  ]);
 
   const goToCreatePost = () => {
     if (!space) return;
