@@ -33,13 +33,15 @@ function sendForm(form, address, done) {
   form.addEventListener('submit', function (event) {
     event.preventDefault();
     var fields = Object.fromEntries(new FormData(form));
+    var button = form.querySelector('button');
+    button.disabled = true;
     fetch(address, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       body: JSON.stringify(fields),
     }).then(function (response) {
       return response.json().then(function (answer) { done(response.ok, answer, fields); });
-    });
+    }).finally(function () { button.disabled = false; });
   });
 }`;
 

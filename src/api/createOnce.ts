@@ -4,6 +4,8 @@ import { settleWithin } from '@/utils/settleWithin';
 import { fetchRequest } from './fetchRequest';
 import { asList } from './query/asList';
 import { RefusedError } from './RefusedError';
+import { forgetUnanswered, getUnansweredSince, noteUnanswered } from './unanswered';
+import { UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
 
 type Stored = { id: number; created_at?: string | null };
@@ -13,6 +15,18 @@ type Stored = { id: number; created_at?: string | null };
  * tell their age: an empty one is as good as a new one.
  */
 type IsNew = (record: Stored) => boolean;
+
+/** `isRepeated` when the member has tried before: the record may be older than this call. */
+export type Find<T> = (isNew: IsNew, isRepeated: boolean) => Promise<T | undefined>;
+
+type Creation<T> = {
+  url: string;
+  body: string;
+  /** Names where the record goes when the address doesn't tell enough. */
+  place?: string;
+  /** Takes the record out of an answer that wraps it. */
+  unwrap?: (answer: never) => T | null | undefined;
+};
 
 /** On a dead line the member shall have the text back soon. */
 const LOOK_FOR_MS = 5000;
@@ -25,33 +39,50 @@ const given = new Set<string>();
 const nameOf = ({ id, created_at }: Stored) => `${id} ${created_at}`;
 
 /**
- * Sends what must not be stored twice. A line that fails may have done so after the platform had
- * stored it: before this fails, `find` looks for the record there, so that nobody sends it again.
+ * Posts what must not be stored twice. A line that fails may have done so after the platform had
+ * stored it: before this fails, `find` looks for the record there, so that nobody sends it again. On
+ * a line that stays dead nobody can look; then the next try begins with it.
  */
 export async function createOnce<T extends Stored>(
-  send: () => Promise<Partial<T> | null | undefined>,
-  find: (isNew: IsNew) => Promise<T | undefined>,
+  creation: Creation<T>,
+  find: Find<T>,
 ): Promise<T> {
-  const earliest = Date.now() - CLOCK_DIFFERENCE_MS;
+  const { place = creation.url } = creation;
+  const formerTry = await getUnansweredSince(place);
+  const firstTry = formerTry ?? Date.now();
   const isNew: IsNew = (record) =>
-    !record.created_at || (Date.parse(record.created_at) > earliest && !given.has(nameOf(record)));
+    !record.created_at ||
+    (Date.parse(record.created_at) > firstTry - CLOCK_DIFFERENCE_MS && !given.has(nameOf(record)));
 
-  const record = await sendForRecord<T>(send).catch(async (error: unknown) => {
-    if (error instanceof RefusedError || error instanceof UnavailableError) throw error;
-    let stored: T | undefined;
-    const search = find(isNew).then((found) => {
-      stored = found;
-    });
-    await settleWithin(LOOK_FOR_MS, search);
-    if (!stored) throw error;
-    return stored;
-  });
+  const record =
+    (formerTry && (await findFormer(() => find(isNew, true)))) ||
+    (await post(creation).catch(async (error: unknown) => {
+      if (error instanceof RefusedError || error instanceof UnavailableError) throw error;
+      // Also when nothing is found: the request may still be on its way.
+      noteUnanswered(place, firstTry);
+      let stored: T | undefined;
+      const search = find(isNew, false).then((found) => {
+        stored = found;
+      });
+      await settleWithin(LOOK_FOR_MS, search);
+      if (!stored) throw error;
+      return stored;
+    }));
   given.add(nameOf(record));
+  void forgetUnanswered(place);
   return record;
 }
 
-async function sendForRecord<T extends Stored>(send: () => Promise<Partial<T> | null | undefined>) {
-  const record = await send();
+/** Fails only on a line that is still dead, on which the record would not get through either. */
+const findFormer = <T>(find: () => Promise<T | undefined>) =>
+  find().catch((error: unknown) => {
+    if (error instanceof UnansweredError) throw error;
+    return undefined;
+  });
+
+async function post<T extends Stored>({ url, body, unwrap }: Creation<T>) {
+  const answer = await fetchRequest<never>(url, { method: 'POST', body }, true);
+  const record: Partial<T> | null | undefined = unwrap ? unwrap(answer) : answer;
   if (!record?.id) throw new Error(t('errors.requestFailed'));
   return record as T;
 }

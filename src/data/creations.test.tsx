@@ -5,6 +5,7 @@ import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
+import { getMessagesUrl } from '@/api/urls/chat';
 import { getCommentsUrl } from '@/api/urls/comments';
 import { getCourseSectionsUrl } from '@/api/urls/courses';
 import { getHomeUrl } from '@/api/urls/home';
@@ -15,8 +16,9 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useCreateAgentChat } from './agents/mutations';
 import { useSendAgentChatMessage } from './agents/sending';
-import type { CommunityBotProfile } from './chat/records';
+import type { ChatRoom, CommunityBotProfile } from './chat/records';
 import { useCreateChatRoom } from './chat/roomMutations';
+import { useSendChatMessageWithRichText } from './chat/sending';
 import { useCommentAPostApi, useReplyACommentApi } from './comments/mutations';
 import type { Comment } from './comments/records';
 import { getLessons } from './courses/courseOrder';
@@ -58,12 +60,13 @@ async function findPlaces() {
   const post = posts.find((one) => one.is_comments_enabled && one.comment_count)!;
   const comments = getCommentsUrl({ communityId, postId: post.id, pageParam: 1 });
   const [comment] = await getList<Comment>(comments);
-  return { post, comment: comment!, agent: agent!, courseId, lesson };
+  const [room] = await getList<ChatRoom>(getMessagesUrl({ communityId, pageParam: 1 }));
+  return { post, comment: comment!, agent: agent!, courseId, lesson, room: room! };
 }
 
 /** Everything that a member creates, with the words that tell one from another. */
 function useCreations(places: Awaited<ReturnType<typeof findPlaces>>) {
-  const { post, comment, agent, courseId, lesson } = places;
+  const { post, comment, agent, courseId, lesson, room } = places;
   const { commentAPost } = useCommentAPostApi();
   const { replyAComment } = useReplyACommentApi();
   const { createPost } = useCreatePostApi();
@@ -74,6 +77,7 @@ function useCreations(places: Awaited<ReturnType<typeof findPlaces>>) {
   const { id: quizId, questions } = lesson.quiz!;
   const attempt = { attemptId: 0, quizId, courseId, lessonId: lesson.id, getAttemptEnabled: false };
   const { submitQuizAttempt } = useQuizAttempt(attempt);
+  const sendMessage = useSendChatMessageWithRichText({ chatRoomUuid: room.uuid });
   const [chatId, setChatId] = useState(0);
   const { mutateAsync: askAgent } = useSendAgentChatMessage({ chatId });
 
@@ -88,6 +92,7 @@ function useCreations(places: Awaited<ReturnType<typeof findPlaces>>) {
       createPost({ communityId, spaceId, postName: 'News', postBody: `<div>${words}</div>` }),
     'image post': (words: string) =>
       createImagePost({ spaceId, postBody: words, attachments: [], topics: [] }),
+    message: (words: string) => sendMessage({ html: `<div>${words}</div>`, attachments: [] }),
     'question to an agent': (words: string) => askAgent({ body: `<div>${words}</div>` }),
     'chat with an agent': () => createAgentChat({ agentId: agent.id }),
     group: () =>
@@ -115,6 +120,7 @@ test.each([
   'reply',
   'post',
   'image post',
+  'message',
   'question to an agent',
   'chat with an agent',
   'group',
@@ -142,6 +148,18 @@ test.each([
       await platform.fail({ method: 'POST', path: '/v', status: 500 });
       await act(() => expect(create()).rejects.toThrow());
     }
+
+    // On a line that stays dead nobody can look. The next try does, before it sends anything.
+    await platform.control('recover', {});
+    await act(create);
+    await platform.fail({ method: 'POST', path: '/v', losesAnswer: true });
+    await platform.fail({ method: 'GET', path: '/v', body: '<html>Please log in' });
+    await platform.takeRequests();
+    await act(() => expect(create()).rejects.toThrow());
+    await platform.control('recover', {});
+    expect((await act(create)).id).toBeGreaterThan(0);
+    const sent = (await platform.takeRequests()).filter(({ method }) => method === 'POST');
+    expect(sent).toHaveLength(1);
     unmount();
   },
 );

@@ -27,13 +27,11 @@ export function useCreateAgentChat() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     (agentId: number) =>
-      createOnce(
-        () =>
-          fetchRequest<AgentChat>(
-            getCreateAgentChatUrl({ communityId }),
-            { method: 'POST', body: JSON.stringify({ community_bot_profile_id: agentId }) },
-            true,
-          ),
+      createOnce<AgentChat>(
+        {
+          url: getCreateAgentChatUrl({ communityId }),
+          body: JSON.stringify({ community_bot_profile_id: agentId }),
+        },
         // Any chat in which nobody has written is as good as a new one.
         inList(
           getAgentChatsUrl({ communityId }),

@@ -1,5 +1,4 @@
 import { createOnce, inList } from '@/api/createOnce';
-import { fetchRequest } from '@/api/fetchRequest';
 import { addRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
@@ -25,13 +24,11 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
   return useMutation(
     /** `body` is the composer's HTML. */
     ({ body }: { body: string }) =>
-      createOnce(
-        () =>
-          fetchRequest<AgentChatMessage>(
-            getSendAgentChatMessageUrl({ communityId, chatId }),
-            { method: 'POST', body: mountAgentChatRequestBody('', body, []) },
-            true,
-          ),
+      createOnce<AgentChatMessage>(
+        {
+          url: getSendAgentChatMessageUrl({ communityId, chatId }),
+          body: mountAgentChatRequestBody('', body, []),
+        },
         inList(
           getAgentChatMessagesUrl({ communityId, chatId }),
           (message) =>

@@ -151,14 +151,11 @@ export function useCreateChatRoom() {
   const addPoints = useEngagementPoints();
   const { mutateAsync, isLoading } = useMutation(
     ({ chatRoom }: { chatRoom: NewChatRoom }) =>
-      createOnce(
-        async () => {
-          const { chat_room } = await fetchRequest<{ chat_room?: ChatRoom }>(
-            createChatRoomUrl({ communityId }),
-            { method: 'POST', body: JSON.stringify({ chat_room: chatRoom }) },
-            true,
-          );
-          return chat_room;
+      createOnce<ChatRoom>(
+        {
+          url: createChatRoomUrl({ communityId }),
+          body: JSON.stringify({ chat_room: chatRoom }),
+          unwrap: ({ chat_room }: { chat_room?: ChatRoom }) => chat_room,
         },
         inList(getMessagesUrl({ communityId, pageParam: 1 }), (room) => isAskedFor(room, chatRoom)),
       ),

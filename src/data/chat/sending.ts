@@ -1,5 +1,4 @@
-import { ask, createOnce } from '@/api/createOnce';
-import { fetchRequest } from '@/api/fetchRequest';
+import { ask, createOnce, type Find } from '@/api/createOnce';
 import { getRoomIdentifier } from '@/api/live/frames';
 import { isHeard } from '@/api/live/listen';
 import apiClient from '@/api/query/apiClient';
@@ -32,10 +31,16 @@ const getSender = (room: ChatRoom | undefined) =>
   (room?.community_bot_profile as ChatRoomParticipant | null | undefined) ??
   room?.current_participant;
 
-async function lookForStored(list: Place & { communityId: number }, sending: Sending) {
-  const page = await ask<MessagePage>(getChatRoomMessages(list));
-  return findStored([sending], flattenPages({ pages: [page] }))[0];
-}
+const lookForStored =
+  (list: Place & { communityId: number }, sending: Sending): Find<ChatRoomMessage> =>
+  async (isNew, isRepeated) => {
+    const page = await ask<MessagePage>(getChatRoomMessages(list));
+    const messages = flattenPages({ pages: [page] });
+    // The list may not have been there, or hold by now what an earlier try has brought.
+    return isRepeated || sending.lastId === undefined
+      ? findStored([{ ...sending, lastId: 0 }], messages.filter(isNew))[0]
+      : findStored([sending], messages)[0];
+  };
 
 /**
  * Sends messages to a room or thread, one after another, so that they arrive in their order. The
@@ -51,18 +56,16 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
     async (sending: Sending) => {
       const sender = getSender(room) ?? getSender((await refetch()).data?.chat_room);
       if (!sender) throw new Error('The member has no place in the room');
-      const request = {
-        method: 'POST',
-        body: mountTipTapRequestBody({
-          parentMessageId,
-          chatParticipantId: String(sender.id),
-          body: sending.placeholder.rich_text_body!.body!,
-          attachments: sending.attachments,
-        }),
-      };
+      const body = mountTipTapRequestBody({
+        parentMessageId,
+        chatParticipantId: String(sender.id),
+        body: sending.placeholder.rich_text_body!.body!,
+        attachments: sending.attachments,
+      });
+      const place = JSON.stringify(getSendingKey(list));
       return createOnce(
-        () => fetchRequest<ChatRoomMessage>(getSendMessageWithRichTextUrl(list), request, true),
-        () => lookForStored(list, sending),
+        { url: getSendMessageWithRichTextUrl(list), body, place },
+        lookForStored(list, sending),
       );
     },
     {

@@ -1,5 +1,4 @@
 import { createOnce, inList } from '@/api/createOnce';
-import { fetchRequest } from '@/api/fetchRequest';
 import {
   getCommentAPostUrlWithoutQueryParams,
   getReplyACommentUrlWithoutQueryParams,
@@ -29,8 +28,8 @@ export function useSendComment() {
     const url = commentId
       ? getReplyACommentUrlWithoutQueryParams({ communityId, commentId })
       : getCommentAPostUrlWithoutQueryParams({ communityId, postId: post.id });
-    return createOnce(
-      () => fetchRequest<Comment>(url, { method: 'POST', body: getRequestBody(text) }, true),
+    return createOnce<Comment>(
+      { url, body: getRequestBody(text) },
       inList(
         getCommentsByMemberId(ownComments),
         ({ post_id, parent_comment_id, tiptap_body }) =>

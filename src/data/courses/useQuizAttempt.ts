@@ -1,5 +1,4 @@
 import { ask, createOnce } from '@/api/createOnce';
-import { fetchRequest } from '@/api/fetchRequest';
 import { asList } from '@/api/query/asList';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
@@ -39,13 +38,11 @@ export function useQuizAttempt({ attemptId, quizId, courseId, lessonId, getAttem
 
   const submission = useMutation(
     ({ responses }: { responses: QuizResponse[] }) =>
-      createOnce(
-        () =>
-          fetchRequest<QuizAttempt>(
-            getPostQuizAttemptUrl({ communityId, quizId }),
-            { method: 'POST', body: JSON.stringify({ responses }) },
-            true,
-          ),
+      createOnce<QuizAttempt>(
+        {
+          url: getPostQuizAttemptUrl({ communityId, quizId }),
+          body: JSON.stringify({ responses }),
+        },
         async (isNew) => {
           const lesson = await ask<CourseLesson>(
             getCourseLessonUrl({ communityId, courseId, lessonId }),

@@ -1,5 +1,4 @@
 import { ask, createOnce } from '@/api/createOnce';
-import { fetchRequest } from '@/api/fetchRequest';
 import { asList } from '@/api/query/asList';
 import { useMutation } from '@/api/query/useMutation';
 import { alertReason } from '@/api/sayRefusal';
@@ -19,12 +18,10 @@ export function useLiveApi() {
   const { mutateAsync, isLoading } = useMutation(
     (room: NewLiveRoom) =>
       createOnce<LiveRoom>(
-        () =>
-          fetchRequest(
-            getCreateLiveUrl({ communityId }),
-            { method: 'POST', body: JSON.stringify(getLiveRequestBody(room)) },
-            true,
-          ),
+        {
+          url: getCreateLiveUrl({ communityId }),
+          body: JSON.stringify(getLiveRequestBody(room)),
+        },
         async (isNew) => {
           const banners = await ask<{ record?: LiveBanner }[]>(getLiveBannersUrl({ communityId }));
           return asList(banners)

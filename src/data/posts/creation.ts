@@ -1,5 +1,4 @@
 import { createOnce, inList } from '@/api/createOnce';
-import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { getPostsByMemberId } from '@/api/urls/members';
@@ -60,21 +59,16 @@ export function useCreatePostApi() {
   const ownPosts = useOwnPostsUrl();
   const { sendPost: createPost, isLoading } = usePostSending(
     ({ communityId, spaceId, postName, postBody }: NewPost) =>
-      createOnce(
-        () =>
-          fetchRequest<Post>(
-            getCreatePostUrlWithoutQueryParams({ communityId, spaceId }),
-            {
-              method: 'POST',
-              body: JSON.stringify({
-                is_liking_enabled: true,
-                is_comments_enabled: true,
-                name: postName,
-                body: postBody,
-              }),
-            },
-            true,
-          ),
+      createOnce<Post>(
+        {
+          url: getCreatePostUrlWithoutQueryParams({ communityId, spaceId }),
+          body: JSON.stringify({
+            is_liking_enabled: true,
+            is_comments_enabled: true,
+            name: postName,
+            body: postBody,
+          }),
+        },
         inList(
           ownPosts,
           ({ space, name, body }) =>

@@ -42,13 +42,11 @@ export function useCreatePostImageApi() {
   const communityId = useCommunityId();
   const ownPosts = useOwnPostsUrl();
   const { sendPost: createImagePost, isLoading } = usePostSending((written: WrittenImagePost) =>
-    createOnce(
-      () =>
-        fetchRequest<Post>(
-          createPostImageUrl({ communityId, spaceId: written.spaceId }),
-          { method: 'POST', body: getBody(written) },
-          true,
-        ),
+    createOnce<Post>(
+      {
+        url: createPostImageUrl({ communityId, spaceId: written.spaceId }),
+        body: getBody(written),
+      },
       inList(
         ownPosts,
         ({ space, gallery, tiptap_body }) =>
