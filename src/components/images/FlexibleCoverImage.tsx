@@ -29,7 +29,7 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
   style,
   ...imageProps
 }: FlexibleCoverImageProps) {
-  const { aspectRatio, onLoad } = useAspectRatio(source, imageSize);
+  const { aspectRatio, onLoad } = useAspectRatio({ source, smallSource, size: imageSize });
   const topRadius = hasTopRadiusBorder || hasRadiusBorder ? RADIUS : 0;
   const bottomRadius = !hasTopRadiusBorder && hasRadiusBorder ? RADIUS : 0;
 

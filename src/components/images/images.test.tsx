@@ -1,5 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ThemeProvider } from '@/components/theme/useTheme';
@@ -25,6 +26,28 @@ test.each([
   );
   if (aspectRatio === 3) fireEvent(screen.root.children[0] as typeof screen.root, 'load', loaded);
   expect(StyleSheet.flatten(screen.root.props.style)).toMatchObject({ aspectRatio });
+});
+
+test('a cover has the proportions of its other size, which another screen has shown', () => {
+  const draw = (props: ComponentProps<typeof FlexibleCoverImage>) =>
+    render(
+      <ThemeProvider theme={lightTheme}>
+        <FlexibleCoverImage {...props} />
+      </ThemeProvider>,
+    );
+  const small = { uri: 'https://a.example/small.png' };
+  const large = { uri: 'https://a.example/large.png' };
+  draw({ source: small });
+  fireEvent(screen.root.children[0] as typeof screen.root, 'load', loaded);
+  draw({ source: large, smallSource: small });
+  expect(screen.root).toHaveStyle({ aspectRatio: 3 });
+
+  // The server may cut them in different ways: each keeps its own as soon as it is known.
+  const size = { source: { width: 200, height: 100 } };
+  fireEvent(screen.root.children[0] as typeof screen.root, 'load', size);
+  expect(screen.root).toHaveStyle({ aspectRatio: 2 });
+  draw({ source: small });
+  expect(screen.root).toHaveStyle({ aspectRatio: 3 });
 });
 
 test('a row that a list uses again takes the proportions of its new cover', () => {

@@ -1,32 +1,33 @@
 import { useState } from 'react';
 
 import type { PictureProps } from '@/device/picture/types';
+import { findRatio, noteRatio } from '@/utils/pictureRatios';
 
 import { getUri, type PictureSource } from './pictureSource';
 
 export type PictureSize = { width: number; height: number };
 
-const DEFAULT_RATIO = 16 / 9;
+type Options = { source?: PictureSource; smallSource?: PictureSource; size?: PictureSize };
 
-/** Of each picture once: a row that comes back into a list has its height at once. */
-const measuredRatios = new Map<string, number>();
+const DEFAULT_RATIO = 16 / 9;
 
 function getRatio({ width, height }: PictureSize): number {
   return width > 0 && height > 0 ? width / height : DEFAULT_RATIO;
 }
 
 /**
- * Width over height: of the size when it is known, else of the picture as soon as it has come. To
- * ask for its size before would load it twice.
+ * Width over height: of the size when it is known, else of the picture as soon as it has come, in
+ * either size and on any screen. To ask for its size before would load it twice.
  */
-export function useAspectRatio(source?: PictureSource, size?: PictureSize) {
+export function useAspectRatio({ source, smallSource, size }: Options) {
   const uri = getUri(source) ?? '';
+  const smallUri = getUri(smallSource);
   const [measured, setMeasured] = useState({ uri: '', ratio: DEFAULT_RATIO });
-  const known = measured.uri === uri ? measured.ratio : (measuredRatios.get(uri) ?? DEFAULT_RATIO);
+  const known = measured.uri === uri ? measured.ratio : (findRatio(uri, smallUri) ?? DEFAULT_RATIO);
 
   const onLoad: PictureProps['onLoad'] = ({ source: picture }) => {
     const ratio = getRatio(picture);
-    measuredRatios.set(uri, ratio);
+    noteRatio(ratio, uri, smallUri);
     if (ratio !== known) setMeasured({ uri, ratio });
   };
   return { aspectRatio: size ? getRatio(size) : known, onLoad };

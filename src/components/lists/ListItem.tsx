@@ -56,7 +56,7 @@ export function ListItem({
     <View style={styles.item}>
       {isLoading ? (
         <View style={styles.row}>
-          <Skeleton.Row width="100%" height={20} />
+          <Skeleton.Row width="100%" height={20} shouldAddMargin={false} />
         </View>
       ) : isPressable && onPress ? (
         <Pressable {...row} onPress={() => onPress()}>

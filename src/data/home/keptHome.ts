@@ -1,14 +1,18 @@
 import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { toQueryKey, type QueryKey } from '@/api/query/queryKey';
-import { getStorageData } from '@/api/storage';
+import { getStorageData, setStorageData } from '@/api/storage';
 import { useStoredCopy } from '@/api/usePersistentState';
 import type { Post } from '@/data/posts/records';
 import type { HomeTabsSettings } from '@/data/session/brandedRecords';
 import { useCommunityContext } from '@/data/session/CommunityContext';
+import { onAppStateChange } from '@/device/appState/onAppStateChange';
+import { getLastRatios, noteRatio } from '@/utils/pictureRatios';
 
 const FEED_KEY = 'home-feed';
 const TABS_KEY = 'home-tabs';
+const RATIOS_KEY = 'picture-ratios';
+const KEPT_RATIOS = 300;
 
 type KeptFeed = { communityId: number; page: PagedResponse<Post> };
 type Home = { feedPage: PagedResponse<Post> | undefined; tabs: HomeTabsSettings | undefined };
@@ -26,12 +30,21 @@ export function useKeptHome({ feedPage, tabs }: Home) {
   useStoredCopy(TABS_KEY, tabs?.pages && tabs);
 }
 
-/** Puts what the last run knew to where the home screen looks for it. */
+/**
+ * Puts what the last run knew to where the home screen looks for it, the proportions of pictures
+ * included: covers have their height at once.
+ */
 export async function restoreHome() {
-  const [feed, tabs] = await Promise.all([
+  const [feed, tabs, ratios] = await Promise.all([
     getStorageData<KeptFeed>(FEED_KEY),
     getStorageData<HomeTabsSettings>(TABS_KEY),
+    getStorageData<[string, number][]>(RATIOS_KEY),
   ]);
+  ratios?.forEach(([address, ratio]) => noteRatio(ratio, address));
+  // A picture tells its proportions long after the feed was stored.
+  onAppStateChange((isInFront) => {
+    if (!isInFront) void setStorageData(RATIOS_KEY, getLastRatios(KEPT_RATIOS)).catch(() => {});
+  });
   if (tabs) restore('homeTabs', tabs);
   if (!feed) return;
   restore(['get-home', feed.communityId, undefined], {

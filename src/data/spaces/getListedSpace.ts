@@ -4,7 +4,7 @@ import { asList } from '@/api/query/asList';
 import type { Space } from './records';
 
 /** The space as the list has it that members usually come from; its own record may still be on its way. */
-export const getListedSpace = (communityId: number, spaceId: number | string) =>
+export const getListedSpace = (communityId: number, spaceId: number | string | null | undefined) =>
   asList(apiClient.getQueryData<Space[]>(['get-spaces', communityId])).find(
     ({ id }) => id === Number(spaceId),
   );

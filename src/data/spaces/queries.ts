@@ -11,8 +11,10 @@ import {
   getSpaceLinks,
   getCourseTopicsUrl,
 } from '@/api/urls/spaces';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
+import { getListedSpace } from './getListedSpace';
 import type { TopicData } from './lockScreenRecords';
 import type {
   Space,
@@ -28,6 +30,7 @@ export function useGetSpaceApi(
   /** True where the member comes back from what opens the space: asked for after every return. */
   { refetchOnWindowFocus }: { refetchOnWindowFocus?: true } = {},
 ) {
+  const communityId = useCommunityId();
   const { data, isLoading, error, refetch, isRefetching } = useCommunityQuery<Space>(
     ['get-space', spaceId],
     (communityId) => getSpaceUrl({ communityId, spaceId }),
@@ -37,7 +40,15 @@ export function useGetSpaceApi(
       ...(refetchOnWindowFocus && { refetchOnWindowFocus }),
     },
   );
-  return { space: data, isLoading, error, refetch, isRefetching };
+  return {
+    space: data,
+    /** For its name and the like, which the list has before the space's own record comes. */
+    shownSpace: data ?? getListedSpace(communityId, spaceId),
+    isLoading,
+    error,
+    refetch,
+    isRefetching,
+  };
 }
 
 type Options = { communityId: number; spaceSlug: string; onError?: (error: Error) => void };

@@ -120,7 +120,7 @@ test('the frame keeps its size while the video plays', () => {
   const frame = screen.root;
   const layOut = (width: number) =>
     act(() => void frame.props.onLayout({ nativeEvent: { layout: { width } } }));
-  expect(frame).toHaveStyle({ height: 200 });
+  expect(frame).toHaveStyle({ aspectRatio: 2 });
   layOut(300);
   expect(frame).toHaveStyle({ height: 150 });
   post({ type: 'play' });

@@ -6,6 +6,7 @@ import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { VideoPlayer } from '@/device/videoPlayer/VideoPlayer';
 import type { VideoPageMessage } from '@/richText/view/video/videoPageMessage';
+import { getVideoShape } from '@/richText/view/video/videoShape';
 
 import { readAttribute, type TagProps } from './tagProps';
 import { WebViewVideo } from './WebViewVideo';
@@ -30,6 +31,7 @@ export const VideoRenderer = memo(
     const { background } = useTheme();
     const src = readAttribute(attributes.src);
     const captions = readAttribute(attributes.webvttfile);
+    const shape = getVideoShape(attributes);
 
     const changeTo = (next: typeof player) => {
       setStart(latestTime.current);
@@ -42,7 +44,7 @@ export const VideoRenderer = memo(
 
     if (player === 'none') {
       return (
-        <View style={[styles.frame, styles.failure, { backgroundColor: background.tertiary }]}>
+        <View style={[shape, styles.failure, { backgroundColor: background.tertiary }]}>
           <LoadFailure onRetry={() => changeTo('page')} />
         </View>
       );
@@ -63,7 +65,7 @@ export const VideoRenderer = memo(
           }}
           onError={() => changeTo('none')}
           onFullscreenChange={haptics.selection}
-          style={styles.frame}
+          style={shape}
         />
       );
     }
@@ -91,6 +93,5 @@ export const VideoRenderer = memo(
 );
 
 const styles = StyleSheet.create({
-  frame: { width: '100%', height: 200 },
   failure: { justifyContent: 'center' },
 });

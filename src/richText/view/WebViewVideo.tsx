@@ -15,11 +15,10 @@ import {
   readVideoPageMessage,
   type VideoPageMessage,
 } from '@/richText/view/video/videoPageMessage';
+import { getVideoShape } from '@/richText/view/video/videoShape';
 import { loadPart } from '@/utils/loadPart';
 
 import { usePlayerLinks } from './usePlayerLinks';
-
-const DEFAULT_HEIGHT = 200;
 
 type WebViewVideoProps = {
   uri: string;
@@ -44,7 +43,7 @@ type WebViewVideoProps = {
 export const WebViewVideo = memo(function WebViewVideo(props: WebViewVideoProps) {
   if (!props.uri) return null;
   return (
-    <Suspense fallback={<View style={{ height: DEFAULT_HEIGHT }} />}>
+    <Suspense fallback={<View style={getVideoShape(props)} />}>
       <WebViewVideoComponent key={props.uri} {...props} />
     </Suspense>
   );
@@ -105,15 +104,17 @@ function WebViewVideoComponent({
     isFollowed: onMessage !== undefined,
     startTime,
   });
-  const frameHeight =
-    width && height && frameWidth ? (frameWidth * height) / width : DEFAULT_HEIGHT;
+  const frameHeight = width && height && frameWidth ? (frameWidth * height) / width : undefined;
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) => {
         // The full-screen player may turn the screen; what lies below it stays as it is.
         if (!isPlaying.current) setFrameWidth(layout.width);
       }}
-      style={[styles.frame, { height: frameHeight, backgroundColor: background.tertiary }]}
+      style={[
+        frameHeight ? { width: '100%', height: frameHeight } : getVideoShape({ width, height }),
+        { backgroundColor: background.tertiary },
+      ]}
     >
       <WebView
         ref={webView}
@@ -135,6 +136,5 @@ function WebViewVideoComponent({
 }
 
 const styles = StyleSheet.create({
-  frame: { width: '100%' },
   page: { backgroundColor: 'transparent' },
 });

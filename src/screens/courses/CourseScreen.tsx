@@ -29,7 +29,7 @@ export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
   const navigation = useNavigation<AppNavigation>();
   const { bottom } = useSafeAreaInsets();
   const { currentCommunityMember } = useCommunityMemberContext();
-  const { space, isLoading, error, refetch } = useGetSpaceApi(courseId);
+  const { space, shownSpace, isLoading, error, refetch } = useGetSpaceApi(courseId);
   const { refetch: refetchSections, ...sections } = useGetCourseSectionsApi({ courseId });
   const reload = () => {
     void refetch();
@@ -45,13 +45,13 @@ export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
   }, []);
 
   useLayoutEffect(() => {
-    if (!space?.id) return;
+    if (!shownSpace?.id) return;
     navigation.setOptions({
       headerShown: true,
-      headerTitle: () => getSpaceScreenHeaderTitle(space),
-      headerRight: () => getSpaceScreenRightHeader(space),
+      headerTitle: () => getSpaceScreenHeaderTitle(shownSpace),
+      headerRight: () => getSpaceScreenRightHeader(shownSpace),
     });
-  }, [navigation, space]);
+  }, [navigation, shownSpace]);
 
   const isMember = space?.is_member ?? false;
   const navigateToCourseLesson = ({ lessonStatus, ...lesson }: LessonTarget) => {

@@ -35,7 +35,11 @@ export function PostDetailsContent({ post }: { post: Post }) {
       )}
       <View style={styles.block}>
         {!isImagePost && post.cover_image && (
-          <FlexibleCoverImage source={{ uri: post.cover_image }} />
+          <FlexibleCoverImage
+            source={{ uri: post.cover_image }}
+            // The feed has shown this one already.
+            smallSource={{ uri: post.cardview_image ?? undefined }}
+          />
         )}
         <SpaceName
           space={post.space}

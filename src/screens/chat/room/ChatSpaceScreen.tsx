@@ -7,7 +7,7 @@ import { RetryView } from '@/components/containers/RetryView';
 import { toMessageId } from '@/data/chat/messageKeys';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { hasLockScreen } from '@/data/spaces/lock';
-import { useGetSpaceApi, useGetSpacesApi } from '@/data/spaces/queries';
+import { useGetSpaceApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
 import { useSpaceSetup } from '@/data/spaces/useSpaceSetup';
@@ -30,10 +30,12 @@ export function ChatSpaceScreen({
   paramsFromProps,
 }: EmbeddableScreenProps<'ChatSpaceScreen'>) {
   const params = route?.params;
-  const { space, error, refetch } = useEnteredSpace(paramsFromProps?.spaceId ?? params?.spaceId);
+  const { space, shownSpace, error, refetch } = useEnteredSpace(
+    paramsFromProps?.spaceId ?? params?.spaceId,
+  );
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
   const parentMessageId = toMessageId(params?.parentMessageId);
-  useSpaceHeader(space);
+  useSpaceHeader(shownSpace);
   useSpaceSetup(space);
   useEffect(() => {
     unlockOrientation().catch((error: unknown) => console.warn('unlockOrientation', error));
@@ -85,11 +87,11 @@ function SpaceRoom({ space, messageId, parentMessageId }: SpaceRoomProps) {
   useRoomReadMark(chatRoomUuid, space?.is_member ? messages.newestId : undefined);
   return (
     <ChatRoomTemplate
-      messages={messages}
+      messages={{ ...messages, isLoading: messages.isLoading || !space }}
       room={room}
       draftKey={chatRoomUuid}
       roomName={space?.name}
-      shouldShowNotMemberMessage={!space?.is_member}
+      shouldShowNotMemberMessage={space && !space.is_member}
       parentMessageId={parentMessageId}
       {...opened}
     />
@@ -98,10 +100,13 @@ function SpaceRoom({ space, messageId, parentMessageId }: SpaceRoomProps) {
 
 /** A member's room opens with what the list of spaces knows, without a request more. */
 function useEnteredSpace(spaceId: number | string | undefined) {
-  const { space, error, refetch } = useGetSpaceApi(spaceId);
-  const { spaces } = useGetSpacesApi({ enabled: false });
-  const isEntered = ({ id, is_member }: Space) => is_member && String(id) === String(spaceId);
-  return { space: space ?? spaces?.find(isEntered), error, refetch };
+  const { space, shownSpace, error, refetch } = useGetSpaceApi(spaceId);
+  return {
+    space: space ?? (shownSpace?.is_member ? shownSpace : undefined),
+    shownSpace,
+    error,
+    refetch,
+  };
 }
 
 function useSpaceHeader(space: Space | undefined) {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AudioRenderer } from '@/richText/view/AudioRenderer';
 import { EmbedRenderer } from '@/richText/view/embeds/EmbedRenderer';
 import type { VideoPageMessage } from '@/richText/view/video/videoPageMessage';
+import { getVideoShape } from '@/richText/view/video/videoShape';
 import { VideoRenderer } from '@/richText/view/VideoRenderer';
 
 import type { LessonMedia } from './lessonMedia';
@@ -24,6 +25,6 @@ export const FeaturedMedia = (props: FeaturedMediaProps) => (
 function Media({ media, startTime, onMessage }: FeaturedMediaProps) {
   if (media.tag === 'embed') return <EmbedRenderer tnode={media} />;
   if (media.tag === 'audio') return <AudioRenderer tnode={media} />;
-  if (startTime === undefined) return null;
+  if (startTime === undefined) return <View style={getVideoShape(media.attributes)} />;
   return <VideoRenderer tnode={media} startTime={startTime} onMessage={onMessage} />;
 }

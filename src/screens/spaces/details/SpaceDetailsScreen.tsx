@@ -28,7 +28,7 @@ export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDeta
   // The record that was handed over may be older than the member's last step.
   const { space: current } = useGetSpaceApi(route.params.space.id);
   const space = current ?? route.params.space;
-  const { spaceLinks } = useGetSpaceLinks(space.id);
+  const { spaceLinks, isLoading: isLoadingLinks } = useGetSpaceLinks(space.id);
   const links = asList(spaceLinks?.records).filter(({ id }) => id);
   const hasDirectory =
     currentCommunityMember?.features?.display_member_directory || space.space_type === 'chat';
@@ -51,48 +51,63 @@ export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDeta
           <Display textAlign="left">{space.chat_room_description}</Display>
         </View>
       ) : null}
-      {links.length > 0 && (
+      {/* The links stand above the rest: it would move away from under the finger when they come. */}
+      {isLoadingLinks ? (
+        <PlaceholderRows />
+      ) : (
         <>
-          <Heading>{t('spaces.spaceLinks')}</Heading>
-          <Rows
-            data={links}
-            renderItem={(spaceLink) => (
-              <SpaceLink
-                spaceLink={spaceLink}
-                openSpaceLinkFolder={(folderLinks, title) =>
-                  navigation.push('SpaceLinksScreen', { spaceLinks: folderLinks, title })
-                }
+          {links.length > 0 && (
+            <>
+              <Heading>{t('spaces.spaceLinks')}</Heading>
+              <Rows
+                data={links}
+                renderItem={(spaceLink) => (
+                  <SpaceLink
+                    spaceLink={spaceLink}
+                    openSpaceLinkFolder={(folderLinks, title) =>
+                      navigation.push('SpaceLinksScreen', { spaceLinks: folderLinks, title })
+                    }
+                  />
+                )}
               />
-            )}
-          />
-          <DividerWithBorder />
+              <DividerWithBorder />
+            </>
+          )}
+          {space.is_member && (
+            <>
+              <Heading>{t('spaces.notifications')}</Heading>
+              <SpaceNotifications space={space} />
+              <Divider />
+            </>
+          )}
+          {hasDirectory && (
+            <ListItem
+              text={t('spaces.members')}
+              leftComponent={<PeopleIcon size={20} color={labels.primary} />}
+              rightComponent={<ChevronRight />}
+              hasSeparator={false}
+              onPress={() =>
+                navigation.push('MembersDirectory', {
+                  spaceId: space.id,
+                  isComingFromSpaceDetails: true,
+                })
+              }
+            />
+          )}
+          <Membership space={space} />
         </>
       )}
-      {space.is_member && (
-        <>
-          <Heading>{t('spaces.notifications')}</Heading>
-          <SpaceNotifications space={space} />
-          <Divider />
-        </>
-      )}
-      {hasDirectory && (
-        <ListItem
-          text={t('spaces.members')}
-          leftComponent={<PeopleIcon size={20} color={labels.primary} />}
-          rightComponent={<ChevronRight />}
-          hasSeparator={false}
-          onPress={() =>
-            navigation.push('MembersDirectory', {
-              spaceId: space.id,
-              isComingFromSpaceDetails: true,
-            })
-          }
-        />
-      )}
-      <Membership space={space} />
     </ScrollView>
   );
 }
+
+const PlaceholderRows = () => (
+  <View testID="space-details-skeleton" style={styles.placeholders}>
+    {Array.from({ length: 6 }, (_, index) => (
+      <ListItem key={index} isLoading hasSeparator={false} />
+    ))}
+  </View>
+);
 
 function Heading({ children }: { children: string }) {
   const { labels } = useTheme();
@@ -116,6 +131,7 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   description: { marginTop: 12, paddingHorizontal: 20 },
   heading: { marginTop: 16, marginBottom: 8, paddingHorizontal: 20 },
+  placeholders: { marginTop: 16 },
   divider: {
     width: '90%',
     height: 1,

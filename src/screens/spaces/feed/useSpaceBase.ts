@@ -6,7 +6,6 @@ import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { RefusedError } from '@/api/RefusedError';
 import { useGetPostsApi } from '@/data/posts/useGetPostsApi';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { getListedSpace } from '@/data/spaces/getListedSpace';
 import { hasLockScreen } from '@/data/spaces/lock';
 import { useGetSpaceApi } from '@/data/spaces/queries';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
@@ -27,10 +26,9 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
   const communityId = useCommunityId();
 
   const spaceQuery = useGetSpaceApi(spaceId);
-  const { space, isLoading: isLoadingSpace, refetch: refetchSpace } = spaceQuery;
+  const { space, shownSpace, isLoading: isLoadingSpace, refetch: refetchSpace } = spaceQuery;
   useSpaceSetup(space);
-  const knownSpace = space ?? getListedSpace(communityId, spaceId);
-  const { activeFeedSortTab, setActiveFeedSortTab } = useFeedSort(knownSpace?.default_sort);
+  const { activeFeedSortTab, setActiveFeedSortTab } = useFeedSort(shownSpace?.default_sort);
 
   const topicList = useSpaceTopics({ spaceId });
   const { activeTopicId, refetchTopics } = topicList;
@@ -71,12 +69,12 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
   const isLoading = isLoadingSpace || postList.isLoading || topicList.isLoadingTopics;
 
   return {
-    space,
+    space: shownSpace,
     isLoadingSpace,
     isLoading,
     isRefetching: isRefreshing,
     // The posts may come before the space has said in which order it wants them.
-    posts: knownSpace || !isLoadingSpace ? postList.posts : [],
+    posts: shownSpace || !isLoadingSpace ? postList.posts : [],
     /** Of the posts. */
     query: isLoading ? undefined : { ...postList, refetch: reload },
     reload,

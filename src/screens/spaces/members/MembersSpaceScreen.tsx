@@ -24,7 +24,7 @@ export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScree
   const { setCurrentSpace } = useCurrentSpaceContext();
   const { isComingFromSpaceDetails = false } = route?.params ?? {};
   const { spaceId } = paramsFromProps ?? route?.params ?? {};
-  const { space, isLoading, refetch } = useGetSpaceApi(spaceId);
+  const { space, shownSpace, isLoading, refetch } = useGetSpaceApi(spaceId);
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
 
   useEffect(() => {
@@ -32,12 +32,12 @@ export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScree
   }, [space, isComingFromSpaceDetails, setCurrentSpace]);
 
   useLayoutEffect(() => {
-    if (!space || isComingFromSpaceDetails) return;
+    if (!shownSpace || isComingFromSpaceDetails) return;
     navigation.setOptions({
       headerShown: true,
-      headerTitle: () => getSpaceScreenHeaderTitle(space),
+      headerTitle: () => getSpaceScreenHeaderTitle(shownSpace),
     });
-  }, [navigation, space, isComingFromSpaceDetails]);
+  }, [navigation, shownSpace, isComingFromSpaceDetails]);
 
   if (space && hasLockScreen(space)) {
     return (

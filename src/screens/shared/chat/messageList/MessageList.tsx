@@ -1,7 +1,7 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated, { FadeOut } from 'react-native-reanimated';
 
 import { RetryView } from '@/components/containers/RetryView';
 import { MissingPage } from '@/components/lists/ListEnd';
@@ -75,13 +75,12 @@ export function MessageList<Message extends { id: number | string }>({
       void list.current?.scrollToEnd({ animated: false });
     },
   }));
-  if (rows.length === 0 && isLoading) {
-    return (
-      <View style={[styles.list, styles.loading, { paddingTop }]}>
-        <MessagesSkeleton />
-      </View>
-    );
-  }
+  const skeleton = (
+    <View style={[styles.list, styles.loading, { paddingTop }]}>
+      <MessagesSkeleton />
+    </View>
+  );
+  if (isLoading) return skeleton;
   if (rows.length === 0 && hasFailed) {
     return (
       <View style={[styles.list, { paddingTop }]}>
@@ -109,54 +108,62 @@ export function MessageList<Message extends { id: number | string }>({
     ? data.findIndex((row) => 'message' in row && row.message.id === openAtId)
     : -1;
   return (
-    <Animated.View entering={FadeIn.duration(150)} style={styles.list}>
-      <LegendList
-        ref={list}
-        data={data}
-        keyExtractor={getKey}
-        itemsAreEqual={isSameRow}
-        getItemType={getType}
-        renderItem={({ item }) => {
-          if ('top' in item) return item.top;
-          if (item.title !== undefined) return <DaySection day={item.title} />;
-          return (
-            <RowBoundary record={item.message}>
-              {() => renderMessage(item.message, item.isGrouped)}
-            </RowBoundary>
-          );
-        }}
-        // The list draws a row again when the row changes, or when this function does.
-        extraData={renderMessage}
-        recycleItems
-        // The rows in sight are drawn first, those around them once the list is ready.
-        drawDistance={isReady ? DRAWN_AHEAD : 0}
-        onReady={() => {
-          setIsReady(true);
-          // A part that has grown since the first drawing, such as the header by a banner, has
-          // pushed the newest messages away.
-          if (openAt < 0) void list.current?.scrollToEnd({ animated: false });
-        }}
-        estimatedItemSize={64}
-        alignItemsAtEnd
-        {...(openAt < 0
-          ? { initialScrollAtEnd: true }
-          : { initialScrollIndex: { index: openAt, viewOffset: paddingTop + ROOM_ABOVE } })}
-        maintainScrollAtEnd={!hasPreviousPageMessages}
-        maintainVisibleContentPosition={HOLD_MESSAGES}
-        onStartReached={fetchNextPageMessages}
-        onStartReachedThreshold={4}
-        onEndReached={hasPreviousPageMessages ? fetchPreviousPageMessages : undefined}
-        onEndReachedThreshold={5}
-        ListFooterComponent={
-          hasPreviousPageMessages && isRefetchingMessages ? <InfiniteScrollSpinner /> : null
-        }
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-        style={styles.list}
-      />
-    </Animated.View>
+    <View style={styles.list}>
+      {/* The list shows nothing until it has measured its rows. */}
+      {!isReady && (
+        <Animated.View exiting={FadeOut.duration(FADE_MS)} style={StyleSheet.absoluteFill}>
+          {skeleton}
+        </Animated.View>
+      )}
+      <Animated.View style={[styles.list, fading, { opacity: isReady ? 1 : 0 }]}>
+        <LegendList
+          ref={list}
+          data={data}
+          keyExtractor={getKey}
+          itemsAreEqual={isSameRow}
+          getItemType={getType}
+          renderItem={({ item }) => {
+            if ('top' in item) return item.top;
+            if (item.title !== undefined) return <DaySection day={item.title} />;
+            return (
+              <RowBoundary record={item.message}>
+                {() => renderMessage(item.message, item.isGrouped)}
+              </RowBoundary>
+            );
+          }}
+          // The list draws a row again when the row changes, or when this function does.
+          extraData={renderMessage}
+          recycleItems
+          // The rows in sight are drawn first, those around them once the list is ready.
+          drawDistance={isReady ? DRAWN_AHEAD : 0}
+          onReady={() => {
+            setIsReady(true);
+            // A part that has grown since the first drawing, such as the header by a banner, has
+            // pushed the newest messages away.
+            if (openAt < 0) void list.current?.scrollToEnd({ animated: false });
+          }}
+          estimatedItemSize={64}
+          alignItemsAtEnd
+          {...(openAt < 0
+            ? { initialScrollAtEnd: true }
+            : { initialScrollIndex: { index: openAt, viewOffset: paddingTop + ROOM_ABOVE } })}
+          maintainScrollAtEnd={!hasPreviousPageMessages}
+          maintainVisibleContentPosition={HOLD_MESSAGES}
+          onStartReached={fetchNextPageMessages}
+          onStartReachedThreshold={4}
+          onEndReached={hasPreviousPageMessages ? fetchPreviousPageMessages : undefined}
+          onEndReachedThreshold={5}
+          ListFooterComponent={
+            hasPreviousPageMessages && isRefetchingMessages ? <InfiniteScrollSpinner /> : null
+          }
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+          style={styles.list}
+        />
+      </Animated.View>
+    </View>
   );
 }
 
@@ -184,6 +191,9 @@ const DRAWN_AHEAD = 400;
 
 /** Shows that there is something above the message that the list was opened at. */
 const ROOM_ABOVE = 40;
+
+const FADE_MS = 150;
+const fading = { transitionProperty: 'opacity', transitionDuration: FADE_MS } as const;
 
 const styles = StyleSheet.create({
   list: { flex: 1, width: '100%' },

@@ -95,6 +95,8 @@ export function ChatRoomTemplate({
         key={`${scrollToMessageId} ${openingKey}`}
         ref={list}
         {...live}
+        // The room's record tells how much of the list its header covers.
+        isLoading={live.isLoading || room.isLoading}
         rows={getMessageRows(chatMessages, {
           today,
           getKey: getRowKey,
