@@ -104,3 +104,27 @@ test('a video of a chat plays in the gallery', async ({ app, page }) => {
   await button(page, 'Done').click();
   await expect(video).toHaveCount(0);
 });
+
+test('the gallery opens at the tapped picture, and each quick swipe turns a page', async ({
+  app,
+  page,
+}) => {
+  await app.open('/c/show-your-work');
+  await page.getByText('Six months of evenings').filter({ visible: true }).last().click();
+  const pictures = page.getByAltText('carousel image').filter({ visible: true });
+  await pictures.first().scrollIntoViewIfNeeded();
+  await swipe(page, [340, 250], [40, 250]);
+  await expect(pictures.nth(1)).toBeInViewport({ ratio: 0.9 });
+  await pictures.nth(1).click();
+  await expect(page.getByText('2/2')).toBeVisible();
+
+  await app.open('/');
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await page.getByRole('button', { name: 'Chat Room Roof repair crew Card' }).click();
+  await page.getByLabel('night.webp').click();
+  await expect(page.getByText('3/3')).toBeVisible();
+  await expect(page.getByTestId('gallery').locator('img')).not.toHaveCount(0);
+  await swipe(page, [60, 600], [340, 600]);
+  await swipe(page, [60, 600], [340, 600]);
+  await expect(page.getByText('1/3')).toBeVisible();
+});

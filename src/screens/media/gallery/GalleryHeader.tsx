@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
@@ -12,6 +13,9 @@ import { t } from '@/i18n/translate';
 import { useInkOnBlack } from './useInkOnBlack';
 
 export const HEADER_HEIGHT = 56;
+
+/** Keeps the buttons readable on a bright picture that reaches below them. */
+const SHADE = ['rgba(0, 0, 0, 0.8)', 'rgba(0, 0, 0, 0.7)', 'rgba(0, 0, 0, 0)'] as const;
 
 type GalleryHeaderProps = {
   position: number;
@@ -40,6 +44,7 @@ export function GalleryHeader({
       exiting={FadeOutUp.duration(250)}
       style={[styles.header, { top }]}
     >
+      <LinearGradient colors={SHADE} style={[styles.shade, { top: -top }]} />
       <View style={styles.start}>
         {onBack && (
           <Pressable accessibilityLabel="Go back" hitSlop={12} onPress={onBack}>
@@ -77,6 +82,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 20,
   },
+  shade: { position: 'absolute', start: 0, end: 0, bottom: -32, pointerEvents: 'none' },
   start: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
   firstIcon: { marginStart: 8 },
   end: { flex: 1 },

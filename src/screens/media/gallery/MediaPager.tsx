@@ -26,6 +26,9 @@ type MediaPagerProps = {
 };
 
 const KEPT_TO_EACH_SIDE = 2;
+/** A drag turns the page by this much of it, or in any length at this speed, in points a second. */
+const TURNING_PART = 0.25;
+const TURNING_SPEED = 500;
 /** Pulled further than this, a picture closes the gallery. */
 const CLOSING_PULL = 120;
 const CLOSING_SCALE = 0.8;
@@ -51,13 +54,27 @@ export function MediaPager({
   /** The positions of pictures that did not come in. */
   const [failures, setFailures] = useState<number[]>([]);
 
-  useImperativeHandle(ref, () => ({
-    goTo(next) {
-      gallery.current?.setIndex(next);
-      slide.set(next > index ? width : -width);
-      slide.set(withTiming(0, { duration: SLIDE_MS }));
-    },
-  }));
+  /** Where the gallery stands, also while the next page still glides in. */
+  const shown = useRef(index);
+
+  // The library counts a page only once it has come to rest, and a finger that comes earlier would
+  // turn the same page again. So the page counts at once, and all of them glide in from where they are.
+  const goTo = (next: number) => {
+    const kept = Math.min(Math.max(next, 0), media.length - 1);
+    const distance = kept * width - scroll.get() + slide.get();
+    shown.current = kept;
+    gallery.current?.setIndex(kept);
+    slide.set(distance);
+    slide.set(withTiming(0, { duration: SLIDE_MS }));
+  };
+  useImperativeHandle(ref, () => ({ goTo }));
+
+  /** After a drag that the library takes for no swipe; within a zoomed picture the page stands still. */
+  const finishDrag = (velocity: number) => {
+    const drawn = scroll.get() / width - shown.current;
+    const isFlicked = drawn * velocity < 0 && Math.abs(velocity) > TURNING_SPEED;
+    if (isFlicked || Math.abs(drawn) > TURNING_PART) goTo(shown.current + Math.sign(drawn));
+  };
 
   // One gesture may ask for this more than once, and a second step back would close the screen
   // below, too.
@@ -110,7 +127,10 @@ export function MediaPager({
         maxScale={isPicture ? 2 : 1}
         zoomEnabled={isPicture}
         tapOnEdgeToItem={false}
-        onIndexChange={onIndexChange}
+        onIndexChange={(next) => {
+          shown.current = next;
+          onIndexChange(next);
+        }}
         onTap={isPicture ? onTapPicture : undefined}
         onPinchStart={() => (scaleAtStart.current = gallery.current?.getState().scale ?? 1)}
         onPinchEnd={({ scale }) => {
@@ -121,11 +141,13 @@ export function MediaPager({
         // `onVerticalPull`, and any other in `onPanEnd`.
         onSwipe={(direction) => {
           if (direction === 'up' || direction === 'down') closeByPull();
+          else goTo(shown.current + (direction === 'left' ? 1 : -1));
         }}
         onVerticalPull={followPull}
-        onPanEnd={({ translationX, translationY }) => {
+        onPanEnd={({ translationX, translationY, velocityX }) => {
           const isPull = Math.abs(translationY) > Math.abs(translationX);
           if (isPull && Math.abs(translationY) > CLOSING_PULL) closeByPull();
+          else finishDrag(velocityX);
         }}
       />
       {/* Above the surface that takes the gallery's touches, since these have controls of their own. */}

@@ -44,7 +44,7 @@ function Carousel({
   const [measuredWidth, setMeasuredWidth] = useState(0);
   const [page, setPage] = useState(0);
   const openGallery = useOpenGallery(images);
-  const press = useDoublePress(onPressImage ?? openGallery, onDoublePressImage);
+  const press = useDoublePress(onPressImage ?? (() => openGallery(page)), onDoublePressImage);
 
   const width = measuredWidth || window.width;
   const aspectRatio = getAspectRatio(images[0]);
@@ -119,10 +119,10 @@ function useOpenGallery(images: GalleryImage[]) {
     name: filename,
     thumbnail: image_variants?.thumbnail ?? '',
   }));
-  return () =>
+  return (index: number) =>
     navigation.navigate('FullScreenModalNavigator', {
       screen: 'ModalMediaGalleryScreen',
-      params: { media, index: 0 },
+      params: { media, index },
     });
 }
 
