@@ -3,7 +3,7 @@ import { patchRecord } from '@/api/query/patchRecord';
 import type { SocketEvent } from '@/data/session/socketEvents';
 
 import { forgetMessage } from './forgetMessage';
-import { getAllMessagesKey, getMessagePlaces } from './messageKeys';
+import { getAllMessagesKey, getChatRoomDetailsKey, getMessagePlaces } from './messageKeys';
 import { showNewMessage } from './newMessages';
 import type { ChatRoomMessage, ChatRoomParticipant } from './records';
 
@@ -23,10 +23,11 @@ export function handleRoomEvent({ communityId, chatRoomUuid }: Room, event: Sock
         thread_participants_preview: withParticipant(record.thread_participants_preview, sender),
       }));
     }
-    // Brings what else has changed: the platform reports neither edits nor reactions.
-    for (const key of getMessagePlaces(communityId, chatRoomUuid)) {
-      apiClient.followEvent(key);
-    }
+    // Brings what else has changed: the platform reports neither edits nor reactions, and no new
+    // name, member or pinned message of the room.
+    const places = getMessagePlaces(communityId, chatRoomUuid);
+    const details = getChatRoomDetailsKey(communityId, chatRoomUuid);
+    for (const key of [...places, details]) apiClient.followEvent(key);
   }
 
   if (event.event === 'deletedMessage' && id) {

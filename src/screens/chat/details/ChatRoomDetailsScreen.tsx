@@ -16,11 +16,13 @@ const ignore = () => {};
 
 /** A group room: who is in it, and what the member may change. */
 export function ChatRoomDetailsScreen({ navigation, route }: ScreenProps<'ChatRoomDetailsScreen'>) {
-  const { chatRoom } = route.params;
-  const { uuid: chatRoomUuid, current_participant: own } = chatRoom;
-  const chatParticipantId = own?.id ?? 0;
+  const { uuid: chatRoomUuid } = route.params.chatRoom;
   const communityId = useCommunityId();
   const { data: details } = useGetChatRoomDetails({ chatRoomUuid });
+  // The record that was handed over may be older than what others have changed.
+  const chatRoom = details ?? route.params.chatRoom;
+  const { current_participant: own } = chatRoom;
+  const chatParticipantId = own?.id ?? 0;
   const isMuted = details?.current_participant?.muted === true;
   const { muteChatRoom } = useMuteChatRoom({ chatParticipantId, chatRoomUuid });
   const { leaveChatRoom } = useLeaveChatRoom();
