@@ -30,3 +30,30 @@ test('the keyboard stays in what is open, chooses there, and returns to what ope
   await page.getByRole('menuitemcheckbox', { name: 'Popular' }).press('Space');
   await expect(button('Popular')).toBeFocused();
 });
+
+test('the second tap of a double tap neither answers a question nor presses what was below it', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await app.open('/c/workbench/beatrice-opened-this-morning');
+  const doubleTap = async (target: Locator) => {
+    // Also waits until it takes presses.
+    await target.click({ trial: true });
+    const { x, y, width, height } = (await target.boundingBox())!;
+    await page.mouse.dblclick(x + width / 2, y + height / 2, { delay: 80 });
+  };
+  const option = (name: string) => page.getByRole('dialog').getByRole('button', { name });
+
+  await page.getByRole('button', { name: 'Comment Options' }).first().click();
+  await doubleTap(option('Delete comment'));
+  await expect(page.getByText(/permanently removed/)).toBeVisible();
+  await option('Cancel').click();
+
+  // Below "Cancel" lie the tabs.
+  await app.open('/');
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  await doubleTap(option('Cancel'));
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
