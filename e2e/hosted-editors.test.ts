@@ -93,6 +93,15 @@ test('an edited profile leads back to itself, and is not lost unasked', async ({
   await page.getByRole('button', { name: 'Edit profile' }).click();
   const account = page.frameLocator('iframe');
   await account.getByLabel('Headline').fill('Loses the keys');
+  // Another community would close all screens.
+  const data = { notifiable_type: 'CommunityMember', notifiable_id: '5', community_id: 2 };
+  await page.evaluate(
+    (detail) => window.dispatchEvent(new CustomEvent('kovalo:push', { detail })),
+    { title: 'Hi', data },
+  );
+  await page.getByTestId('push-notification').click();
+  await page.getByRole('button', { name: 'Keep writing' }).click();
+  await expect(account.getByLabel('Headline')).toHaveValue('Loses the keys');
   const done = page.getByRole('button', { name: 'Done' });
   await done.click();
   await page.getByRole('button', { name: 'Discard' }).click();

@@ -41,7 +41,7 @@ const nameOf = ({ id, created_at }: Stored) => `${id} ${created_at}`;
 /**
  * Posts what must not be stored twice. A line that fails may have done so after the platform had
  * stored it: before this fails, `find` looks for the record there, so that nobody sends it again. On
- * a line that stays dead nobody can look; then the next try begins with it.
+ * a line that stays dead nobody can look, nor when the app ends; then the next try begins with it.
  */
 export async function createOnce<T extends Stored>(
   creation: Creation<T>,
@@ -54,22 +54,26 @@ export async function createOnce<T extends Stored>(
     !record.created_at ||
     (Date.parse(record.created_at) > firstTry - CLOCK_DIFFERENCE_MS && !given.has(nameOf(record)));
 
+  const former = formerTry && (await findFormer(() => find(isNew, true)));
+  if (!formerTry) noteUnanswered(place, firstTry);
   const record =
-    (formerTry && (await findFormer(() => find(isNew, true)))) ||
+    former ||
     (await post(creation).catch(async (error: unknown) => {
-      if (error instanceof RefusedError || error instanceof UnavailableError) throw error;
-      // Also when nothing is found: the request may still be on its way.
-      noteUnanswered(place, firstTry);
+      if (error instanceof RefusedError || error instanceof UnavailableError) {
+        if (!formerTry) forgetUnanswered(place);
+        throw error;
+      }
       let stored: T | undefined;
       const search = find(isNew, false).then((found) => {
         stored = found;
       });
       await settleWithin(LOOK_FOR_MS, search);
+      // Also when nothing was found: the request may still be on its way.
       if (!stored) throw error;
       return stored;
     }));
   given.add(nameOf(record));
-  void forgetUnanswered(place);
+  forgetUnanswered(place);
   return record;
 }
 

@@ -24,6 +24,5 @@ export const getUnansweredSince = async (place: string) => (await read())[place]
 export const noteUnanswered = (place: string, since: number) =>
   change((before) => ({ ...before, [place]: since }));
 
-export async function forgetUnanswered(place: string) {
-  if ((await read())[place]) change(({ [place]: _answered, ...others }) => others);
-}
+export const forgetUnanswered = (place: string) =>
+  change(({ [place]: _answered, ...others }) => others);

@@ -12,6 +12,7 @@ import { useUserSession } from '@/data/session/UserSessionContext';
 import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { Target } from '@/routes/routes';
+import { closeAllWhenSure } from '@/screens/shared/webPage/useUnsavedWords';
 
 import { getLinkTarget } from './linking/getLinkTarget';
 import { LinkingConfiguration } from './linking/LinkingConfiguration';
@@ -47,15 +48,19 @@ export function PendingTargetProvider({ children }: { children: ReactNode }) {
 /**
  * Gives the way to a screen from outside of it: `openTarget({ screen, params }, community)` makes
  * the community the current one, waits for its session and then opens the screen, once. Without a
- * community the screen opens in the current one.
+ * community the screen opens in the current one. A member who would lose words may stay: then
+ * `onStay` is called.
  */
 export function useOpenTarget() {
   const { setPendingTarget } = useContext(PendingTargetContext);
   const { currentCommunity, setCurrentCommunity } = useUserSession();
 
-  return (target: Target, community?: Community) => {
-    if (community && community.id !== currentCommunity?.id) setCurrentCommunity(community);
-    setPendingTarget(target);
+  return (target: Target | undefined, community?: Community, onStay?: () => void) => {
+    if (!community || community.id === currentCommunity?.id) return setPendingTarget(target);
+    closeAllWhenSure(() => {
+      setCurrentCommunity(community);
+      setPendingTarget(target);
+    }, onStay);
   };
 }
 

@@ -25,6 +25,7 @@ export function useLinkedCommunity(communitySlug: string) {
 export function useCommunityLinking(communitySlug: string) {
   const { linkedCommunity, communityId, isOtherCommunity } = useLinkedCommunity(communitySlug);
   const openTarget = useOpenTarget();
+  const navigation = useNavigation();
   const { name, params } = useRoute();
   const [hasEntered, setHasEntered] = useState(false);
 
@@ -32,7 +33,8 @@ export function useCommunityLinking(communitySlug: string) {
   const isEntering = !hasEntered && linkedCommunity !== undefined;
 
   const enter = useEffectEvent(() => {
-    if (isEntering) openTarget({ screen: name, params } as Target, linkedCommunity);
+    if (!isEntering) return;
+    openTarget({ screen: name, params } as Target, linkedCommunity, () => navigation.goBack());
   });
   useEffect(() => enter(), [linkedCommunity?.id]);
 

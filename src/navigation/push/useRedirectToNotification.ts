@@ -20,7 +20,7 @@ export function useRedirectToNotification() {
   const { trackPushNotificationOpened } = useAnalyticsApi();
   const { markAsRead } = useMarkNotificationAsRead();
   const { openUrl } = useOpenUrl();
-  const { currentCommunity, setCurrentCommunity } = useUserSession();
+  const { currentCommunity } = useUserSession();
   const openTarget = useOpenTarget();
 
   const track = (push: PushNotificationPayload) =>
@@ -39,9 +39,7 @@ export function useRedirectToNotification() {
     });
 
   const openInCommunity = async (push: PushNotificationPayload, community: Community) => {
-    const target = await getPushTarget(push);
-    if (target) openTarget(target, community);
-    else if (community.id !== currentCommunity?.id) setCurrentCommunity(community);
+    openTarget(await getPushTarget(push), community);
     openThreadAboveRoom(push);
   };
 

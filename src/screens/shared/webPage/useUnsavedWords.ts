@@ -1,8 +1,22 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { t } from '@/i18n/translate';
+
+type AskingPage = {
+  hasWords: () => boolean;
+  leaveWhenSure: (leave: () => void, stay?: () => void) => void;
+};
+
+const openPages = new Set<AskingPage>();
+
+/** Asks for each page that would go unasked with all open screens, as for another community. */
+export function closeAllWhenSure(close: () => void, stay?: () => void) {
+  const page = [...openPages].findLast(({ hasWords }) => hasWords());
+  if (page) page.leaveWhenSure(() => closeAllWhenSure(close, stay), stay);
+  else close();
+}
 
 /** Asks before a page closes in which the member has typed since it was saved. */
 export function useUnsavedWords() {
@@ -15,7 +29,7 @@ export function useUnsavedWords() {
     hasWords.current = areUnsaved;
     setIsHeld(areUnsaved);
   };
-  const leaveWhenSure = (leave: () => void) => {
+  const leaveWhenSure = (leave: () => void, stay = () => {}) => {
     if (!hasWords.current) return leave();
     showActionSheet(
       {
@@ -25,13 +39,23 @@ export function useUnsavedWords() {
         cancelButtonIndex: 1,
       },
       (index) => {
-        if (index !== 0) return;
+        if (index !== 0) return stay();
         noteWords(false);
         leave();
       },
     );
   };
   usePreventRemove(isHeld, ({ data }) => leaveWhenSure(() => navigation.dispatch(data.action)));
+
+  const ask = useEffectEvent(leaveWhenSure);
+  useEffect(() => {
+    const page: AskingPage = {
+      hasWords: () => hasWords.current,
+      leaveWhenSure: (leave, stay) => ask(leave, stay),
+    };
+    openPages.add(page);
+    return () => void openPages.delete(page);
+  }, []);
 
   return { noteWords, leaveWhenSure };
 }
