@@ -1,3 +1,5 @@
+import { useIsMutating } from '@tanstack/react-query';
+
 import { ask, createOnce } from '@/api/createOnce';
 import { asList } from '@/api/query/asList';
 import { patchRecord } from '@/api/query/patchRecord';
@@ -16,6 +18,12 @@ type Quiz = {
   lessonId: number | string;
   getAttemptEnabled: boolean;
 };
+
+const getHandInKey = (quizId: number | undefined) => ['submit-quiz-attempt', quizId];
+
+/** Whether answers to the quiz are on their way, wherever they were handed in. */
+export const useIsHandingIn = (quizId: number | undefined) =>
+  useIsMutating({ mutationKey: getHandInKey(quizId), exact: true }) > 0;
 
 const hasAnswers = ({ questions }: QuizAttempt, responses: QuizResponse[]) =>
   responses.every(({ question_id, selected_options }) => {
@@ -56,6 +64,7 @@ export function useQuizAttempt({ attemptId, quizId, courseId, lessonId, getAttem
         },
       ),
     {
+      mutationKey: getHandInKey(quizId),
       onSuccess: ({ id }) =>
         void patchRecord<CourseLesson>(
           [['get-course-lesson', communityId, courseId, lessonId]],

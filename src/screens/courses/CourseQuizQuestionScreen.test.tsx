@@ -4,6 +4,7 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { queryClient } from '@/api/query/queryClient';
 import { useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { QuizQuestion } from '@/data/courses/records';
+import { useIsHandingIn } from '@/data/courses/useQuizAttempt';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { CourseQuizQuestionScreen } from './CourseQuizQuestionScreen';
@@ -27,7 +28,8 @@ async function openQuiz() {
   const platform = await signInToPlatform();
   const navigation = { setOptions: jest.fn(), isFocused: () => false };
   const params = { quizId: 1, questions, index: 0, courseId: 1, lessonId: 1 };
-  const { result } = renderHook(useQuizProgress, {
+  const useQuiz = () => ({ ...useQuizProgress(), isHandingIn: useIsHandingIn(1) });
+  const { result } = renderHook(useQuiz, {
     wrapper: ({ children }) => (
       <InApp>
         {children}
@@ -60,12 +62,14 @@ test('what is answered while a hand-in is on its way stays, in this quiz and in 
   const quiz = await openQuiz();
   await quiz.answerSlowly();
   for (const id of [1, 2, 3]) await answer(id);
+  expect(quiz.progress().isHandingIn).toBe(true);
 
   act(() => quiz.progress().setQuizProgress([]));
   act(() => quiz.progress().setQuizProgress([asResponse(1)]));
   act(() => quiz.progress().setQuizId(2));
   act(() => quiz.progress().setQuizProgress([asResponse(7)]));
   await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(quiz.progress().isHandingIn).toBe(false);
   expect(await quiz.getHandedIn()).toEqual([{ responses: [1, 2, 3].map(asResponse) }]);
   expect(quiz.progress().quizProgress).toEqual([asResponse(7)]);
   act(() => quiz.progress().setQuizId(1));

@@ -5,6 +5,7 @@ import { asList } from '@/api/query/asList';
 import { getOpenQuestions } from '@/data/courses/openQuestions';
 import { useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { CourseLesson } from '@/data/courses/records';
+import { useIsHandingIn } from '@/data/courses/useQuizAttempt';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { AppNavigation, AppRoutes } from '@/routes/routes';
@@ -57,6 +58,7 @@ export function useLessonQuiz({ lesson, ...place }: QuizPlace) {
   return {
     answeredQuestions,
     isQuizInProgress: answeredQuestions > 0,
+    isHandingIn: useIsHandingIn(quizId),
     onPressStartQuiz: () => openQuestion(resumeIndex),
     onPressStartOver() {
       setQuizProgress([]);

@@ -21,6 +21,8 @@ export type CourseQuizTemplateProps = {
   reloadAttempt: () => void;
   answeredQuestions?: number;
   isQuizInProgress: boolean;
+  /** Nobody shall answer once more what is on its way. */
+  isHandingIn: boolean;
   /** The member has just handed their answers in. */
   shouldShowQuizResultsOnStart: boolean;
   handleLessonProgress: (status: NewLessonStatus) => void;

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { asList } from '@/api/query/asList';
@@ -21,6 +22,7 @@ export function QuizButtons({
   quizAttempt,
   answeredQuestions = 0,
   isQuizInProgress,
+  isHandingIn,
   handleLessonProgress,
   onPressStartQuiz,
   onPressStartOver,
@@ -43,14 +45,24 @@ export function QuizButtons({
       <View style={styles.buttons}>
         {isQuizInProgress ? (
           <>
-            <QuizButton title="course.quiz.startOver" isSecondary onPress={onPressStartOver} />
-            <QuizButton title="course.quiz.continueQuiz" onPress={onPressStartQuiz} />
+            <QuizButton
+              title="course.quiz.startOver"
+              isSecondary
+              isDisabled={isHandingIn}
+              onPress={onPressStartOver}
+            />
+            <QuizButton
+              title="course.quiz.continueQuiz"
+              isLoading={isHandingIn}
+              onPress={onPressStartQuiz}
+            />
           </>
         ) : (
           <QuizButton
             title={
               lesson.latest_quiz_attempt_id ? 'course.quiz.retakeQuiz' : 'course.quiz.startQuiz'
             }
+            isLoading={isHandingIn}
             onPress={onPressStartQuiz}
           />
         )}
@@ -60,10 +72,15 @@ export function QuizButtons({
   );
 }
 
-type QuizButtonProps = { title: TextKey; isSecondary?: boolean; onPress: () => void };
+type QuizButtonProps = Pick<ComponentProps<typeof RoundedButton>, 'isDisabled' | 'isLoading'> & {
+  title: TextKey;
+  isSecondary?: boolean;
+  onPress: () => void;
+};
 
-const QuizButton = ({ title, isSecondary = false, onPress }: QuizButtonProps) => (
+const QuizButton = ({ title, isSecondary = false, onPress, ...state }: QuizButtonProps) => (
   <RoundedButton
+    {...state}
     title={t(title)}
     accessibilityLabel={t(title)}
     size={RoundedButtonSizes.large}
