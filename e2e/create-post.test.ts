@@ -157,6 +157,8 @@ test('what was written is there again after a closed app and after leaving the f
   await title(page).fill('Half a title');
   await body(page).click();
   await page.keyboard.type('Half a text');
+  await pickFile(page, 'list.pdf');
+  await expect(post(page)).toBeEnabled();
   await page.reload();
   await openForm(page);
   await expect(title(page)).toHaveValue('Half a title');
@@ -166,7 +168,6 @@ test('what was written is there again after a closed app and after leaving the f
   await body(page).click();
   await page.keyboard.press('End');
   await page.keyboard.type(' more');
-  await pickFile(page, 'list.pdf');
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(body(page)).toBeHidden();
   await openForm(page);

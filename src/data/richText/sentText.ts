@@ -1,3 +1,5 @@
+import type { ComposerAttachment } from '@/data/uploads/records';
+
 import { convertHtmlToTipTapContent } from './convertHtmlToTipTapContent';
 import { isSameBody } from './plainText';
 import type { RichTextBody } from './records';
@@ -6,8 +8,7 @@ import type { RichTextBody } from './records';
 export type SentText = {
   /** The composer's markup. */
   body: string;
-  /** Of its attachments. */
-  uploadIds: string[];
+  attachments: ComposerAttachment[];
   /** By the phone's clock. */
   sentAt: number;
 };
@@ -17,9 +18,9 @@ const CLOCK_DIFFERENCE_MS = 10_000;
 
 /** Whether a stored text is the one that was sent. */
 export const isStoredForm = (
-  { body, uploadIds, sentAt }: SentText,
+  { body, attachments, sentAt }: SentText,
   stored: RichTextBody | null | undefined,
   storedAt: string,
 ) =>
   Date.parse(storedAt) > sentAt - CLOCK_DIFFERENCE_MS &&
-  isSameBody(stored, convertHtmlToTipTapContent(body), uploadIds);
+  isSameBody(stored, convertHtmlToTipTapContent(body), attachments);

@@ -12,7 +12,8 @@ import { useTaskQueue } from './useTaskQueue';
 
 type NewAttachment = Omit<ComposerAttachment, 'id' | 'isUploading' | 'isUploaded'>;
 
-let lastId = 0;
+/** Also tells them from those of an earlier run. */
+let lastId = Date.now();
 const createId = () => `attachment-${++lastId}`;
 
 /**

@@ -215,7 +215,7 @@ test('of what was on its way when the app ended, only what the platform lacks co
   const room = ROOM.replace('9', '8');
   const sent = ['Arrived', 'Lost'].map((word) => ({
     body: `<div>${word}</div>`,
-    uploadIds: [],
+    attachments: [],
     sentAt: 1,
   }));
   await AsyncStorage.setItem(`${room}-sent`, JSON.stringify(sent));

@@ -40,7 +40,7 @@ export async function getSentTexts(key: string): Promise<SentText[]> {
   const stored = await getStorageData<(SentText | EditorHtml)[]>(getSentKey(key));
   // Releases up to 3.63 kept the texts alone: nothing stored can be known for one of them.
   return (stored ?? []).map((text) =>
-    typeof text === 'string' ? { body: text, uploadIds: [], sentAt: Infinity } : text,
+    typeof text === 'string' ? { body: text, attachments: [], sentAt: Infinity } : text,
   );
 }
 

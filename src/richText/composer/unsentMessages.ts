@@ -1,5 +1,9 @@
 import type { SentText } from '@/data/richText/sentText';
-import { changeKeptAttachments, getKeptAttachments } from '@/data/uploads/keptAttachments';
+import {
+  changeKeptAttachments,
+  getKeptAttachments,
+  restoreAttachments,
+} from '@/data/uploads/keptAttachments';
 import type { ComposerAttachment } from '@/data/uploads/records';
 import { settleWithin } from '@/utils/settleWithin';
 
@@ -26,9 +30,8 @@ const onTheirWay = new Map<string, SentText[]>();
  * Keeps a message on the device until it is known to have arrived: the phone may end the app before.
  * Gives the way to forget it.
  */
-export function keepSent(draftKey: string, { body, attachments }: UnsentMessage) {
-  const uploadIds = attachments.flatMap(({ uploadId }) => uploadId ?? []);
-  const sent: SentText = { body, uploadIds, sentAt: Date.now() };
+export function keepSent(draftKey: string, message: UnsentMessage) {
+  const sent: SentText = { ...message, sentAt: Date.now() };
   const change = (texts: SentText[]) => {
     onTheirWay.set(draftKey, texts);
     setSentTexts(draftKey, texts).catch(ignore);
@@ -39,7 +42,11 @@ export function keepSent(draftKey: string, { body, attachments }: UnsentMessage)
 
 /** Whether anything waits to be sent or answered that was written with this draft. */
 export async function hasUnsent(draftKey: string) {
-  const [draft, sent] = await Promise.all([getDraftText(draftKey), getSentTexts(draftKey)]);
+  const [draft, sent] = await Promise.all([
+    getDraftText(draftKey),
+    getSentTexts(draftKey),
+    restoreAttachments(draftKey),
+  ]);
   return Boolean(draft) || sent.length > 0 || getKeptAttachments(draftKey).length > 0;
 }
 
@@ -95,7 +102,8 @@ async function takeFromLastRun(draftKey: string, findSent?: FindSent) {
   // One stored text stands for one that was sent.
   const lost = texts.filter((_text, index) => !found[index] || found.indexOf(found[index]) < index);
   const body = lost.map((text) => text.body).join('');
-  if (body) await giveBack(draftKey, { body, attachments: [] });
+  const attachments = lost.flatMap((text) => text.attachments);
+  if (lost.length > 0) await giveBack(draftKey, { body, attachments });
   const others = (onTheirWay.get(draftKey) ?? []).filter((text) => !texts.includes(text));
   onTheirWay.set(draftKey, others);
   await setSentTexts(draftKey, others);
