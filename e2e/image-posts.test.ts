@@ -180,6 +180,12 @@ test('a notification of another community takes nothing of an image post away', 
   await next(page).click();
   await expect(caption).toHaveValue('Half a caption');
 
+  // The end of the app takes the pictures, but not the words.
+  await page.reload();
+  await startPost(page, ['square']);
+  await next(page).click();
+  await expect(caption).toHaveValue('Half a caption');
+
   // Who leaves by themselves begins anew.
   await page.getByRole('button', { name: 'Navigate Up' }).click();
   await page.getByText('Cancel').filter({ visible: true }).click();

@@ -12,6 +12,7 @@ import {
   findClosestAspectRatioIndex,
 } from './cropper/aspectRatios';
 import { type PostImageAsset, transformPostImageToImagePickerAsset } from './images';
+import { keepWords } from './keptWords';
 
 export type Arrangement = {
   images: PostImageAsset[];
@@ -56,18 +57,19 @@ export function useUnfinishedPost(post?: Post) {
   };
   const { [key]: unfinished = untouched } = posts;
 
+  const change = (getChanged: (latest: UnfinishedPost) => UnfinishedPost | undefined) =>
+    setPosts(({ [key]: latest, ...others }) => {
+      const changed = getChanged(latest ?? untouched);
+      if (!post && changed?.written !== latest?.written) keepWords(communityId, changed?.written);
+      return { ...others, [key]: changed };
+    });
+
   return {
     ...unfinished,
     change: (getChanges: (latest: UnfinishedPost) => UnfinishedPost) =>
-      setPosts((others) => {
-        const { [key]: latest = untouched } = others;
-        return { ...others, [key]: { ...latest, ...getChanges(latest) } };
-      }),
-    forget: () => setPosts(({ [key]: _forgotten, ...others }) => others),
+      change((latest) => ({ ...latest, ...getChanges(latest) })),
+    forget: () => change(() => undefined),
     /** Once it is published, unless the member has gone on with it since. */
-    forgetPublished: () =>
-      setPosts(({ [key]: latest, ...others }) =>
-        latest === unfinished ? others : { ...others, [key]: latest },
-      ),
+    forgetPublished: () => change((latest) => (latest === unfinished ? undefined : latest)),
   };
 }

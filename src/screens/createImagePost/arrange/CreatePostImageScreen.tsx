@@ -4,6 +4,7 @@ import { pickImages } from '@/device/filePicker/filePicker';
 import type { ModalScreenProps } from '@/routes/routes';
 
 import { MOST_IMAGES } from '../images';
+import { useWordsOfLastRun } from '../keptWords';
 import { arrangeImages, useUnfinishedPost } from '../unfinishedPost';
 import { CreatePostImageManipulationTemplate } from './CreatePostImageManipulationTemplate';
 import { CreatePostImageSelectionTemplate } from './CreatePostImageSelectionTemplate';
@@ -16,6 +17,7 @@ export function CreatePostImageScreen({
   const post = route.params?.post;
   const { arrangement, change, forget } = useUnfinishedPost(post);
   const onCancel = () => navigation.goBack();
+  useWordsOfLastRun(!post, (words) => change(({ written = words }) => ({ written })));
 
   const forgetLeft = useEffectEvent(forget);
   // Not told when the whole stack goes, for another community.
