@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
 
+import apiClient from '@/api/query/apiClient';
 import type { Community } from '@/data/session/records';
 import { onIncomingLink } from '@/device/incomingLinks/incomingLinks';
 import { navigationRef } from '@/routes/navigationRef';
@@ -70,6 +71,17 @@ test('a target in another community outlives the stack, and opens once', () => {
   rerender(<App isLoading />);
   rerender(<App isLoading={false} />);
   expect(openRoutes()).toEqual(['Root']);
+});
+
+test('what is in front is brought up to date once a target is open', () => {
+  const seen: (string | undefined)[] = [];
+  const refresh = () => void seen.push(navigationRef.getCurrentRoute()?.name);
+  jest.spyOn(apiClient, 'refreshInSight').mockImplementation(refresh);
+  mockSession.setCurrentCommunity.mockImplementation(() => {});
+  render(<App isLoading={false} />);
+  for (const button of Array(2).fill(screen.getByRole('button'))) fireEvent.press(button);
+  expect(openRoutes()).toEqual(['Root', 'MemberScreen']);
+  expect(seen).toEqual(['MemberScreen', 'MemberScreen']);
 });
 
 test('an address that arrives while the session loads waits for it', async () => {

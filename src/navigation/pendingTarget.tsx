@@ -7,6 +7,7 @@ import {
   useState,
 } from 'react';
 
+import apiClient from '@/api/query/apiClient';
 import type { Community } from '@/data/session/records';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { navigateTo } from '@/routes/navigateTo';
@@ -72,5 +73,8 @@ export function useOpenPendingTarget() {
     if (!pendingTarget) return;
     setPendingTarget(undefined);
     navigateTo(navigationRef, pendingTarget);
+    // Once it is open: a screen that was in front before doesn't come into sight for it, and may not
+    // know yet what a notification tells.
+    return () => apiClient.refreshInSight();
   }, [pendingTarget, setPendingTarget]);
 }

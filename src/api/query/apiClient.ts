@@ -54,6 +54,11 @@ const apiClient = {
     findFetched(filter).forEach(followEvent);
   },
 
+  /** Brings what is in sight up to date, as after a network was found. */
+  refreshInSight() {
+    queryClient.getQueryCache().onOnline();
+  },
+
   /** Fetches the entries again, on screen or not, and ends when all answers are there. */
   async refetchQueries(filter: QueryKey) {
     // A failure is the query's own affair: it keeps its data, reports and tells its users.

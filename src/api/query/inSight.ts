@@ -4,16 +4,12 @@ import type { Query } from '@tanstack/react-query';
 export type Screen = { isFocused: () => boolean };
 
 /** Whether a screen in front reads the entry, or something above all screens, such as a sheet. */
-export const isInSight = <T>(query: Query<T, Error, T>) =>
+export const isInSight = <T, D>(query: Query<T, Error, D>) =>
   query.observers.some(({ options }) => {
     const { enabled, meta } = options;
     const isEnabled = typeof enabled === 'function' ? enabled(query) : enabled !== false;
     return isEnabled && (meta?.screen?.isFocused() ?? true);
   });
-
-/** A refetch interval for what no event tells of. */
-export const eachMinuteInSight = <T>(query: Query<T, Error, T>) =>
-  isInSight(query) ? 60_000 : false;
 
 const MANY_PAGES = 6;
 
@@ -22,7 +18,7 @@ const MANY_PAGES = 6;
  * page that is held, one after the other. Nobody wants hundreds of them: far down in a list the
  * member sees what they have read.
  */
-export function isWorthAsking<T>(query: Query<T, Error, T>) {
+export function isWorthAsking<T, D>(query: Query<T, Error, D>) {
   const { data, isInvalidated } = query.state as {
     data?: { pages?: unknown };
     isInvalidated: boolean;
@@ -31,3 +27,7 @@ export function isWorthAsking<T>(query: Query<T, Error, T>) {
   const held = Array.isArray(data?.pages) ? data.pages.length : 1;
   return isInSight(query) && (isInvalidated || (pages ?? held) < MANY_PAGES);
 }
+
+/** A refetch interval for what no event tells of. */
+export const eachMinuteInSight = <T, D>(query: Query<T, Error, D>) =>
+  isWorthAsking(query) ? 60_000 : false;

@@ -1,4 +1,5 @@
 import apiClient from '@/api/query/apiClient';
+import { eachMinuteInSight } from '@/api/query/inSight';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { getChatRoomListUrl, getMessagesUrl, getUnreadChatRoomsUrl } from '@/api/urls/chat';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -24,6 +25,7 @@ export function useChatRoomListApi({ enabled, query = '' }: Options) {
         : getMessagesUrl({ communityId, pageParam }),
     {
       enabled,
+      refetchInterval: eachMinuteInSight,
       // The rows stay while another search is loading, but not in another community.
       placeholderData: (rows, former) => (former?.queryKey[1] === currentId ? rows : undefined),
     },
@@ -45,7 +47,7 @@ export function useGetUnreadChatRoomsCount(ofCommunity?: number) {
   const { data, isLoading, refetch } = useCommunityQuery<UnreadChatRooms>(
     ['get-unread-chat-rooms'],
     (communityId) => getUnreadChatRoomsUrl({ communityId }),
-    { communityId: ofCommunity },
+    { communityId: ofCommunity, refetchInterval: eachMinuteInSight },
   );
   const unreadChatRoomsCount = data?.chat_rooms?.length ?? 0;
   return { unreadChatRoomsCount, isKnown: data !== undefined, isLoading, refetch };

@@ -8,15 +8,27 @@ import { COUNT_KEYS } from './refetchNotificationCounts';
 
 const CHANNEL = 'NotificationChannel';
 
-/** Lets the badges follow what happens while the app is open, also on the member's other devices. */
+/** Where the news may be that a notification tells of. The events don't say what they are about. */
+const getDiscussions = (communityId: number) => [
+  ['get-post', communityId],
+  ...['get-comments', 'get-comment', 'get-replies'].map((name) => [name, String(communityId)]),
+];
+
+/**
+ * Lets the badges follow what happens while the app is open, also on the member's other devices, and
+ * an open discussion with them.
+ */
 export function useLiveCounts() {
   const communityId = useCommunityId();
   const counts = COUNT_KEYS.map((name) => [name, communityId]);
   useWebsocket({
     channel: CHANNEL,
     feeds: counts,
-    // A notification came, was read or was archived.
-    onMessageReceived: () => counts.forEach(apiClient.followEvent),
+    onMessageReceived({ event }) {
+      // A notification came, was read or was archived.
+      counts.forEach(apiClient.followEvent);
+      if (event === 'newNotification') getDiscussions(communityId).forEach(apiClient.followEvent);
+    },
   });
 }
 

@@ -1,12 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 
+import { RefusedError } from '@/api/RefusedError';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { hasLockScreen } from '@/data/spaces/lock';
 import { useGetSpaceApi } from '@/data/spaces/queries';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
 import type { AppNavigation, AppRoutes, EmbeddedParams } from '@/routes/routes';
 import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
+import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
 import { SpaceFilterProvider } from '@/screens/shared/memberFilters/SpaceFilterProvider';
 import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
 
@@ -24,7 +26,7 @@ export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScree
   const { setCurrentSpace } = useCurrentSpaceContext();
   const { isComingFromSpaceDetails = false } = route?.params ?? {};
   const { spaceId } = paramsFromProps ?? route?.params ?? {};
-  const { space, shownSpace, isLoading, refetch } = useGetSpaceApi(spaceId);
+  const { space, shownSpace, isLoading, error, refetch } = useGetSpaceApi(spaceId);
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
 
   useEffect(() => {
@@ -44,6 +46,7 @@ export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScree
       <LockScreen blocks={space.lock_screen_blocks ?? []} unlockSpaceContent={unlockSpaceContent} />
     );
   }
+  if (!space && error instanceof RefusedError) return <PrivateSpaceTemplate />;
   return (
     <SpaceFilterProvider>
       <SpaceMembers space={space} isLoadingSpace={isLoading} refetchSpace={refetch} />
