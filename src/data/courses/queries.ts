@@ -1,5 +1,6 @@
 import { asAnsweredList } from '@/api/query/asList';
-import { UnavailableError } from '@/api/UnavailableError';
+import { isUnreachable } from '@/api/query/noAnswer';
+import { RefusedError } from '@/api/RefusedError';
 import {
   getCourseLessonFilesUrl,
   getCourseLessonUrl,
@@ -29,21 +30,21 @@ export function useGetCourseLesson({
   lessonId,
   onRefusal,
 }: InLesson & { onRefusal?: (error: Error) => void }) {
-  const { data, isLoading, error, refetch } = useCommunityQuery<CourseLesson>(
+  const { data, ...query } = useCommunityQuery<CourseLesson>(
     ['get-course-lesson', courseId, lessonId],
     (communityId) => getCourseLessonUrl({ communityId, courseId, lessonId }),
     {
       onError(reason) {
-        if (data === undefined && !(reason instanceof UnavailableError)) onRefusal?.(reason);
+        if (data === undefined && reason instanceof RefusedError) onRefusal?.(reason);
       },
     },
   );
   return {
     data,
-    isLoading,
-    /** The platform is down, and nothing is known of the lesson. */
-    isMissing: data === undefined && error instanceof UnavailableError,
-    refetch,
+    isLoading: query.isLoading,
+    /** Nothing is known of the lesson, and asking again may help. */
+    isMissing: isUnreachable({ data, ...query }),
+    refetch: query.refetch,
   };
 }
 

@@ -9,7 +9,7 @@ import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import { isFromSource } from '@/device/webView/isFromSource';
 import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
-import { WebView } from '@/device/webView/WebView';
+import { SitePage } from '@/richText/view/SitePage';
 import { useOwnPages } from '@/screens/shared/webPage/useOwnPages';
 
 type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
@@ -32,7 +32,7 @@ export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPag
   );
   return (
     <WebPageArea>
-      <WebView
+      <SitePage
         {...viewProps}
         source={{ uri: url, headers: { Referer: webDomainOrigin } }}
         injectedJavaScript={script}

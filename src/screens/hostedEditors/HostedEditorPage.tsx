@@ -5,7 +5,7 @@ import { isTrustedUrl } from '@/data/session/trustedHosts';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { isFromSource } from '@/device/webView/isFromSource';
 import type { WebViewProps } from '@/device/webView/types';
-import { WebView } from '@/device/webView/WebView';
+import { SitePage } from '@/richText/view/SitePage';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { type PageMessage, readPageMessage } from '@/screens/shared/webPage/pageMessage';
 import { reportTyping, TYPED } from '@/screens/shared/webPage/pageScripts';
@@ -45,7 +45,7 @@ export function HostedEditorPage({
   if (!token || !isTrustedUrl(page, communities)) return null;
 
   return (
-    <WebView
+    <SitePage
       {...viewProps}
       source={{ uri: withQuery(page, { token, ...query }) }}
       injectedJavaScriptBeforeContentLoaded={withoutReferrer}

@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { WebPageArea } from '@/device/webPageArea/WebPageArea';
-import { WebView } from '@/device/webView/WebView';
+import { SitePage } from '@/richText/view/SitePage';
 import { ForeignPage } from '@/screens/shared/webPage/ForeignPage';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
 import { useOwnPages } from '@/screens/shared/webPage/useOwnPages';
@@ -23,7 +23,7 @@ export function PlainPage({ url, script, onMessage, onPageChange }: PlainPagePro
   if (!isOwnPage(url)) return <ForeignPage url={url} />;
   return (
     <WebPageArea>
-      <WebView
+      <SitePage
         source={{ uri: url }}
         injectedJavaScript={script}
         onMessage={(event) => {

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import apiClient from '@/api/query/apiClient';
@@ -200,10 +200,21 @@ describe('a signed-in page', () => {
     ]);
   });
 
-  test('closes when not even the page of its session loads', async () => {
+  const call = (name: 'onError' | 'onLoadEnd') => act(async () => mockPage[name]?.({} as never));
+  test.each([
+    ['does not load', () => call('onError'), 0],
+    ['has no network', () => post({ type: 'FAIL' }), 0],
+    ['gives none', () => call('onLoadEnd'), 10_000],
+    ['never answers', () => wait(0), 30_000],
+  ])('offers another try when the page of its session %s', async (_case, fail, limit) => {
     await open('LiveStreamWebViewScreen', { liveId: 3 });
-    await act(async () => mockPage.onError?.({} as never));
-    expect(openRoutes()).toHaveLength(2);
+    await fail();
+    await wait(limit);
+    expect(screen.queryByTestId('spinner')).toBeNull();
+    fireEvent.press(screen.getByLabelText('Retry'));
+    await wait(0);
+    expect(mockPage.source).toEqual(sessionPage);
+    expect(screen.getByTestId('spinner')).toBeVisible();
   });
 
   test('lets nobody wait for an answer that never comes', async () => {

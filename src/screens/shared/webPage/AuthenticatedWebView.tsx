@@ -1,10 +1,11 @@
 import { HeaderBackButton } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/buttons/Spinner';
+import { RetryView } from '@/components/containers/RetryView';
 import { endWebSession } from '@/data/session/webSession';
 import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import type { WebViewMessageEvent, WebViewProps } from '@/device/webView/types';
@@ -36,10 +37,12 @@ type AuthenticatedWebViewProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
 /** A page of the community's web site, opened inside the app with the member signed in. */
 export function AuthenticatedWebView(props: AuthenticatedWebViewProps) {
   const { isOwnPage } = useOwnPages();
+  const [attempt, setAttempt] = useState(1);
   // The address can come from a link or a message of anybody.
   if (!isOwnPage(props.url)) return <ForeignPage url={props.url} />;
   // Another page needs a session of its own.
-  return <SignedInPage key={props.url} {...props} />;
+  const key = `${attempt} ${props.url}`;
+  return <SignedInPage key={key} {...props} onRetry={() => setAttempt(attempt + 1)} />;
 }
 
 function SignedInPage({
@@ -48,10 +51,11 @@ function SignedInPage({
   onMessage,
   shouldShowBackButton = true,
   isForm = false,
+  onRetry,
   ...webViewProps
-}: AuthenticatedWebViewProps) {
+}: AuthenticatedWebViewProps & { onRetry: () => void }) {
   const navigation = useNavigation<AppNavigation>();
-  const { authorization, source, scriptBeforeContent, isShown, acceptSession } =
+  const { authorization, source, scriptBeforeContent, isShown, hasFailed, ...handoff } =
     useCookieHandoff(url);
   const { isOwnPage, staysInside } = useOwnPages();
 
@@ -73,11 +77,13 @@ function SignedInPage({
     if (message.type === TYPED) return noteWords(true);
     noteWords(false);
     const isHolderLeaving = onMessage?.(event) === true;
-    if (message.type === 'COOKIES') acceptSession();
+    if (message.type === 'COOKIES') handoff.acceptSession();
+    else if (message.type === 'FAIL' && !isShown) handoff.fail();
     else if (isHolderLeaving) void endWebSession(url, authorization);
     else leave();
   };
 
+  if (hasFailed) return <RetryView onRetry={onRetry} />;
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
       {!isShown && (
@@ -101,8 +107,8 @@ function SignedInPage({
             onMessage={receive}
             onShouldStartLoadWithRequest={staysInside}
             mediaCapturePermissionGrantType="grant"
-            // Nobody would see that a hidden page can't be loaded.
-            onError={isShown ? webViewProps.onError : leave}
+            onLoadEnd={handoff.noteLoaded}
+            onError={handoff.fail}
             // Some phones crash when they draw a web view that is fully opaque inside a moving screen.
             style={{ opacity: isShown ? 0.99 : 0 }}
           />

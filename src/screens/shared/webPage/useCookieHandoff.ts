@@ -9,12 +9,18 @@ import { flagsScript, getHandoffScript } from './cookieHandoff';
 /** A signed-in page gets this long to draw itself before it is shown. */
 const SETTLING_MS = 2000;
 
+/** The page that opens the session has to come within the first time, and to do so within the second. */
+const LOADING_LIMIT_MS = 30_000;
+const SESSION_LIMIT_MS = 10_000;
+
 /** Opens a page with the member's session. Only for pages that `useOwnPages` accepts. */
 export function useCookieHandoff(url: string) {
   const { meData } = useUserSession();
   const [authorization, setAuthorization] = useState('');
   const [hasSession, setHasSession] = useState(false);
   const [isShown, setIsShown] = useState(false);
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
     void getBaseConfig(true).then(({ headers: { Authorization = '' } }) => {
@@ -30,6 +36,14 @@ export function useCookieHandoff(url: string) {
     return () => clearTimeout(timer);
   }, [hasSession]);
 
+  const isWaiting = Boolean(authorization) && !hasSession;
+  useEffect(() => {
+    if (!isWaiting) return;
+    const limit = isLoaded ? SESSION_LIMIT_MS : LOADING_LIMIT_MS;
+    const timer = setTimeout(() => setHasFailed(true), limit);
+    return () => clearTimeout(timer);
+  }, [isWaiting, isLoaded]);
+
   const sessionPage = authorization
     ? { uri: getWebSessionUrl(url), headers: { Authorization: authorization } }
     : undefined;
@@ -44,5 +58,9 @@ export function useCookieHandoff(url: string) {
     isShown,
     /** The session is there: the page itself may load. */
     acceptSession: () => setHasSession(true),
+    noteLoaded: () => setIsLoaded(true),
+    /** The page can't be had. */
+    hasFailed,
+    fail: () => setHasFailed(true),
   };
 }
