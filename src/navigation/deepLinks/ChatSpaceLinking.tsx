@@ -17,6 +17,7 @@ export function ChatSpaceLinking({ route }: ScreenProps<'ChatSpaceLinking'>) {
   return (
     <EmbeddedScreen
       name="ChatSpaceScreen"
+      whileLoading={<SpaceScreenSkeleton />}
       paramsFromProps={{
         communityId: String(communityId),
         spaceId: space.id,

@@ -17,6 +17,7 @@ export function CourseSectionLinking({ route }: ScreenProps<'CourseSectionLinkin
   return (
     <EmbeddedScreen
       name="CourseScreen"
+      whileLoading={<CourseSkeleton />}
       paramsFromProps={{ communityId: String(communityId || ''), spaceId: space.id }}
     />
   );

@@ -17,6 +17,7 @@ export function PollLinking({ route }: ScreenProps<'PollLinking'>) {
   return (
     <EmbeddedScreen
       name="PostDetailsScreen"
+      whileLoading={<PollsSkeleton />}
       paramsFromProps={{
         communityId: String(communityId || ''),
         postId: post.id ?? 0,

@@ -20,12 +20,20 @@ export function PostCommentLinking({ route }: ScreenProps<'PostCommentLinking'>)
   if (!post?.id) return null;
 
   const shown = { communityId, postId: post.id, spaceId: post.space?.id ?? 0 };
-  if (!comment?.id) return <EmbeddedScreen name="PostDetailsScreen" paramsFromProps={shown} />;
+  if (!comment?.id)
+    return (
+      <EmbeddedScreen
+        name="PostDetailsScreen"
+        whileLoading={<PostDetailsSkeleton />}
+        paramsFromProps={shown}
+      />
+    );
 
   const parentId = Number(comment.parent_comment_id);
   return (
     <EmbeddedScreen
       name="SingleCommentScreen"
+      whileLoading={<PostDetailsSkeleton />}
       paramsFromProps={{
         ...shown,
         commentId: parentId || commentId,

@@ -13,6 +13,7 @@ export function PostLinking({ route }: ScreenProps<'PostLinking'>) {
   return (
     <EmbeddedScreen
       name="PostDetailsScreen"
+      whileLoading={<PostDetailsSkeleton />}
       paramsFromProps={{ communityId, postId: post.id, spaceId: post.space?.id ?? 0 }}
     />
   );

@@ -5,6 +5,7 @@ import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
 import type { Space } from '@/data/spaces/records';
 import type { ScreenProps } from '@/routes/routes';
+import { PlainHeader } from '@/screens/spaces/feed/PlainHeader';
 
 import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import { sharedScreens } from '../groups/sharedScreens';
@@ -30,6 +31,12 @@ export function SpaceLinking({ route, navigation }: ScreenProps<'SpaceLinking'>)
   return (
     <EmbeddedScreen
       name={screen}
+      whileLoading={
+        <>
+          {hasOwnBar && <PlainHeader title="" />}
+          <SpaceScreenSkeleton />
+        </>
+      }
       paramsFromProps={{ communityId: String(communityId || ''), spaceId: space.id }}
     />
   );

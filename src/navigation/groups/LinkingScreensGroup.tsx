@@ -1,64 +1,84 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import type { LinkingRoutes } from '@/routes/routes';
-import { inBoundary } from '@/screens/shared/inBoundary';
+import { PostDetailsSkeleton } from '@/screens/posts/PostDetailsSkeleton';
+import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
 import { lazyPart } from '@/utils/lazyPart';
 
 import type { AppStack } from '../createAppStack';
 import { registerScreens, type ScreenTable } from './registerScreens';
 
+/**
+ * The screen of a link, which is drawn once its stack stands: it may lead on at once, which a stack
+ * that is only just appearing forgets.
+ */
+function afterStack<Props extends object>(
+  Screen: ComponentType<Props & { whileLoading?: ReactNode }>,
+  Placeholder: ComponentType = SpaceScreenSkeleton,
+) {
+  return function LinkScreen(props: Props) {
+    const [hasStack, setHasStack] = useState(false);
+    useEffect(() => setHasStack(true), []);
+    return hasStack ? <Screen {...props} whileLoading={<Placeholder />} /> : <Placeholder />;
+  };
+}
+
 const linkingScreens: ScreenTable<LinkingRoutes> = {
-  PostLinking: { screen: lazyPart(() => import('../deepLinks/PostLinking'), 'PostLinking') },
+  PostLinking: {
+    screen: afterStack(
+      lazyPart(() => import('../deepLinks/PostLinking'), 'PostLinking'),
+      PostDetailsSkeleton,
+    ),
+  },
   PostCommentLinking: {
-    screen: lazyPart(() => import('../deepLinks/PostCommentLinking'), 'PostCommentLinking'),
+    screen: afterStack(
+      lazyPart(() => import('../deepLinks/PostCommentLinking'), 'PostCommentLinking'),
+      PostDetailsSkeleton,
+    ),
   },
   SpaceLinking: {
-    screen: lazyPart(() => import('../deepLinks/SpaceLinking'), 'SpaceLinking'),
+    screen: afterStack(lazyPart(() => import('../deepLinks/SpaceLinking'), 'SpaceLinking')),
   },
   ChatSpaceLinking: {
-    screen: lazyPart(() => import('../deepLinks/ChatSpaceLinking'), 'ChatSpaceLinking'),
+    screen: afterStack(lazyPart(() => import('../deepLinks/ChatSpaceLinking'), 'ChatSpaceLinking')),
   },
   LessonLinking: {
-    screen: lazyPart(() => import('../deepLinks/LessonLinking'), 'LessonLinking'),
+    screen: afterStack(
+      lazyPart(() => import('../deepLinks/LessonLinking'), 'LessonLinking'),
+      CourseSkeleton,
+    ),
   },
   CourseSectionLinking: {
-    screen: lazyPart(() => import('../deepLinks/CourseSectionLinking'), 'CourseSectionLinking'),
+    screen: afterStack(
+      lazyPart(() => import('../deepLinks/CourseSectionLinking'), 'CourseSectionLinking'),
+      CourseSkeleton,
+    ),
   },
   ProfileLinking: {
-    screen: lazyPart(() => import('../deepLinks/ProfileLinking'), 'ProfileLinking'),
+    screen: afterStack(lazyPart(() => import('../deepLinks/ProfileLinking'), 'ProfileLinking')),
   },
   InvitationLinking: {
-    screen: lazyPart(() => import('../deepLinks/InvitationLinking'), 'InvitationLinking'),
+    screen: afterStack(
+      lazyPart(() => import('../deepLinks/InvitationLinking'), 'InvitationLinking'),
+    ),
   },
   HomeScreenLinking: {
-    screen: lazyPart(() => import('../deepLinks/HomeScreenLinking'), 'HomeScreenLinking'),
+    screen: afterStack(
+      lazyPart(() => import('../deepLinks/HomeScreenLinking'), 'HomeScreenLinking'),
+    ),
   },
   MessageLinking: {
-    screen: lazyPart(() => import('../deepLinks/MessageLinking'), 'MessageLinking'),
+    screen: afterStack(lazyPart(() => import('../deepLinks/MessageLinking'), 'MessageLinking')),
   },
   ThreadMessageLinking: {
-    screen: lazyPart(() => import('../deepLinks/MessageLinking'), 'MessageLinking'),
+    screen: afterStack(lazyPart(() => import('../deepLinks/MessageLinking'), 'MessageLinking')),
   },
 };
 
 /** A link inside a linked post opens above it, and the same link twice opens once. */
 const getId = ({ params }: { params?: object }) => JSON.stringify(params);
 
-/**
- * Draws a link's screen once its stack stands. Such a screen may lead on at once, which a stack
- * that is only just appearing forgets.
- */
-function AfterStack({ children }: { children: ReactNode }) {
-  const [hasStack, setHasStack] = useState(false);
-  useEffect(() => setHasStack(true), []);
-  return hasStack ? children : <SpaceScreenSkeleton />;
-}
-
 /** The screens that links open, for each stack to carry. */
 export const LinkingScreensGroup = (Stack: AppStack) =>
-  registerScreens(Stack, linkingScreens, {
-    getId,
-    layout: ({ children, ...screen }) =>
-      inBoundary({ ...screen, children: <AfterStack>{children}</AfterStack> }),
-  });
+  registerScreens(Stack, linkingScreens, { getId });

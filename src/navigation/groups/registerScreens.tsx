@@ -1,9 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType, ReactElement } from 'react';
+import type { ComponentType } from 'react';
 
 import { t, type TextKey } from '@/i18n/translate';
 import type { AppRoutes } from '@/routes/routes';
-import type { ScreenLayoutProps } from '@/screens/shared/inBoundary';
 
 import type { AppStack } from '../createAppStack';
 import { getCommonHeaderOptions } from '../getCommonHeaderOptions';
@@ -23,16 +22,12 @@ export type ScreenTable<Routes> = {
   };
 };
 
-type StackScreenProps = {
-  getId?: GetId;
-  layout?: (screen: ScreenLayoutProps) => ReactElement;
-};
-
 /** Registers the routes of the table on the stack, in the table's order. */
 export function registerScreens<Routes>(
   { Screen }: AppStack,
   table: ScreenTable<Routes>,
-  props?: StackScreenProps,
+  /** For all of them. */
+  props?: { getId: GetId },
 ) {
   return (Object.keys(table) as (keyof Routes & keyof AppRoutes)[]).map((name) => {
     const { screen, title, options, getId } = table[name];

@@ -73,8 +73,8 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     isLoadingSpace,
     isLoading,
     isRefetching: isRefreshing,
-    // The posts may come before the space has said in which order it wants them.
-    posts: shownSpace || !isLoadingSpace ? postList.posts : [],
+    // What stands above the posts, such as topics or a banner, would push them down.
+    posts: isLoading ? [] : postList.posts,
     /** Of the posts. */
     query: isLoading ? undefined : { ...postList, refetch: reload },
     reload,
