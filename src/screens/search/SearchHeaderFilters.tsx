@@ -7,9 +7,11 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { SearchIcon } from '@/components/icons/SearchIcon';
 import { Input } from '@/components/inputs/Input';
+import { Skeleton } from '@/components/skeleton/Skeleton';
 import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 
+import { FiltersWrapper } from './FiltersWrapper';
 import { SearchFiltersComponent } from './SearchFiltersComponent';
 import { SearchTypesComponent, type SearchTypesProps } from './SearchTypesComponent';
 
@@ -55,12 +57,27 @@ export function SearchHeaderFilters({
           onChangeText={onSearchTextChange}
         />
       </View>
-      {isSearching && (
+      {isSearching ? (
         <>
           <SearchTypesComponent {...types} />
           <SearchFiltersComponent selectedType={types.selectedType} searchBarRef={searchBar} />
         </>
+      ) : (
+        searchText !== '' && (
+          <>
+            <PlaceholderPills />
+            <PlaceholderPills paddingTop={8} />
+          </>
+        )
       )}
     </Animated.View>
   );
 }
+
+const PlaceholderPills = ({ paddingTop }: { paddingTop?: number }) => (
+  <FiltersWrapper paddingTop={paddingTop}>
+    {[1, 2, 3, 4].map((key) => (
+      <Skeleton.Shape key={key} width={100} height={36} borderRadius={18} shouldAddMargin={false} />
+    ))}
+  </FiltersWrapper>
+);
