@@ -23,8 +23,6 @@ function watch(text: string) {
 const getPlaces = (page: Page) =>
   page.evaluate(() => [...(window as unknown as { places: Set<number> }).places]);
 
-const tab = (name: string) => `role=tab[name=/^${name}/]`;
-
 const TITLE = 'Steam box, second attempt';
 
 /** Where one begins, what one presses, what comes late, and a text that stands below it. */
@@ -32,7 +30,12 @@ const openings: [path: string, presses: string[], late: string, text: string][] 
   ['/', [`text="${TITLE}"`], '/posts/', 'ash: a dream'],
   ['/', ['data-testid=tab-Spaces', 'text="Workbench"'], '/spaces/103', TITLE],
   ['/c/who-is-who', ['role=button[name="Who is who Details"]'], '/bookmarks', 'Leave Space'],
-  ['/', [tab('Messages'), 'text="Roof repair crew"'], '/messages/', 'Saturday at nine, then?'],
+  [
+    '/',
+    ['data-testid=tab-Spaces', 'text="Coffee corner"'],
+    '/messages/',
+    'Open night on Friday, who cooks?',
+  ],
   [
     '/c/your-first-chair',
     ['role=button[name="Splitting straight"]'],
@@ -50,8 +53,10 @@ test('what a member reads stays where it first showed', async ({ app, page }) =>
         const part = page.locator(press).filter({ visible: true }).first();
         await part.waitFor();
         if (press === presses.at(-1)) {
-          // The messages of a room come before its record.
-          await app.world.control('fail', { path: 'chat_room_messages', delay: 0 });
+          // What is read comes before the rest.
+          for (const list of ['/posts?', '/chat_room_messages']) {
+            await app.world.control('fail', { path: list });
+          }
           await app.world.control('fail', { path: late, delay: 500 });
           await page.evaluate(watch, text);
         }
