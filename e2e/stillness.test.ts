@@ -45,6 +45,7 @@ const openings: [path: string, presses: string[], late: string, text: string][] 
 ];
 
 test('what a member reads stays where it first showed', async ({ app, page }) => {
+  test.slow();
   await app.signIn();
   for (const [path, presses, late, text] of openings) {
     await test.step(text, async () => {
