@@ -4,6 +4,7 @@ import { addNetworkStateListener } from 'expo-network';
 import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
 
+import { RefusedError } from '../RefusedError';
 import apiClient from './apiClient';
 import { eachMinuteInSight } from './inSight';
 import { queryClient } from './queryClient';
@@ -116,6 +117,21 @@ test('a burst of events asks once a second, and once after the last of them', as
   await wait(10_000);
   expect(requests.inFront).toBe(6);
   expect(queryClient.getQueryState(['entry', 'inFront'])?.isInvalidated).toBe(true);
+});
+
+test('an event does not prolong the wait for a first answer that never comes', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const refuse = jest.fn(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5000));
+    throw new RefusedError('No');
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProviderWrapper client={queryClient}>{children}</QueryClientProviderWrapper>
+  );
+  renderHook(() => useQuery(['slow'], refuse), { wrapper });
+  apiClient.followEvent('slow');
+  await wait(20_000);
+  expect(refuse).toHaveBeenCalledTimes(1);
 });
 
 test('what no event tells of is asked for each minute, while it is in sight', async () => {

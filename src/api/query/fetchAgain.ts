@@ -3,10 +3,13 @@ import type { Query } from '@tanstack/react-query';
 import { isInSight } from './inSight';
 import { queryClient } from './queryClient';
 
-/** What has changed on the server may be missing in the first answer, too, if it is on its way. */
+/**
+ * What has changed on the server may be missing in the first answer, too, if it is on its way. When
+ * it doesn't come, it was asked for often enough, and whoever waits learns so.
+ */
 export async function fetchAgain(query: Query) {
   const isFirst = query.state.data === undefined;
-  if (isFirst) await query.promise?.catch(() => {});
+  if (isFirst) await query.promise;
   await query.fetch(undefined, { cancelRefetch: !isFirst });
 }
 

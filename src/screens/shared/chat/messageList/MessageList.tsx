@@ -7,6 +7,7 @@ import { RetryView } from '@/components/containers/RetryView';
 import { MissingPage } from '@/components/lists/ListEnd';
 import { RowBoundary } from '@/components/lists/RowBoundary';
 import { InfiniteScrollSpinner } from '@/components/progress/InfiniteScrollSpinner';
+import { keyboardInLists } from '@/device/softKeyboard/keyboardInLists';
 
 import { DaySection } from './DaySection';
 import { MessagesSkeleton } from './MessagesSkeleton';
@@ -156,8 +157,7 @@ export function MessageList<Message extends { id: number | string }>({
           ListFooterComponent={
             hasPreviousPageMessages && isRefetchingMessages ? <InfiniteScrollSpinner /> : null
           }
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
+          {...keyboardInLists}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.content}
           style={styles.list}
