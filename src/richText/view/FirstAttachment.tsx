@@ -31,14 +31,13 @@ export function FirstAttachment({ post }: { post: PostBodies }) {
     : findInLegacyBody(post);
   const html = first && mapAttachmentToHtml(first);
   if (!html) return null;
-  return tiptap_body ? (
+  return (
     <HtmlContent
-      html={`<span>${html}</span>`}
+      html={tiptap_body ? `<span>${html}</span>` : html}
+      tagsStyles={tiptap_body ? RichTextTagStyles : undefined}
+      isSelectable={!tiptap_body}
       renderers={PostRendererTable}
       color={labels.primary}
-      tagsStyles={RichTextTagStyles}
     />
-  ) : (
-    <HtmlContent html={html} renderers={PostRendererTable} color={labels.primary} isSelectable />
   );
 }
