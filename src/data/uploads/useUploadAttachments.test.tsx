@@ -5,7 +5,7 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
-import { pickDocument, pickMedia } from '@/device/filePicker/filePicker';
+import { pickDocument, pickMedia, takeLostMedia } from '@/device/filePicker/filePicker';
 import { getFileMd5 } from '@/device/files/files';
 import { downloadFile } from '@/device/fileSaving/fileSaving';
 import type { FileUpload } from '@/device/fileUpload/types';
@@ -204,6 +204,25 @@ test('large selections go one by one, unless a size is unknown', async () => {
     level: 'info',
     data: { uploadedFile: ['video', 'video', 'video'] },
   });
+});
+
+test('a photo that was picked while the app ended joins the draft that it was for', async () => {
+  jest.mocked(pickMedia).mockReturnValue(new Promise(() => {}));
+  const { result } = render('signed', 'room-1');
+  act(() => void result.current.attachImage());
+  await settle();
+
+  const photo = { uri: 'photo', type: 'image' as const, width: 4, height: 3 };
+  jest.mocked(takeLostMedia).mockResolvedValueOnce([photo]);
+  const others = render('signed', 'room-2');
+  await settle();
+  expect(others.result.current.attachments).toEqual([]);
+  const again = render('signed', 'room-1');
+  await settle();
+  expect(again.result.current.attachments).toMatchObject([photo]);
+  render('signed', 'room-1');
+  await settle();
+  expect(takeLostMedia).toHaveBeenCalledTimes(1);
 });
 
 test('photos are uploaded as smaller copies, animations as they are', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
 import { pickDocument, pickMedia } from '@/device/filePicker/filePicker';
@@ -6,6 +6,7 @@ import { downloadFile } from '@/device/fileSaving/fileSaving';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
+import { pickForDraft, takePickedForDraft } from './pickForDraft';
 import type { UploadAttachments } from './records';
 import { useUploads } from './useUploads';
 
@@ -23,6 +24,14 @@ export function useUploadAttachments(attachmentKey?: string, draftKey?: string):
     return open().finally(() => setIsAttachingFile(false));
   };
 
+  const attachPicked = useEffectEvent(async (key: string) => {
+    const picked = await takePickedForDraft(key);
+    if (picked.length > 0) addAttachments(picked);
+  });
+  useEffect(() => {
+    if (draftKey) attachPicked(draftKey).catch(captureException);
+  }, [draftKey]);
+
   return {
     ...actions,
     attachments,
@@ -32,7 +41,7 @@ export function useUploadAttachments(attachmentKey?: string, draftKey?: string):
     uploadingGifsCount,
 
     async attachImage() {
-      const picked = await pick(pickMedia);
+      const picked = await pick(() => (draftKey ? pickForDraft(draftKey) : pickMedia()));
       addBreadcrumb({
         category: 'app.event',
         level: 'info',

@@ -5,8 +5,7 @@ import { t } from '@/i18n/translate';
 
 import { rememberFile } from '../files/browserFiles';
 import { showToast } from '../toast/showToast';
-import { openMediaLibrary } from './mediaLibrary';
-import type { OpenMediaLibrary } from './types';
+import { openMediaLibrary, takeLostChoice } from './mediaLibrary';
 
 export type PickedMedia = {
   uri: string;
@@ -25,21 +24,22 @@ export type PickedMedia = {
 export type PickedDocument = { uri: string; name: string; size?: number; mimeType?: string };
 
 /** Lets the user pick any number of images and videos; none when they think better of it. */
-export const pickMedia = () => pickFromLibrary({ mediaTypes: ['images', 'videos'] });
+export const pickMedia = () => read(openMediaLibrary({ mediaTypes: ['images', 'videos'] }));
+
+/** Gives, once, what the user picked while the system was ending the app. */
+export const takeLostMedia = () => read(takeLostChoice());
 
 /** Lets the user pick images, in the order of their taps. Browsers don't stop at the limit. */
 export async function pickImages(limit: number): Promise<PickedMedia[]> {
-  const picked = await pickFromLibrary({
-    mediaTypes: ['images'],
-    selectionLimit: limit,
-    orderedSelection: true,
-  });
+  const picked = await read(
+    openMediaLibrary({ mediaTypes: ['images'], selectionLimit: limit, orderedSelection: true }),
+  );
   return picked.slice(0, limit);
 }
 
 /** Gives what can be read, and names the rest to the user. */
-async function pickFromLibrary(options: Parameters<OpenMediaLibrary>[0]): Promise<PickedMedia[]> {
-  const assets = (await openMediaLibrary(options).catch(sayUnreadable)) ?? [];
+async function read(choice: Promise<ImagePickerAsset[]>): Promise<PickedMedia[]> {
+  const assets = (await choice.catch(sayUnreadable)) ?? [];
   const readable = assets.filter(isReadable);
   if (readable.length < assets.length) {
     const names = assets.filter((asset) => !isReadable(asset)).map(({ fileName }) => fileName);

@@ -1,6 +1,6 @@
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import { getPendingResultAsync, launchImageLibraryAsync } from 'expo-image-picker';
 
-import type { OpenMediaLibrary } from './types';
+import type { OpenMediaLibrary, TakeLostChoice } from './types';
 
 export const openMediaLibrary: OpenMediaLibrary = async (options) => {
   const { assets } = await launchImageLibraryAsync({
@@ -9,4 +9,9 @@ export const openMediaLibrary: OpenMediaLibrary = async (options) => {
     ...options,
   });
   return assets ?? [];
+};
+
+export const takeLostChoice: TakeLostChoice = async () => {
+  const choice = await getPendingResultAsync();
+  return (choice && 'assets' in choice && choice.assets) || [];
 };

@@ -1,6 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 
-import type { OpenMediaLibrary } from './types';
+import type { OpenMediaLibrary, TakeLostChoice } from './types';
 
 /** The dialog for images gives nothing at all as soon as one of the files is something else. */
 export const openMediaLibrary: OpenMediaLibrary = async ({ mediaTypes }) => {
@@ -14,6 +14,9 @@ export const openMediaLibrary: OpenMediaLibrary = async ({ mediaTypes }) => {
     }),
   );
 };
+
+/** A page that ends takes its dialog along. */
+export const takeLostChoice: TakeLostChoice = async () => [];
 
 /** Gives nothing for what is no picture. */
 async function measure(uri: string) {

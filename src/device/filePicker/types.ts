@@ -4,3 +4,6 @@ import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 export type OpenMediaLibrary = (
   options: Pick<ImagePickerOptions, 'mediaTypes' | 'selectionLimit' | 'orderedSelection'>,
 ) => Promise<ImagePickerAsset[]>;
+
+/** Gives, once, what the user has chosen while the system was ending the app. */
+export type TakeLostChoice = () => Promise<ImagePickerAsset[]>;

@@ -41,7 +41,7 @@ export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPag
         }}
         onShouldStartLoadWithRequest={staysInside}
         javaScriptEnabled
-        incognito
+        forgetsCookies
         originWhitelist={['*']}
         allowsBackForwardNavigationGestures
         startInLoadingState

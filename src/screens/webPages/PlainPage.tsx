@@ -36,6 +36,8 @@ export function PlainPage({ url, script, onMessage, onPageChange }: PlainPagePro
         onShouldStartLoadWithRequest={staysInside}
         mediaCapturePermissionGrantType="grant"
         incognito
+        // A bank asks for its customer's confirmation in a frame of the checkout.
+        thirdPartyCookiesEnabled
         javaScriptEnabled
         allowsBackForwardNavigationGestures
         startInLoadingState
