@@ -4,7 +4,6 @@ import {
   type StyleProp,
   StyleSheet,
   TouchableOpacity,
-  useColorScheme,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -112,10 +111,9 @@ export function RoundedButton({
   children,
 }: RoundedButtonProps) {
   const theme = useTheme();
-  const isSystemDark = useColorScheme() === 'dark';
   const look = { theme, variant, isDisabled, backgroundColor };
   const fill = getBackgroundColor(look);
-  const contentColor = getTextColor({ ...look, labelColor, isSystemDark });
+  const contentColor = getTextColor({ ...look, labelColor });
   const shownTitle = shouldCapitalizeTitle ? capitalizeFirstLetter(title) : title;
   const { padding, displayType, hitSlop } = sizes[size];
 

@@ -22,9 +22,8 @@ test.each([
   [translucent, 'light', '#adb8c233', '#96a4b133', '#191B1F', '#191b1f99'],
   [translucent, 'dark', '#adb8c233', '#96a4b133', '#F0F3F5', '#f0f3f599'],
 ])('variant %i in the %s scheme', (variant, scheme, fill, pressed, label, disabledLabel) => {
-  const isSystemDark = scheme === 'dark';
-  const theme = isSystemDark ? darkTheme : lightTheme;
-  const look = { theme, variant, isSystemDark };
+  const theme = scheme === 'dark' ? darkTheme : lightTheme;
+  const look = { theme, variant };
   expect(getBackgroundColor(look)).toBe(fill);
   expect(getPressedBackgroundColor(theme, fill)).toBe(pressed);
   expect(getTextColor(look)).toBe(label);
@@ -38,7 +37,7 @@ test('only the primary fill fades when disabled', () => {
 });
 
 test('the label of an own fill is readable, unless the brand has a label colour', () => {
-  const look = { variant: primary, isSystemDark: false, backgroundColor: 'white' };
+  const look = { variant: primary, backgroundColor: 'white' };
   expect(getTextColor({ ...look, theme: lightTheme })).toBe('#191B1F');
   const branded = { ...lightTheme, labels: { ...lightTheme.labels, button: '#123456' } };
   expect(getTextColor({ ...look, theme: branded })).toBe('#123456');

@@ -51,14 +51,13 @@ export function getPressedBackgroundColor(theme: Theme, fill: string): string {
 /** Also the colour of the icon and of the spinner. */
 export function getTextColor({
   labelColor,
-  isSystemDark,
   ...look
-}: ButtonLook & { labelColor?: string; isSystemDark: boolean }): string {
-  const color = labelColor || getOwnTextColor(look, isSystemDark);
+}: ButtonLook & { labelColor?: string }): string {
+  const color = labelColor || getOwnTextColor(look);
   return look.isDisabled ? withOpacity(color, DISABLED_OPACITY) : color;
 }
 
-function getOwnTextColor(look: ButtonLook, isSystemDark: boolean): string {
+function getOwnTextColor(look: ButtonLook): string {
   const { labels, invertedLabels } = look.theme;
   switch (look.variant) {
     case RoundedButtonVariants.secondary:
@@ -71,5 +70,5 @@ function getOwnTextColor(look: ButtonLook, isSystemDark: boolean): string {
   }
   // Each theme has its near-white label in another place.
   const isFillDark = isDarkColor(getBackgroundColor(look));
-  return isFillDark === isSystemDark ? labels.primary : invertedLabels.primary;
+  return isFillDark === isDarkColor(labels.primary) ? invertedLabels.primary : labels.primary;
 }

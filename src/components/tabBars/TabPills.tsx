@@ -4,7 +4,7 @@ import { type LayoutChangeEvent, ScrollView, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 
 import { Badge } from '../avatars/Badge';
-import type { BadgeStyle } from '../avatars/badgeStyle';
+import { type BadgeStyle, getBadgeStyle } from '../avatars/badgeStyle';
 import { capitalizeFirstLetter } from '../buttons/capitalizeFirstLetter';
 import { Pill } from '../inputs/Pill';
 import { getBrandLabel } from '../theme/colors';
@@ -75,7 +75,11 @@ const PillOfTab = memo(function PillOfTab({
   const theme = useTheme();
   const { background, grays } = theme;
   const activeColor = background.button || background.brand;
-  const badge = count > 0 ? <Badge quantity={count} badgeStyle={badgeStyle} /> : undefined;
+  // On a pill of its own colour a badge would be a number without a shape.
+  const isHidden = isActive && badgeStyle && getBadgeStyle(theme)[badgeStyle] === activeColor;
+  const badge = count > 0 && (
+    <Badge quantity={count} badgeStyle={isHidden ? 'primary' : badgeStyle} />
+  );
   return (
     <Pill
       {...pill}
@@ -87,7 +91,7 @@ const PillOfTab = memo(function PillOfTab({
       useBorders={false}
       marginRight={8}
       iconLeft={icon}
-      iconRight={iconRight ?? badge}
+      iconRight={iconRight ?? (badge || undefined)}
       onPress={() => !isActive && onPress(tabKey)}
     />
   );

@@ -1,4 +1,4 @@
-import { StyleSheet, useColorScheme, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   RoundedButton,
@@ -82,9 +82,8 @@ export function CompleteLessonButton({
 /** In the colour of the button's title. */
 function Padlock() {
   const theme = useTheme();
-  const isSystemDark = useColorScheme() === 'dark';
   const variant = RoundedButtonVariants.primary;
-  return <LockIcon size={16} color={getTextColor({ theme, variant, isSystemDark })} />;
+  return <LockIcon size={16} color={getTextColor({ theme, variant })} />;
 }
 
 const styles = StyleSheet.create({ opaque: { borderRadius: scale(25) } });

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { lightTheme } from '@/components/theme/theme';
+import { ThemeProvider } from '@/components/theme/useTheme';
 import type { Length } from '@/data/customPages/records';
 import { parsePixelValue } from '@/data/customPages/typedValues';
 
@@ -32,7 +34,7 @@ export function BlockFrame({
   return (
     <View style={styles.backing}>
       <View testID={testID} style={[space, { backgroundColor }, style]}>
-        {children}
+        <ThemeProvider theme={lightTheme}>{children}</ThemeProvider>
       </View>
     </View>
   );

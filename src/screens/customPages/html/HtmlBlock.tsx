@@ -9,6 +9,7 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import type { WebViewHandle, WebViewMessageEvent } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 import { namesVideoSite } from '@/richText/document/videoSites';
+import { getColorStyle } from '@/screens/shared/customHtml/htmlDocument';
 import { isOwnDocument } from '@/screens/shared/customHtml/htmlSource';
 import {
   ALL_HEIGHTS,
@@ -28,7 +29,7 @@ type HtmlBlockProps = { head: string; body: string; containerHeight: number };
 
 export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
   const isDark = useColorScheme() === 'dark';
-  const { labels } = useTheme();
+  const colorStyle = getColorStyle(useTheme());
   const { currentCommunityMember } = useCommunityMemberContext();
   const { openUrl } = useOpenUrl();
   const openPage = useOpenPage();
@@ -41,7 +42,7 @@ export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
 
   // Scripts of the web view itself would run in the pages that links lead to as well.
   const firstScript = getMemberScript(currentCommunityMember) + getLeavingScript(secret);
-  const source = getBlockSource({ head, body, textColor: labels.primary, firstScript });
+  const source = getBlockSource({ head, body, colorStyle, firstScript });
   const height = isSingleFrame ? containerHeight : (reportedHeight ?? containerHeight);
 
   useEffect(() => {

@@ -7,7 +7,7 @@ import type { WebViewHandle, WebViewMessageEvent } from '@/device/webView/types'
 import { WebView } from '@/device/webView/WebView';
 import { namesVideoSite } from '@/richText/document/videoSites';
 
-import { withFirstScript } from './htmlDocument';
+import { getColorStyle, withFirstScript } from './htmlDocument';
 import { getHtmlSource, isOwnDocument } from './htmlSource';
 import { getInlinePageScript, withFormHeight } from './inlineScripts';
 import { DOCUMENT_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessages';
@@ -20,7 +20,7 @@ const OWN_SCROLL_SHARE = 0.6;
 /** HTML of administrators in the body of a post, as high as its content. */
 export function CustomHTMLRenderer({ html }: { html: string }) {
   const isDark = useColorScheme() === 'dark';
-  const { labels } = useTheme();
+  const colorStyle = getColorStyle(useTheme());
   const { currentCommunityMember } = useCommunityMemberContext();
   const staysInside = useCommunityLinks();
   const webView = useRef<WebViewHandle>(null);
@@ -33,7 +33,7 @@ export function CustomHTMLRenderer({ html }: { html: string }) {
     html,
     isVideo: namesVideoSite(html),
     isDark,
-    textColor: labels.primary,
+    colorStyle,
   });
   const page = withFormHeight(html.replace('src="//', 'src="https://'));
   // Scripts of the web view itself would run in the pages that links lead to as well.

@@ -9,6 +9,7 @@ import { WebView } from '@/device/webView/WebView';
 import { namesVideoSite } from '@/richText/document/videoSites';
 
 import {
+  getColorStyle,
   getSheetDocument,
   isFullDocument,
   isVimeoLiveEvent,
@@ -28,7 +29,7 @@ const LIVE_EVENT_HEIGHT = 800;
 /** The page in the sheet: as high as its content, or filling the sheet when it scrolls by itself. */
 export function SheetPage({ html }: { html: string }) {
   const isDark = useColorScheme() === 'dark';
-  const { labels } = useTheme();
+  const colorStyle = getColorStyle(useTheme());
   const { top, bottom } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
   const staysInside = useCommunityLinks();
@@ -39,7 +40,7 @@ export function SheetPage({ html }: { html: string }) {
   const isDocument = isFullDocument(withAbsoluteSources(html));
   const hasLiveEvent = isVimeoLiveEvent(html);
   const isHeavy = html.includes('typeform') || namesVideoSite(html);
-  const source = getHtmlSource(getSheetDocument(html, labels.primary));
+  const source = getHtmlSource(getSheetDocument(html, colorStyle));
   const hasOwnScroll = isIframeOnly || isDocument;
   const sheetHeight = windowHeight * 0.9 - top - HEADER_HEIGHT;
   const height = hasOwnScroll ? sheetHeight : (reportedHeight ?? sheetHeight);

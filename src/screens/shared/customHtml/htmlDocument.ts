@@ -1,3 +1,4 @@
+import type { Theme } from '@/components/theme/theme';
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
 
 /** HTML that administrators wrote, on its way into a web view. */
@@ -33,9 +34,9 @@ const getViewport = (limits: string) =>
   `<meta name="viewport" content="width=device-width, initial-scale=1.0, maximum-scale=1.0, ${limits}user-scalable=no">`;
 
 /** The document that the sheet loads: a whole one nearly as it is, anything less in a page around it. */
-export function getSheetDocument(html: string, textColor: string) {
+export function getSheetDocument(html: string, colorStyle: string) {
   const text = withAbsoluteSources(html);
-  return isFullDocument(text) ? completeHead(text) : wrapFragment(text, textColor);
+  return isFullDocument(text) ? completeHead(text) : wrapFragment(text, colorStyle);
 }
 
 function completeHead(html: string) {
@@ -44,7 +45,7 @@ function completeHead(html: string) {
   return html.replace(/<head>/i, (head) => head + viewport + base);
 }
 
-const wrapFragment = (html: string, textColor: string) => `<!DOCTYPE html>
+const wrapFragment = (html: string, colorStyle: string) => `<!DOCTYPE html>
 <html>
 <head>
 <meta charset="utf-8">
@@ -52,7 +53,7 @@ ${getViewport('minimum-scale=1.0, ')}
 ${BASE}
 <style>
   * { box-sizing: border-box; margin: 0; padding: 0; }
-  html { color: ${textColor}; }
+  ${colorStyle}
   html, body {
     width: 100%; height: auto; overflow: auto; -webkit-overflow-scrolling: touch;
     font-family: ${SYSTEM_FONTS}; line-height: 1.5; padding: 10px;
@@ -66,6 +67,10 @@ ${BASE}
 </head>
 <body>${html}</body>
 </html>`;
+
+/** The theme's colours for texts and links. Any rule of the page's own goes before them. */
+export const getColorStyle = ({ labels, background }: Theme) =>
+  `:where(html) { color: ${labels.primary}; } :where(a) { color: ${background.brand}; }`;
 
 export const SYSTEM_FONTS =
   "system-ui, -apple-system, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif";

@@ -6,23 +6,24 @@ import { getDarkModeScript } from './pageScripts';
 /** Embeds draw late; measuring them at once would show every step. */
 const EMBED_REPORT_DELAY_MS = 1000;
 
-const getBaseStyle = (textColor: string) => `* { box-sizing: border-box; }
-  html { color: ${textColor}; font-family: ${SYSTEM_FONTS}; }
+const getBaseStyle = (colorStyle: string) => `* { box-sizing: border-box; }
+  ${colorStyle}
+  html { font-family: ${SYSTEM_FONTS}; }
   /* Without a document type, a body of no height of its own is as high as its view. */
   html, body { margin: 0; padding: 0; width: 100%; height: max-content; overflow: hidden; }
   body { position: relative; }`;
 
-type InlinePage = { html: string; isVideo: boolean; isDark: boolean; textColor: string };
+type InlinePage = { html: string; isVideo: boolean; isDark: boolean; colorStyle: string };
 
 /** Fits a page into the body of a post and reports its height. */
 export const getInlinePageScript = ({
   html,
   isVideo,
   isDark,
-  textColor,
+  colorStyle,
 }: InlinePage) => `(function () {
 ${PAGE_FUNCTIONS}
-  addStyle(${JSON.stringify(getBaseStyle(textColor))});
+  addStyle(${JSON.stringify(getBaseStyle(colorStyle))});
   addViewport('width=device-width');
   ${getDarkModeScript(isDark)}
   var frame = document.querySelector('iframe');
