@@ -148,7 +148,7 @@ const cards = (page: Page, list: 'Inbox' | 'Mentions' | 'Following' | 'Archived'
 test('lists, pills and tabs tell the same, whatever is read or archived', async ({ app, page }) => {
   await notificationsTab(page).click();
   await pill(page, 'Mentions').click();
-  const text = /mentioned .* about 22 hours ago/;
+  const text = /mentioned .* about 22\shours\sago/;
   const mention = cards(page, 'Mentions').filter({ hasText: text });
   await expect(mention).toBeVisible();
   const unread = Number(await notificationsTab(page).textContent());

@@ -116,8 +116,9 @@ function doubleText() {
       .map((text) => ({ text, ...pick(getComputedStyle(text)) }));
     for (const { text, fontSize, lineHeight } of texts) {
       grown.add(text);
-      text.style.fontSize = `${2 * parseFloat(fontSize)}px`;
-      if (lineHeight !== 'normal') text.style.lineHeight = `${2 * parseFloat(lineHeight)}px`;
+      const growth = Math.min(2, text.closest('[data-growth]')?.dataset.growth ?? 2);
+      text.style.fontSize = `${growth * parseFloat(fontSize)}px`;
+      if (lineHeight !== 'normal') text.style.lineHeight = `${growth * parseFloat(lineHeight)}px`;
     }
   };
   const pick = ({ fontSize, lineHeight }) => ({ fontSize, lineHeight });
@@ -160,7 +161,10 @@ async function showKitInOtherSizes() {
   // What leaves room for larger texts asks the device for their scale.
   await page.route('**/*.js', async (route) => {
     const response = await route.fetch();
-    const body = (await response.text()).replaceAll('fontScale:1,', 'fontScale:2,');
+    const body = (await response.text())
+      .replaceAll('fontScale:1,', 'fontScale:2,')
+      // Browsers don't know the largest growth of a text: it is handed to the function above.
+      .replace(/maxFontSizeMultiplier:([\w$.]+)/g, 'dataSet:{growth:$1}');
     await route.fulfill({ response, body });
   });
   await showKit(page, 'light', '-large-text');

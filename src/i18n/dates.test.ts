@@ -18,6 +18,16 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+/** With common blanks in place of those that keep a line from ending. */
+const plain = (text: string) => text.replaceAll('\u00a0', ' ');
+
+test('a number stays with what it counts, and a time with its half of the day', () => {
+  const start = '2026-06-17T14:04:30';
+  expect(getTimeDistanceFromNow(start, true)).toBe('about 1\u00a0hour\u00a0ago');
+  expect(getTimeDistanceFromNow('2026-06-17T15:04:20', true)).toBe('less than a minute\u00a0ago');
+  expect(getEventTime(start, '2026-06-17T15:00')).toBe('2:04\u00a0PM - 3:00\u00a0PM');
+});
+
 test.each([
   ['2026-06-17T15:04:50', 'Just now', 'Agora mesmo'],
   ['2026-06-17T15:03:31', 'Just now', 'Agora mesmo'],
@@ -43,10 +53,10 @@ test.each([
   ['2026-06-16T15:04:00', '3:04 PM', '3:04 PM'],
   ['2026-06-16T15:03:59', 'Jun 16, 3:03 PM', '3:03 PM'],
 ])('a message of %s shows "%s" without day titles, "%s" with them', (time, alone, titled) => {
-  expect(getMessageSendTime({ sendTime: time, isThreadsChat: true })).toBe(alone);
+  expect(plain(getMessageSendTime({ sendTime: time, isThreadsChat: true }))).toBe(alone);
   // Pending messages carry their time in this other form.
   const sendTime = new Date(time).toUTCString();
-  expect(getMessageSendTime({ sendTime, isThreadsChat: false })).toBe(titled);
+  expect(plain(getMessageSendTime({ sendTime, isThreadsChat: false }))).toBe(titled);
 });
 
 test.each([
@@ -60,18 +70,18 @@ test.each([
   ],
   ['2026-01-05T15:00', undefined, '', ''],
   ['', '2026-01-05T15:00', '', ''],
-])('an event from %s to %s', (start, end, plain, withDay) => {
-  expect(getEventTime(start, end)).toBe(plain);
-  expect(getEventTime(start, end, { includeDay: true })).toBe(withDay);
+])('an event from %s to %s', (start, end, short, withDay) => {
+  expect(plain(getEventTime(start, end))).toBe(short);
+  expect(plain(getEventTime(start, end, { includeDay: true }))).toBe(withDay);
 });
 
 test('the long form of an event names its end day only when it lasts a day or more', () => {
   setLanguage('pt');
   expect(getEventDateAndTime('2026-01-05T22:00', '2026-01-06T08:00')).toEqual({
     startDate: 'segunda-feira, 5 janeiro, 2026',
-    startTime: '10:00 PM',
+    startTime: '10:00\u00a0PM',
     endDate: '',
-    endTime: '8:00 AM',
+    endTime: '8:00\u00a0AM',
   });
   expect(getEventDateAndTime('2026-01-05T22:00', '2026-01-06T22:00').endDate).toBe(
     'terça-feira, 6 janeiro, 2026',
@@ -80,14 +90,16 @@ test('the long form of an event names its end day only when it lasts a day or mo
 });
 
 test('distances from now', () => {
-  expect(getTimeDistanceFromNowStrict('2026-06-17T12:00:00')).toBe('3 hours');
-  expect(getTimeDistanceFromNowStrict('2026-06-17T18:04:30', true)).toBe('in 3 hours');
-  expect(getTimeDistanceFromNowStrict('2026-06-17T15:04:20', true)).toBe('less than a minute ago');
-  expect(getTimeDistanceFromNow('2026-06-17T12:00:00', true)).toBe('about 3 hours ago');
-  expect(getTimeDistanceFromNow(null)).toBe('');
-  expect(getTimeDistanceFromNowStrict('soon')).toBe('');
+  expect(plain(getTimeDistanceFromNowStrict('2026-06-17T12:00:00'))).toBe('3 hours');
+  expect(plain(getTimeDistanceFromNowStrict('2026-06-17T18:04:30', true))).toBe('in 3 hours');
+  expect(plain(getTimeDistanceFromNowStrict('2026-06-17T15:04:20', true))).toBe(
+    'less than a minute ago',
+  );
+  expect(plain(getTimeDistanceFromNow('2026-06-17T12:00:00', true))).toBe('about 3 hours ago');
+  expect(plain(getTimeDistanceFromNow(null))).toBe('');
+  expect(plain(getTimeDistanceFromNowStrict('soon'))).toBe('');
   setLanguage('pt');
-  expect(getTimeDistanceFromNow('2026-06-17T12:00:00', true)).toBe('há cerca de 3 horas');
+  expect(plain(getTimeDistanceFromNow('2026-06-17T12:00:00', true))).toBe('há cerca de 3 horas');
 });
 
 test.each([

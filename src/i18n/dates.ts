@@ -26,8 +26,13 @@ export function getDateFnsLocale(): Locale {
   return getLanguage() === 'pt' ? ptBR : enUS;
 }
 
+/** A line never ends between a number and what it counts, nor before the last word. */
+const holdTogether = (text: string) =>
+  text.replace(/\d.*|\S+ \S+$/, (end) => end.replaceAll(' ', '\u00a0'));
+
+/** A line never ends between a time and its half of the day. */
 const format = (date: Instant, pattern: string) =>
-  formatDate(date, pattern, { locale: getDateFnsLocale() });
+  formatDate(date, pattern, { locale: getDateFnsLocale() }).replace(/ (?=[AP]M$)/, '\u00a0');
 
 function parse(instant: Maybe<Instant>): Date | undefined {
   // An absent date must not become 1970, as it would in the library.
@@ -43,7 +48,9 @@ function describeDistance(write: FormatDistance, date: Date | undefined, addSuff
   const options = { addSuffix, locale: getDateFnsLocale() };
   // Seconds would be wrong a moment later, and what has just come in is no event of the future.
   const isThisMinute = Math.abs(date.getTime() - now) < 60_000;
-  return isThisMinute ? formatDistance(date, date, options) : write(date, now, options);
+  return holdTogether(
+    isThisMinute ? formatDistance(date, date, options) : write(date, now, options),
+  );
 }
 
 /** "3 hours", "3 hours ago". Components read texts that age through `useAsOfNow`. */

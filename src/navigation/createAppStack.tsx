@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
 
+import { BarTexts } from '@/components/typography/textGrowth';
 import type { AppRoutes } from '@/routes/routes';
 import { inBoundary } from '@/screens/shared/inBoundary';
 
@@ -10,7 +11,9 @@ export function createAppStack() {
   return {
     ...Stack,
     Navigator: (props: ComponentProps<typeof Stack.Navigator>) => (
-      <Stack.Navigator screenLayout={inBoundary} {...props} />
+      <BarTexts>
+        <Stack.Navigator screenLayout={inBoundary} {...props} />
+      </BarTexts>
     ),
   };
 }

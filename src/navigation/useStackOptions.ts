@@ -1,8 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useWindowDimensions } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { getFontFamily } from '@/components/typography/getFontFamily';
 import { scale } from '@/components/typography/scale';
+import { LARGEST_BAR_GROWTH } from '@/components/typography/textGrowth';
 
 /**
  * For browsers: a space at both ends of the header, and a long title kept off the buttons. Phones
@@ -17,6 +19,7 @@ const browserHeader = {
 /** The look that the headers of all stacks share. */
 export function useStackOptions(): NativeStackNavigationOptions {
   const { background, labels } = useTheme();
+  const { fontScale } = useWindowDimensions();
   return {
     ...browserHeader,
     headerStyle: { backgroundColor: background.primary },
@@ -25,7 +28,8 @@ export function useStackOptions(): NativeStackNavigationOptions {
     headerTintColor: labels.secondary,
     headerTitleStyle: {
       fontFamily: getFontFamily('600'),
-      fontSize: scale(17),
+      // The navigator's own titles know no largest growth.
+      fontSize: scale(17) * Math.min(1, LARGEST_BAR_GROWTH / fontScale),
       color: labels.primary,
     },
     contentStyle: { backgroundColor: background.primary },

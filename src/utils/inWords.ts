@@ -2,4 +2,6 @@
 export const inWords = (...texts: unknown[]): string =>
   texts
     .filter((text) => typeof text === 'number' || (typeof text === 'string' && text.trim() !== ''))
-    .join(', ');
+    .join(', ')
+    // What holds a line together means nothing to the ear.
+    .replaceAll('\u00a0', ' ');

@@ -8,6 +8,7 @@ type ButtonLabelProps = {
   /** Without one the label is drawn as a headline, as on the largest buttons. */
   displayType?: DisplayType;
   headlineType: HeadlineType;
+  numberOfLines?: number;
   accessibilityLabel?: string;
   testID?: string;
 };
@@ -17,10 +18,11 @@ export function ButtonLabel({
   color,
   displayType,
   headlineType,
+  numberOfLines = 1,
   accessibilityLabel = '',
   testID = '',
 }: ButtonLabelProps) {
-  const textProps = { color, numberOfLines: 1, selectable: false, testID: `label-${testID}` };
+  const textProps = { color, numberOfLines, selectable: false, testID: `label-${testID}` };
   return displayType ? (
     <Display
       {...textProps}

@@ -159,6 +159,8 @@ export function RoundedButton({
             color={contentColor}
             displayType={displayType}
             headlineType={headlineType}
+            // Large texts need a second one, and the largest buttons have room for it.
+            numberOfLines={displayType ? 1 : 2}
             accessibilityLabel={accessibilityLabel}
             testID={testID}
           />

@@ -2,6 +2,7 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { useTheme } from '@/components/theme/useTheme';
 import { PullToRefresh } from '@/device/refreshControl/PullToRefresh';
 
@@ -47,7 +48,7 @@ export function List<Item>({
       maintainVisibleContentPosition={hold.position}
       overrideProps={FIRST_ROWS}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={[column, styles.content, contentContainerStyle]}
       refreshControl={
         onRefresh ? (
           <PullToRefresh

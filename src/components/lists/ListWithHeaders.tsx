@@ -1,16 +1,7 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
 import { List, type ListProps } from './List';
-
-/** On a tablet the rows stand in one column: from edge to edge a single picture would fill the screen. */
-const LARGEST_WIDTH = 720;
 
 /** Whether the large header has left the list. */
 export const LargeHeaderContext = createContext(false);
@@ -34,11 +25,8 @@ export function ListWithHeaders<Item>({
   largeHeaderSubtitle,
   onLargeHeaderChange,
   onScroll,
-  contentContainerStyle,
   ...listProps
 }: ListWithHeadersProps<Item>) {
-  const { width } = useWindowDimensions();
-  const paddingHorizontal = Math.max(0, (width - LARGEST_WIDTH) / 2);
   const [isGone, setIsGone] = useState(false);
   const headerHeight = useRef(0);
 
@@ -59,7 +47,6 @@ export function ListWithHeaders<Item>({
           showsVerticalScrollIndicator={false}
           scrollEventThrottle={16}
           {...listProps}
-          contentContainerStyle={[contentContainerStyle, { paddingHorizontal }]}
           onScroll={handleScroll}
           ListHeaderComponent={
             <>

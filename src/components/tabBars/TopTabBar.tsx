@@ -2,6 +2,8 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { useRef } from 'react';
 import { type LayoutChangeEvent, type ScrollView, View } from 'react-native';
 
+import { column } from '@/components/containers/column';
+
 import type { BadgeStyle } from '../avatars/badgeStyle';
 import { useHaptics } from '../sheets/useHaptics';
 import { TabPills } from './TabPills';
@@ -64,7 +66,7 @@ export function TopTabBar({
   }));
 
   return (
-    <View style={{ width: '100%', paddingVertical: 10, backgroundColor: 'transparent' }}>
+    <View style={{ ...column, paddingVertical: 10 }}>
       <TabPills pills={pills} onPress={pressTab} badgeStyle={badgeStyle} scrollRef={bar} />
     </View>
   );

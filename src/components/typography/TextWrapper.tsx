@@ -1,4 +1,4 @@
-import { isValidElement, type ReactNode, type Ref } from 'react';
+import { isValidElement, type ReactNode, type Ref, useContext } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
@@ -6,6 +6,7 @@ import { getTextLabel } from '@/device/textLabel/getTextLabel';
 
 import type { FontStyle, FontWeight } from './getFontFamily';
 import { getTextStyle } from './getTextStyle';
+import { TextGrowthContext } from './textGrowth';
 
 export type TextStyleValues = {
   fontSize: number;
@@ -61,6 +62,7 @@ export function TextWrapper({
   ...textProps
 }: TextWrapperProps) {
   const { labels } = useTheme();
+  const maxFontSizeMultiplier = useContext(TextGrowthContext);
   const ownStyle = getTextStyle({
     fontSize,
     lineHeight,
@@ -73,6 +75,7 @@ export function TextWrapper({
   });
   return (
     <Text
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       {...(textProps.onPress && pressable)}
       {...textProps}
       accessibilityLabel={getTextLabel(accessibilityLabel, children)}

@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RefusedError } from '@/api/RefusedError';
+import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
 import { RetryView } from '@/components/containers/RetryView';
 import { useGetCourseSectionsApi } from '@/data/courses/queries';
@@ -82,7 +83,7 @@ export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
       <ScrollView
         testID="course-content"
         style={{ width: '100%' }}
-        contentContainerStyle={{ paddingBottom: bottom }}
+        contentContainerStyle={[column, { paddingBottom: bottom }]}
       >
         <CourseTemplate
           sections={sections.data}

@@ -5,6 +5,7 @@ import { ChevronLeft } from '@/components/icons/ChevronLeft';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
+import { BarTexts } from '@/components/typography/textGrowth';
 import { t } from '@/i18n/translate';
 
 type PostImageHeaderProps = {
@@ -29,51 +30,53 @@ export function PostImageHeader({
   const { background, border, labels } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
-    <View
-      style={[
-        styles.header,
-        { marginTop: top, backgroundColor: background.primary, borderColor: border.primary },
-      ]}
-    >
-      <View style={styles.side}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={useArrowLeftAsCancel ? 'Navigate Up' : undefined}
-          hitSlop={12}
-          onPress={onCancel}
-        >
-          {useArrowLeftAsCancel ? (
-            <ChevronLeft size={32} />
-          ) : (
-            <Display type="subhead" color={labels.secondary} selectable={false}>
-              {t('createPost.cancel')}
-            </Display>
-          )}
-        </Pressable>
-      </View>
-      <View style={styles.title}>
-        <Headline type="semibold" color={labels.primary} numberOfLines={1}>
-          {title}
-        </Headline>
-      </View>
-      <View style={[styles.side, styles.end]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Submit Post Button"
-          disabled={nextButtonDisabled}
-          hitSlop={12}
-          onPress={nextButtonOnPress}
-        >
-          <Display
-            type="subhead-semibold"
-            color={nextButtonDisabled ? labels.tertiary : labels.primary}
-            selectable={false}
+    <BarTexts>
+      <View
+        style={[
+          styles.header,
+          { marginTop: top, backgroundColor: background.primary, borderColor: border.primary },
+        ]}
+      >
+        <View style={styles.side}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={useArrowLeftAsCancel ? 'Navigate Up' : undefined}
+            hitSlop={12}
+            onPress={onCancel}
           >
-            {nextButtonText}
-          </Display>
-        </Pressable>
+            {useArrowLeftAsCancel ? (
+              <ChevronLeft size={32} />
+            ) : (
+              <Display type="subhead" color={labels.secondary} selectable={false}>
+                {t('createPost.cancel')}
+              </Display>
+            )}
+          </Pressable>
+        </View>
+        <View style={styles.title}>
+          <Headline type="semibold" color={labels.primary} numberOfLines={1}>
+            {title}
+          </Headline>
+        </View>
+        <View style={[styles.side, styles.end]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Submit Post Button"
+            disabled={nextButtonDisabled}
+            hitSlop={12}
+            onPress={nextButtonOnPress}
+          >
+            <Display
+              type="subhead-semibold"
+              color={nextButtonDisabled ? labels.tertiary : labels.primary}
+              selectable={false}
+            >
+              {nextButtonText}
+            </Display>
+          </Pressable>
+        </View>
       </View>
-    </View>
+    </BarTexts>
   );
 }
 

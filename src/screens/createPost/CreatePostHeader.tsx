@@ -4,6 +4,7 @@ import { Button, ButtonVariants } from '@/components/buttons/Button';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
+import { BarTexts } from '@/components/typography/textGrowth';
 import { t } from '@/i18n/translate';
 
 type CreatePostHeaderProps = {
@@ -15,27 +16,29 @@ type CreatePostHeaderProps = {
 export function CreatePostHeader({ canPost, onPressCancel, onPressPost }: CreatePostHeaderProps) {
   const { background, border, labels } = useTheme();
   return (
-    <View style={[styles.row, { borderColor: border.primary }]}>
-      <Button {...look} title={t('createPost.cancel')} onPress={onPressCancel} />
-      <View style={styles.title}>
-        <Headline type="semibold" color={labels.primary} numberOfLines={1} selectable={false}>
-          {t('createPost.title')}
-        </Headline>
-      </View>
-      <Button
-        {...look}
-        accessibilityLabel="Submit Post Button"
-        isDisabled={!canPost}
-        onPress={onPressPost}
-      >
-        <Display
-          type={canPost ? 'subhead-bold' : 'subhead'}
-          color={canPost ? background.brand : labels.tertiary}
+    <BarTexts>
+      <View style={[styles.row, { borderColor: border.primary }]}>
+        <Button {...look} title={t('createPost.cancel')} onPress={onPressCancel} />
+        <View style={styles.title}>
+          <Headline type="semibold" color={labels.primary} numberOfLines={1} selectable={false}>
+            {t('createPost.title')}
+          </Headline>
+        </View>
+        <Button
+          {...look}
+          accessibilityLabel="Submit Post Button"
+          isDisabled={!canPost}
+          onPress={onPressPost}
         >
-          {t('createPost.post')}
-        </Display>
-      </Button>
-    </View>
+          <Display
+            type={canPost ? 'subhead-bold' : 'subhead'}
+            color={canPost ? background.brand : labels.tertiary}
+          >
+            {t('createPost.post')}
+          </Display>
+        </Button>
+      </View>
+    </BarTexts>
   );
 }
 
@@ -50,8 +53,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    minHeight: 52,
     paddingHorizontal: 20,
-    paddingVertical: 12,
     borderBottomWidth: 1,
   },
   title: { flex: 1 },

@@ -4,6 +4,7 @@ import { useKeyboardState } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import { column } from '@/components/containers/column';
 import { Input } from '@/components/inputs/Input';
 import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
@@ -70,7 +71,11 @@ export function CreatePostTemplate({
         onPressCancel={onCancel}
         onPressPost={onPost}
       />
-      {!isKeyboardOpen && <SpaceRow space={space} onPress={openSpaces} />}
+      {!isKeyboardOpen && (
+        <View style={column}>
+          <SpaceRow space={space} onPress={openSpaces} />
+        </View>
+      )}
       <View style={styles.fields}>
         {/* Behind the fields, where a tap closes the keyboard. */}
         <Pressable accessible={false} onPress={Keyboard.dismiss} style={StyleSheet.absoluteFill} />
@@ -124,7 +129,7 @@ export function CreatePostTemplate({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   // What is suggested for the text may reach over the buttons below.
-  fields: { flex: 1, zIndex: 1, paddingTop: 10 },
+  fields: { ...column, flex: 1, zIndex: 1, paddingTop: 10 },
   body: { flexShrink: 1, paddingHorizontal: 20, paddingTop: 8 },
   voiceNote: { paddingVertical: 8, paddingHorizontal: 16 },
 });

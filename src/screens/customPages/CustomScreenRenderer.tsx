@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import { column } from '@/components/containers/column';
 import { Rows } from '@/components/lists/Rows';
 import type { CustomPage } from '@/data/customPages/records';
 import { render } from '@/data/customPages/render';
@@ -44,9 +45,6 @@ export function CustomScreenRenderer({
     </View>
   );
 }
-
-/** No wider than the home screen's list, where most of these pages stand. */
-export const column = { width: '100%', maxWidth: 720, alignSelf: 'center' } as const;
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

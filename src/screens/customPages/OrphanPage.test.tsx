@@ -5,7 +5,7 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { OrphanPage } from './OrphanPage';
 
-jest.mock('./CustomScreenRenderer', () => ({ CustomScreenRenderer: () => null, column: {} }));
+jest.mock('./CustomScreenRenderer', () => ({ CustomScreenRenderer: () => null }));
 
 // The query reports its failures.
 beforeEach(() => {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RefusedError } from '@/api/RefusedError';
 import { Spinner } from '@/components/buttons/Spinner';
+import { column } from '@/components/containers/column';
 import { RetryView } from '@/components/containers/RetryView';
 import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
@@ -10,7 +11,7 @@ import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { asText } from '@/utils/asText';
 
-import { column, CustomScreenRenderer } from './CustomScreenRenderer';
+import { CustomScreenRenderer } from './CustomScreenRenderer';
 
 /** A custom page that stands alone: links, buttons and the welcome of new members open it. */
 export function OrphanPage({ route }: ScreenProps<'OrphanPage'>) {

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
 import type { SpaceWelcomeBanner } from '@/data/spaces/lockScreenRecords';
@@ -22,7 +23,7 @@ function WelcomeBannerTemplate({ banner }: { banner: SpaceWelcomeBanner }) {
   const { labels } = useTheme();
 
   return (
-    <ScrollView contentContainerStyle={{ paddingHorizontal: 20, paddingBottom: 16 }}>
+    <ScrollView contentContainerStyle={[column, { paddingHorizontal: 20, paddingBottom: 16 }]}>
       {description?.body ? (
         <>
           <View style={{ marginTop: 8 }}>

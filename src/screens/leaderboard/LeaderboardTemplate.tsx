@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { usePullToRefresh } from '@/api/query/usePullToRefresh';
+import { column } from '@/components/containers/column';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import type {
@@ -65,7 +66,7 @@ export function LeaderboardTemplate({
         refreshControl={
           <PullToRefresh {...usePullToRefresh(onRefetch)} tintColor={labels.primary} />
         }
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[column, styles.content]}
       >
         <LevelCard
           member={currentMember}

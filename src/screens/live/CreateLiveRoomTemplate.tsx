@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
+import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
 import { Input } from '@/components/inputs/Input';
 import { SwitchRow } from '@/components/inputs/SwitchRow';
@@ -56,7 +57,7 @@ export function CreateLiveRoomTemplate({
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={styles.wide}
-        contentContainerStyle={[styles.form, { paddingBottom: bottom + 24 }]}
+        contentContainerStyle={[column, styles.form, { paddingBottom: bottom + 24 }]}
       >
         <Input
           label={t('createLive.titleLabel')}

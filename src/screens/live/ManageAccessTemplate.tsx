@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
+import { column } from '@/components/containers/column';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -51,7 +52,7 @@ export function ManageAccessTemplate({
       )}
       ListEmptyComponent={<NobodyAdded onPressAddMembers={onPressAddMembers} />}
       style={{ backgroundColor: background.primary }}
-      contentContainerStyle={[styles.list, { paddingBottom: bottom + 20 }]}
+      contentContainerStyle={[column, styles.list, { paddingBottom: bottom + 20 }]}
     />
   );
 }

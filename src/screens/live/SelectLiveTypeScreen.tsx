@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { column } from '@/components/containers/column';
 import { useTheme } from '@/components/theme/useTheme';
 import type { LiveType } from '@/data/live/records';
 import { t } from '@/i18n/translate';
@@ -33,7 +34,7 @@ export function SelectLiveTypeScreen({
       edges={['left', 'right', 'bottom']}
       style={[styles.screen, { backgroundColor: background.primary }]}
     >
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView contentContainerStyle={[column, styles.page]}>
         <LiveTypeSelector onChange={startForm} />
       </ScrollView>
     </SafeAreaView>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { Skeleton } from '@/components/skeleton/Skeleton';
 import { HStack } from '@/components/stacks/HStack';
 import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
@@ -10,7 +11,7 @@ const BODY_WIDTHS = [200, 180, 160, 210];
 /** Holds the place of a post, and of the line above its comments. */
 export function PostDetailsSkeleton() {
   return (
-    <View testID="post-details-skeleton">
+    <View testID="post-details-skeleton" style={column}>
       <View style={styles.post}>
         <Skeleton.Row height={12} width={100} />
         <Spacer height={3} />

@@ -1,6 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { StyleSheet, View } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { Skeleton } from '@/components/skeleton/Skeleton';
 
 const ROWS = [0, 1, 2, 3];
@@ -27,6 +28,6 @@ export function MemberSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%', alignItems: 'center', gap: 18 },
+  page: { ...column, alignItems: 'center', gap: 18 },
   rows: { alignSelf: 'flex-start', gap: 32, marginTop: 110, paddingHorizontal: 20 },
 });

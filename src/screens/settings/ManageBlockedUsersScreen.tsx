@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Button } from '@/components/buttons/Button';
+import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -24,7 +25,7 @@ export function ManageBlockedUsersScreen() {
         )}
         ListEmptyComponent={EmptyListMessage}
         style={styles.list}
-        contentContainerStyle={styles.rows}
+        contentContainerStyle={[column, styles.rows]}
       />
     </Container>
   );

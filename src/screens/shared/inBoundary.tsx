@@ -8,6 +8,7 @@ import { forgetUnshownAnswers } from '@/api/query/forgetUnshownAnswers';
 import { ErrorBoundary } from '@/components/containers/ErrorBoundary';
 import { RetryView } from '@/components/containers/RetryView';
 import { useTheme } from '@/components/theme/useTheme';
+import { PageTexts } from '@/components/typography/textGrowth';
 
 export type ScreenLayoutProps = {
   route: { params?: object };
@@ -21,13 +22,15 @@ export type ScreenLayoutProps = {
  * other screens as they are. Navigators call it as a function, so it is no component.
  */
 export const inBoundary = ({ route, options, children }: ScreenLayoutProps) => (
-  <ErrorBoundary
-    record={route.params}
-    onRetry={forgetUnshownAnswers}
-    Fallback={options.headerShown === false ? RetryBelowBackButton : undefined}
-  >
-    {children}
-  </ErrorBoundary>
+  <PageTexts>
+    <ErrorBoundary
+      record={route.params}
+      onRetry={forgetUnshownAnswers}
+      Fallback={options.headerShown === false ? RetryBelowBackButton : undefined}
+    >
+      {children}
+    </ErrorBoundary>
+  </PageTexts>
 );
 
 /** A screen that hides the navigator's header brings its own, which is gone with it. */

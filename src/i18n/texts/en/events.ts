@@ -4,7 +4,6 @@ export const events = {
     rsvp: 'RSVP',
     going: 'Going',
     invited: 'Invited',
-    started: 'Started',
     startsIn: 'Starts in',
     ended: 'Ended',
     ago: 'ago',
@@ -57,7 +56,7 @@ export const events = {
     notGoing: 'Not going',
     cancel: 'Cancel',
     live: 'LIVE',
-    startedXMinutesAgo: 'Started {{minutes}} minutes ago',
+    startedXMinutesAgo: 'Started {{minutes}}\u00a0minutes\u00a0ago',
     joinNow: 'Join now',
     noEvents: 'No events',
     noEventsDescriptionUpcoming: 'Upcoming events will show up here.',
@@ -68,7 +67,7 @@ export const events = {
   live: {
     joinNow: 'Join now',
     live: 'Live',
-    started: 'Started {{time}} mins ago',
+    started: 'Started {{time}}\u00a0mins\u00a0ago',
   },
   liveStreamSelector: {
     startLiveRoom: {

@@ -7,7 +7,6 @@ export const events: Translation<typeof english> = {
     rsvp: 'Confirmar presença',
     going: 'Vou',
     invited: 'Convidado(a)',
-    started: 'Começou',
     startsIn: 'Começa em',
     ended: 'Encerrado',
     ago: 'atrás',
@@ -60,7 +59,7 @@ export const events: Translation<typeof english> = {
     notGoing: 'Não vou',
     cancel: 'Cancelar',
     live: 'AO VIVO',
-    startedXMinutesAgo: 'Começou há {{minutes}} minutos',
+    startedXMinutesAgo: 'Começou há\u00a0{{minutes}}\u00a0minutos',
     joinNow: 'Participar agora',
     noEvents: 'Nenhum evento',
     noEventsDescriptionUpcoming: 'Os próximos eventos aparecerão aqui.',
@@ -71,7 +70,7 @@ export const events: Translation<typeof english> = {
   live: {
     joinNow: 'Participar agora',
     live: 'Ao vivo',
-    started: 'Começou há {{time}} min',
+    started: 'Começou há\u00a0{{time}}\u00a0min',
   },
   liveStreamSelector: {
     startLiveRoom: {

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { asList } from '@/api/query/asList';
 import { FacePile } from '@/components/avatars/FacePile';
 import { Pressable } from '@/components/buttons/Pressable';
+import { column } from '@/components/containers/column';
 import { EditIcon } from '@/components/icons/EditIcon';
 import { LeaveIcon } from '@/components/icons/LeaveIcon';
 import { MuteIcon } from '@/components/icons/MuteIcon';
@@ -41,7 +42,7 @@ export function ChatRoomDetailsTemplate({
   return (
     <ScrollView
       style={{ backgroundColor: background.primary }}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[column, styles.content]}
     >
       <View style={styles.header}>
         <FacePile

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
+import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
 import { Input } from '@/components/inputs/Input';
 import { useTheme } from '@/components/theme/useTheme';
@@ -28,7 +29,7 @@ export function EditChatRoomDetailsTemplate({
     <Container justifyContent="flex-start" noPadding>
       <ScrollView
         style={styles.form}
-        contentContainerStyle={styles.fields}
+        contentContainerStyle={[column, styles.fields]}
         keyboardShouldPersistTaps="handled"
       >
         <FieldLabel text={t('editChatRoomDetails.name')} />

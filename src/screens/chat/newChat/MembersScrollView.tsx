@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Pressable } from '@/components/buttons/Pressable';
+import { column } from '@/components/containers/column';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -45,7 +46,7 @@ export function MembersScrollView({ members, onMemberPress }: MembersScrollViewP
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, width: '100%' },
+  strip: { ...column, flexGrow: 0 },
   chips: { gap: 8, paddingHorizontal: 20 },
   chip: {
     flexDirection: 'row',

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { SearchField } from '@/components/inputs/SearchField';
 import type { ListQuery } from '@/components/lists/ListEnd';
 import type { Tab } from '@/components/tabBars/TabBar';
@@ -45,7 +46,9 @@ export function NewChatTemplate({
   const { background } = useTheme();
   return (
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
-      <ChatTabs activeTab={activeTab} onTabPress={setActiveTab} />
+      <View style={column}>
+        <ChatTabs activeTab={activeTab} onTabPress={setActiveTab} />
+      </View>
       {activeTab.key === 'agents' ? (
         <AgentList {...loading} agents={agents} onAgentPress={onAgentPress} selectable />
       ) : (
@@ -77,5 +80,5 @@ export function NewChatTemplate({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 12, paddingTop: 12 },
-  search: { paddingHorizontal: 20 },
+  search: { ...column, paddingHorizontal: 20 },
 });

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/theme/useTheme';
+import { BarTexts } from '@/components/typography/textGrowth';
 
 type ChatRoomHeaderProps = {
   title: ReactNode;
@@ -30,7 +31,9 @@ export function ChatRoomHeader({ title, right, children }: ChatRoomHeaderProps) 
             onPress={() => navigation.goBack()}
           />
         </View>
-        <View style={styles.center}>{title}</View>
+        <View style={styles.center}>
+          <BarTexts>{title}</BarTexts>
+        </View>
         <View style={[styles.side, styles.right]}>{right}</View>
       </View>
       {children}

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { column } from '@/components/containers/column';
 import { useTheme } from '@/components/theme/useTheme';
 
 type ScrollViewWithFooterProps = {
@@ -27,7 +28,7 @@ export function ScrollViewWithFooter({
     <View style={[styles.page, { backgroundColor: background.primary }]}>
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: footerHeight + space }]}
+        contentContainerStyle={[column, styles.content, { paddingBottom: footerHeight + space }]}
       >
         {children}
       </ScrollView>

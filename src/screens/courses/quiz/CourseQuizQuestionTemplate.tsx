@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { asList } from '@/api/query/asList';
+import { column } from '@/components/containers/column';
 import { FlexibleCoverImage } from '@/components/images/FlexibleCoverImage';
 import { QuizItem } from '@/components/inputs/QuizItem';
 import { useTheme } from '@/components/theme/useTheme';
@@ -65,7 +66,7 @@ export function CourseQuizQuestionTemplate({
     <View style={[styles.page, { backgroundColor: background.primary }]}>
       <Animated.ScrollView
         style={fadeStyle}
-        contentContainerStyle={[styles.content, { paddingBottom: FOOTER_HEIGHT + bottom }]}
+        contentContainerStyle={[column, styles.content, { paddingBottom: FOOTER_HEIGHT + bottom }]}
       >
         <QuestionCover question={question} />
         <Title type="tertiary" textAlign="left">

@@ -13,6 +13,7 @@ import {
   RoundedButtonSizes,
   RoundedButtonVariants,
 } from '@/components/buttons/RoundedButton';
+import { column } from '@/components/containers/column';
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
@@ -50,42 +51,44 @@ export function QuestionFooter({
     <View
       style={[styles.footer, { backgroundColor: background.primary, paddingBottom: bottom + 16 }]}
     >
-      <ProgressBar
-        itemId="questions"
-        progress={(number / count) * 100}
-        progressText={`${number} / ${count}`}
-        height={4}
-        animationDuration={FADE_MS}
-        color={background.button || background.brand}
-      />
-      <View
-        style={styles.buttons}
-        onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
-      >
-        {!isFirst && (
-          <Animated.View style={previousStyle}>
+      <View style={styles.column}>
+        <ProgressBar
+          itemId="questions"
+          progress={(number / count) * 100}
+          progressText={`${number} / ${count}`}
+          height={4}
+          animationDuration={FADE_MS}
+          color={background.button || background.brand}
+        />
+        <View
+          style={styles.buttons}
+          onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
+        >
+          {!isFirst && (
+            <Animated.View style={previousStyle}>
+              <RoundedButton
+                title={t('course.quiz.previous')}
+                accessibilityLabel={t('course.quiz.previous')}
+                size={RoundedButtonSizes.large}
+                variant={RoundedButtonVariants.secondary}
+                isDisabled={isLoading}
+                onPress={onPressPrevious}
+                style={styles.button}
+              />
+            </Animated.View>
+          )}
+          <Animated.View style={primaryStyle}>
             <RoundedButton
-              title={t('course.quiz.previous')}
-              accessibilityLabel={t('course.quiz.previous')}
+              title={primaryTitle}
+              accessibilityLabel={primaryTitle}
               size={RoundedButtonSizes.large}
-              variant={RoundedButtonVariants.secondary}
-              isDisabled={isLoading}
-              onPress={onPressPrevious}
+              isDisabled={isDisabled}
+              isLoading={isLoading}
+              onPress={onPressPrimary}
               style={styles.button}
             />
           </Animated.View>
-        )}
-        <Animated.View style={primaryStyle}>
-          <RoundedButton
-            title={primaryTitle}
-            accessibilityLabel={primaryTitle}
-            size={RoundedButtonSizes.large}
-            isDisabled={isDisabled}
-            isLoading={isLoading}
-            onPress={onPressPrimary}
-            style={styles.button}
-          />
-        </Animated.View>
+        </View>
       </View>
     </View>
   );
@@ -119,10 +122,9 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    gap: 16,
     paddingTop: 12,
-    paddingHorizontal: 20,
   },
+  column: { ...column, gap: 16, paddingHorizontal: 20 },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: GAP },
   button: { width: '100%', maxWidth: '100%', paddingHorizontal: 12 },
 });

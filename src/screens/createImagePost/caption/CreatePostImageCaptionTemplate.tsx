@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import { column } from '@/components/containers/column';
 import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
@@ -70,7 +71,12 @@ export function CreatePostImageCaptionTemplate({
         nextButtonOnPress={onSubmitImagePost}
       />
       <AnimatedKeyboardAwareView>
-        <ScrollView ref={scrollView} style={styles.body} keyboardShouldPersistTaps="handled">
+        <ScrollView
+          ref={scrollView}
+          style={styles.body}
+          contentContainerStyle={column}
+          keyboardShouldPersistTaps="handled"
+        >
           <PostPreview images={images} uploads={uploads} onPress={onPressPreview} />
           {!isEditing && <SpaceRow space={space} onPress={() => spaceSheet.current?.present()} />}
           {space && (

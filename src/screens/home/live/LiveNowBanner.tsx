@@ -32,6 +32,7 @@ const getMinutesSince = (time = '') => Math.floor((getNow() - Date.parse(time)) 
 
 function Banner({ name, minutes }: { name: LiveBanner['name']; minutes: number }) {
   const { background, labels, messaging } = useTheme();
+  const hasStart = Number.isFinite(minutes);
   return (
     <View testID="live-banner" style={[styles.banner, { backgroundColor: background.secondary }]}>
       <View style={styles.texts}>
@@ -45,13 +46,13 @@ function Banner({ name, minutes }: { name: LiveBanner['name']; minutes: number }
           {name}
         </Display>
         <View style={styles.line}>
-          {Number.isFinite(minutes) && (
+          {hasStart && (
             <Display type="footnote" color={messaging.red} textAlign="left" selectable={false}>
               {t('live.started', { time: Math.max(0, minutes) })}
             </Display>
           )}
           <Display type="footnote" color={labels.tertiary} selectable={false}>
-            {`• ${t('live.joinNow')}`}
+            {(hasStart ? '• ' : '') + t('live.joinNow')}
           </Display>
         </View>
       </View>

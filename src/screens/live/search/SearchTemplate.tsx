@@ -1,5 +1,6 @@
 import { FlatList, useWindowDimensions } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
 import type { QuickSearchRecord } from '@/data/search/records';
 import {
@@ -51,6 +52,7 @@ function Results({
       keyExtractor={({ id }) => String(id)}
       keyboardShouldPersistTaps="handled"
       style={{ width }}
+      contentContainerStyle={column}
       renderItem={({ item }) => (
         <SearchCard
           searchRecord={item}

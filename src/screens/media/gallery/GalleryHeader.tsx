@@ -8,6 +8,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { BackIcon } from '@/components/icons/BackIcon';
 import { ShareIcon } from '@/components/icons/ShareIcon';
 import { Display } from '@/components/typography/Display';
+import { BarTexts } from '@/components/typography/textGrowth';
 import { t } from '@/i18n/translate';
 
 import { useInkOnBlack } from './useInkOnBlack';
@@ -39,36 +40,38 @@ export function GalleryHeader({
   const { top } = useSafeAreaInsets();
   const ink = useInkOnBlack();
   return (
-    <Animated.View
-      entering={isAnimated ? FadeInUp.duration(250) : undefined}
-      exiting={FadeOutUp.duration(250)}
-      style={[styles.header, { top }]}
-    >
-      <LinearGradient colors={SHADE} style={[styles.shade, { top: -top }]} />
-      <View style={styles.start}>
-        {onBack && (
-          <Pressable accessibilityLabel="Go back" hitSlop={12} onPress={onBack}>
-            <BackIcon size={24} color={ink.primary} />
-          </Pressable>
+    <BarTexts>
+      <Animated.View
+        entering={isAnimated ? FadeInUp.duration(250) : undefined}
+        exiting={FadeOutUp.duration(250)}
+        style={[styles.header, { top }]}
+      >
+        <LinearGradient colors={SHADE} style={[styles.shade, { top: -top }]} />
+        <View style={styles.start}>
+          {onBack && (
+            <Pressable accessibilityLabel="Go back" hitSlop={12} onPress={onBack}>
+              <BackIcon size={24} color={ink.primary} />
+            </Pressable>
+          )}
+          {onShare && (
+            <Pressable
+              accessibilityLabel={t('modal.share')}
+              hitSlop={12}
+              style={!onBack && styles.firstIcon}
+              onPress={onShare}
+            >
+              <ShareIcon size={24} color={ink.primary} />
+            </Pressable>
+          )}
+        </View>
+        {count > 1 && (
+          <Display type="subhead-semibold" color={ink.secondary}>
+            {`${position}/${count}`}
+          </Display>
         )}
-        {onShare && (
-          <Pressable
-            accessibilityLabel={t('modal.share')}
-            hitSlop={12}
-            style={!onBack && styles.firstIcon}
-            onPress={onShare}
-          >
-            <ShareIcon size={24} color={ink.primary} />
-          </Pressable>
-        )}
-      </View>
-      {count > 1 && (
-        <Display type="subhead-semibold" color={ink.secondary}>
-          {`${position}/${count}`}
-        </Display>
-      )}
-      <View style={styles.end}>{done}</View>
-    </Animated.View>
+        <View style={styles.end}>{done}</View>
+      </Animated.View>
+    </BarTexts>
   );
 }
 

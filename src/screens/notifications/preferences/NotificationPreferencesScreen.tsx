@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { ChevronRight } from '@/components/icons/ChevronRight';
 import { ListItem } from '@/components/lists/ListItem';
 import { useTheme } from '@/components/theme/useTheme';
@@ -33,7 +34,7 @@ export function NotificationPreferencesScreen({
 }: ModalScreenProps<'ModalNotificationPreferences'>) {
   const { background } = useTheme();
   return (
-    <ScrollView style={{ backgroundColor: background.primary }}>
+    <ScrollView style={{ backgroundColor: background.primary }} contentContainerStyle={column}>
       {rows.map(({ medium, text, testId }) => (
         <ListItem
           key={medium}

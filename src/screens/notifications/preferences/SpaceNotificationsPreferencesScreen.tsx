@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { ListItem } from '@/components/lists/ListItem';
 import { useTheme } from '@/components/theme/useTheme';
 import { useUpdateNotificationPreferencesForSpace } from '@/data/notifications/preferences';
@@ -35,7 +36,7 @@ export function SpaceNotificationsPreferencesScreen({
   };
 
   return (
-    <ScrollView style={{ backgroundColor: background.secondary }}>
+    <ScrollView style={{ backgroundColor: background.secondary }} contentContainerStyle={column}>
       {choices
         // In the app itself single messages of a chat are never notified.
         .filter((choice) => medium !== 'in_app' || choice !== 'all')

@@ -76,7 +76,7 @@ function EventStatus({ event }: { event: EventData }) {
       textAlign="left"
     >
       {isLiveEventHappening || !status
-        ? `${t('events.started')} ${event.minutesSinceEventStart}`
+        ? t('events.startedXMinutesAgo', { minutes: event.minutesSinceEventStart })
         : t(`events.${status}`)}
     </Display>
   );

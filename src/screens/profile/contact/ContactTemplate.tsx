@@ -7,6 +7,7 @@ import {
   RoundedButtonSizes,
   RoundedButtonVariants,
 } from '@/components/buttons/RoundedButton';
+import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
 import { Checkbox } from '@/components/inputs/Checkbox';
 import { Input } from '@/components/inputs/Input';
@@ -44,7 +45,7 @@ export function ContactTemplate({ uploads, isSending, onSubmit }: ContactTemplat
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={styles.page}
-        contentContainerStyle={[styles.form, { paddingBottom: bottom + 24 }]}
+        contentContainerStyle={[column, styles.form, { paddingBottom: bottom + 24 }]}
       >
         <Select
           label={t('contact.typeTitle')}

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { column } from '@/components/containers/column';
 import { ChevronRight } from '@/components/icons/ChevronRight';
 import { Input } from '@/components/inputs/Input';
 import { SwitchRow } from '@/components/inputs/SwitchRow';
@@ -38,7 +39,7 @@ export function InviteMembersTemplate({
     .map(({ emoji, name }) => [emoji, name].filter(Boolean).join(' '))
     .join(', ');
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[column, styles.form]}>
       <View style={styles.emails}>
         <Input
           value={emails}

@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { column } from '@/components/containers/column';
 import { withOpacity } from '@/components/theme/colors';
 import { useTheme } from '@/components/theme/useTheme';
 import type { DisplayHandle } from '@/components/typography/Display';
@@ -79,5 +80,5 @@ const styles = StyleSheet.create({
   veil: { position: 'absolute', top: 0, left: 0, right: 0 },
   fill: { flexGrow: 1 },
   glow: { position: 'absolute', top: 0, left: 0, right: 0, height: '50%' },
-  content: { alignItems: 'center', gap: 16, paddingTop: 32, paddingHorizontal: 20 },
+  content: { ...column, alignItems: 'center', gap: 16, paddingTop: 32, paddingHorizontal: 20 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { SkeletonRow, SkeletonShape } from '@/components/skeleton/Skeleton';
 
 type BarProps = { width: number; height: number };
@@ -11,10 +12,11 @@ const Box = (size: BarProps) => (
 
 /** The outline of a course while it loads. */
 export function CourseSkeleton() {
-  const { width } = useWindowDimensions();
+  const window = useWindowDimensions();
+  const width = Math.min(window.width, column.maxWidth);
   const boxWidth = width - 2 * INSET;
   return (
-    <View testID="course-skeleton" style={styles.column}>
+    <View testID="course-skeleton" style={styles.page}>
       <View style={styles.start}>
         <Bar width={0.7 * width} height={30} />
         <SkeletonShape width={220} height={50} borderRadius={25} shouldAddMargin={false} />
@@ -40,7 +42,7 @@ export function CourseSkeleton() {
 const INSET = 20;
 
 const styles = StyleSheet.create({
-  column: { paddingHorizontal: INSET, paddingTop: 32 },
+  page: { ...column, paddingHorizontal: INSET, paddingTop: 32 },
   start: { alignItems: 'center', gap: 18 },
   progress: { gap: 12, marginTop: 56 },
   headings: { gap: 12, marginTop: 40 },

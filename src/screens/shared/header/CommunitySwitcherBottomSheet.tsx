@@ -8,6 +8,7 @@ import { BottomSheet } from '@/components/sheets/BottomSheet';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
+import { BarTexts } from '@/components/typography/textGrowth';
 import { getCommunityLogoSource } from '@/data/session/communityLogo';
 import type { Community } from '@/data/session/records';
 import { useUserSession } from '@/data/session/UserSessionContext';
@@ -71,15 +72,17 @@ export function CommunitySwitcherBottomSheet({ bottomSheetRef }: CommunitySwitch
 function SheetHeader({ onDone }: { onDone: () => void }) {
   const { border, labels } = useTheme();
   return (
-    <View style={[styles.header, { borderBottomColor: border.primary }]}>
-      <View style={styles.column} />
-      <Headline type="semibold" color={labels.primary}>
-        {t('communitySwitcher.title')}
-      </Headline>
-      <View style={[styles.column, styles.end]}>
-        <DoneButton testID="done-btn" onPress={onDone} />
+    <BarTexts>
+      <View style={[styles.header, { borderBottomColor: border.primary }]}>
+        <View style={styles.column} />
+        <Headline type="semibold" color={labels.primary}>
+          {t('communitySwitcher.title')}
+        </Headline>
+        <View style={[styles.column, styles.end]}>
+          <DoneButton testID="done-btn" onPress={onDone} />
+        </View>
       </View>
-    </View>
+    </BarTexts>
   );
 }
 

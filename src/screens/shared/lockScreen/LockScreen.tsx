@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { column } from '@/components/containers/column';
 import { Rows } from '@/components/lists/Rows';
 import { useTheme } from '@/components/theme/useTheme';
 import type { LockScreenBlock } from '@/data/spaces/lockScreenRecords';
@@ -28,7 +29,7 @@ export function LockScreen({ blocks = [], ...context }: LockScreenProps) {
     <ScrollView
       testID="lock-screen"
       style={{ backgroundColor: background.primary }}
-      contentContainerStyle={[styles.column, { paddingBottom: bottom + 24 }]}
+      contentContainerStyle={[column, styles.column, { paddingBottom: bottom + 24 }]}
     >
       <Rows
         data={blocks}

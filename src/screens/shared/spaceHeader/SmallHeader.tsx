@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsLargeHeaderGone } from '@/components/lists/ListWithHeaders';
 import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
+import { BarTexts } from '@/components/typography/textGrowth';
 
 const BAR_HEIGHT = 60;
 
@@ -36,7 +37,12 @@ export function SmallHeader({
     <View
       style={[
         styles.bar,
-        { minHeight: BAR_HEIGHT + top, backgroundColor: backgroundColor ?? background.primary },
+        {
+          // A large title makes it higher.
+          minHeight: BAR_HEIGHT + top,
+          paddingTop: top + 4,
+          backgroundColor: backgroundColor ?? background.primary,
+        },
         paddingHorizontal === undefined ? styles.afterBackButton : { paddingHorizontal },
       ]}
     >
@@ -51,19 +57,21 @@ function FadingTitle({ title }: Pick<SmallHeaderProps, 'title'>) {
   const { labels } = useTheme();
   const isShown = useIsLargeHeaderGone();
   return (
-    <Animated.View
-      aria-hidden={!isShown}
-      pointerEvents={isShown ? 'auto' : 'none'}
-      style={[styles.center, fading, { opacity: isShown ? 1 : 0 }]}
-    >
-      {isValidElement(title) ? (
-        title
-      ) : (
-        <Headline type="semibold" color={labels.primary} numberOfLines={2}>
-          {title}
-        </Headline>
-      )}
-    </Animated.View>
+    <BarTexts>
+      <Animated.View
+        aria-hidden={!isShown}
+        pointerEvents={isShown ? 'auto' : 'none'}
+        style={[styles.center, fading, { opacity: isShown ? 1 : 0 }]}
+      >
+        {isValidElement(title) ? (
+          title
+        ) : (
+          <Headline type="semibold" color={labels.primary} numberOfLines={2}>
+            {title}
+          </Headline>
+        )}
+      </Animated.View>
+    </BarTexts>
   );
 }
 

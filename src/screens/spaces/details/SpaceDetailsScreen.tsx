@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { asList } from '@/api/query/asList';
+import { column } from '@/components/containers/column';
 import { ChevronRight } from '@/components/icons/ChevronRight';
 import { PeopleIcon } from '@/components/icons/PeopleIcon';
 import { SpaceEmoji } from '@/components/images/SpaceEmoji';
@@ -36,7 +37,7 @@ export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDeta
   return (
     <ScrollView
       style={{ backgroundColor: background.primary }}
-      contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}
+      contentContainerStyle={[column, styles.page, { paddingBottom: bottom + 24 }]}
     >
       <View style={styles.title}>
         <SpaceEmoji source={space} />

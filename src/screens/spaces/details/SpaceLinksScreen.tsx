@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
 import { Rows } from '@/components/lists/Rows';
 import type { SpaceLinkData } from '@/data/spaces/records';
@@ -17,7 +18,7 @@ export function SpaceLinksScreen({ navigation, route }: ScreenProps<'SpaceLinksS
 
 const SpaceLinksTemplate = ({ spaceLinks }: { spaceLinks: SpaceLinkData[] }) => (
   <Container justifyContent="flex-start" noPadding>
-    <ScrollView style={styles.list}>
+    <ScrollView style={styles.list} contentContainerStyle={column}>
       <Rows data={spaceLinks} renderItem={(spaceLink) => <SpaceLink spaceLink={spaceLink} />} />
     </ScrollView>
   </Container>
