@@ -102,6 +102,6 @@ test('who is kept out of a community, or cannot reach it, goes on to another or 
   await expect(page.getByText('Community not available')).toBeHidden();
   await expect(page.getByText('Community not available')).toBeVisible();
   await app.world.control('recover', {});
-  await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await expect.poll(() => readPlace(page)).toBe('growers Home');
 });

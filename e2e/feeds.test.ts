@@ -155,7 +155,7 @@ test('a page that did not come is asked for again', async ({ app, page }) => {
   await app.open('/c/workbench');
   await expect(page.getByText('Steam box, second attempt').filter({ visible: true })).toBeVisible();
   await page.mouse.move(200, 600);
-  const retry = page.getByRole('button', { name: 'Retry' });
+  const retry = page.getByRole('button', { name: 'Try again' });
   await expect(async () => {
     await page.mouse.wheel(0, 1500);
     await expect(retry).toBeInViewport({ timeout: 100 });
@@ -171,7 +171,7 @@ for (const status of [422, 503]) {
     await app.world.control('fail', { path: '/posts?', status });
     await app.open('/c/workbench');
     if (status === 503) await page.getByRole('button', { name: 'OK' }).click();
-    const retry = page.getByRole('button', { name: 'Retry' });
+    const retry = page.getByRole('button', { name: 'Try again' });
     await expect(retry).toBeVisible();
     await expect(feed(page)).not.toContainText('No posts');
     await app.world.control('recover', {});

@@ -62,7 +62,7 @@ test('a link that could not be followed is tried again, with a way back', async 
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByLabel(/back$/)).toBeVisible();
   await app.world.control('recover', {});
-  await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   const post = page.getByText('Steam box, second attempt');
   await expect(post.filter({ visible: true })).toHaveCount(1);
 });
@@ -81,9 +81,9 @@ test('an invitation is accepted in its own community', async ({ app, page }) => 
   await expect.poll(() => readPlace(page)).toBe('growers Home');
   await app.world.control('fail', { path: '/invitation_links/', status: 500 });
   await app.open('/join?invitation_token=welcome-to-the-loft', 'makers');
-  await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await app.world.control('recover', {});
-  await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
   await app.open('/join?invitation_token=unknown', 'makers');
   await expect(page.getByText('This invitation is no longer valid.')).toBeVisible();

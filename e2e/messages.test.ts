@@ -63,9 +63,9 @@ test('a room that an outage kept closed opens with another try', async ({ app, p
   await app.world.control('fail', { method: 'GET', path: '/messages/', status: 503 });
   await row(page, 'Back office').click();
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
   await app.world.control('recover', {});
-  await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await expect(roomTitle(page)).toHaveText('Back office');
   await expect(page.getByLabel(/^Message Text Sent By/).first()).toBeVisible();
 });

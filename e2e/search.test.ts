@@ -166,9 +166,9 @@ test('a late answer never replaces a newer one; a failure is said and can be tri
   await world.control('fail', { path: 'advanced_search', status: 422 });
   await field(page).fill('paper');
   await expect(noResults(page)).toBeHidden();
-  await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await world.control('recover', {});
-  await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await expect(results(page).filter({ hasText: /paper/i }).first()).toBeVisible();
   await expect(pill(page, 'Filter Posts').getByTestId('badge')).toHaveText('2');
 });

@@ -73,7 +73,7 @@ test('the session token reaches no host but the platform', async ({ app, page })
   expect(leaks).toEqual([]);
 });
 
-const retryButton = (page: Page) => page.getByRole('button', { name: 'Retry' });
+const retryButton = (page: Page) => page.getByRole('button', { name: 'Try again' });
 const home = (page: Page) => page.getByTestId('post-feed-flatlist');
 
 for (const [name, fault] of [

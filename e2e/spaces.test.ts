@@ -180,7 +180,7 @@ test('a refused switch goes back; a space is left and joined again', async ({ ap
   await page.getByLabel('Who is who Details').click();
   await page.getByRole('button', { name: 'OK' }).click();
   await world.control('recover', {});
-  await page.getByRole('button', { name: 'Retry' }).click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   const push = page.getByRole('switch', { name: 'Push notifications' });
   await expect(push).toBeChecked();
   await world.control('fail', {

@@ -50,7 +50,7 @@ test('a picture that does not come in says so, and comes with the line', async (
   await expect(page.getByText('1/2')).toBeVisible();
 
   await page.unroute('**/media/**');
-  await button(page, 'Retry').first().click();
+  await button(page, 'Try again').first().click();
   await expect(page.getByTestId('gallery').locator('img')).toBeInViewport();
 });
 
@@ -75,7 +75,7 @@ test('a document of a lesson is drawn, once it comes in', async ({ app, page }) 
   await page.getByText('Files').filter({ visible: true }).first().click();
   await app.world.control('fail', { path: '/documents/', body: 'Please log in', times: 1 });
   await page.getByText('cutting-list.pdf').click();
-  await button(page, 'Retry').click();
+  await button(page, 'Try again').click();
   const sheet = page.locator('canvas').first();
   await expect(sheet).toBeVisible();
   /** Some of the page is ink. */

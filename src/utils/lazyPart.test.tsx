@@ -33,7 +33,7 @@ test('a part asks again while the network fails; a broken one reaches the error 
     </ErrorBoundary>,
   );
   await act(() => jest.advanceTimersByTimeAsync(2000));
-  screen.getByLabelText('Retry');
+  screen.getByLabelText('Try again');
   expect(load).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });

@@ -25,7 +25,7 @@ test('what is thrown is reported, and the member can go on', () => {
   );
   expect(captureException).toHaveBeenCalledWith(new Error('odd record'));
   expect(onError).toHaveBeenCalledTimes(1);
-  fireEvent.press(screen.getByLabelText('Retry'));
+  fireEvent.press(screen.getByLabelText('Try again'));
   screen.getByText('sound');
 });
 
@@ -36,7 +36,7 @@ test('what is drawn next gets a try of its own', () => {
     </ErrorBoundary>
   );
   const { rerender } = render(draw('odd'));
-  screen.getByLabelText('Retry');
+  screen.getByLabelText('Try again');
   rerender(draw('sound'));
   screen.getByText('sound');
 });

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
@@ -22,6 +22,7 @@ export function NotFoundView({ title, description }: NotFoundViewProps) {
       {navigation.canGoBack() && (
         <RoundedButton
           title={t('post.postNotFoundButton')}
+          size={RoundedButtonSizes.large}
           isFullWidth={false}
           onPress={navigation.goBack}
         />

@@ -45,7 +45,7 @@ function draw(pages: (number[] | Error)[]) {
 }
 
 const reachEnd = () => fireEvent(screen.getByTestId('list'), 'endReached');
-const retry = async () => fireEvent.press(await screen.findByLabelText('Retry'));
+const retry = async () => fireEvent.press(await screen.findByLabelText('Try again'));
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => queryClient.clear());
@@ -55,7 +55,7 @@ test('a next page that fails offers another try, however the pages before it are
   draw(pages);
   await screen.findByText('Post 1');
   reachEnd();
-  await screen.findByLabelText('Retry');
+  await screen.findByLabelText('Try again');
   await act(() => apiClient.refetchQueries('posts'));
   expect(screen.queryByText('The end')).toBeNull();
 
@@ -66,13 +66,13 @@ test('a next page that fails offers another try, however the pages before it are
   reachEnd();
   await screen.findByText('Post 3');
   expect(screen.getByText('The end')).toBeTruthy();
-  expect(screen.queryByLabelText('Retry')).toBeNull();
+  expect(screen.queryByLabelText('Try again')).toBeNull();
 });
 
 test('a list passes for empty only once all its pages have come', async () => {
   const pages: (number[] | Error)[] = [failure, [], []];
   draw(pages);
-  await screen.findByLabelText('Retry');
+  await screen.findByLabelText('Try again');
   expect(screen.queryByText('No posts')).toBeNull();
   pages[0] = [];
   await retry();

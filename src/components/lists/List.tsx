@@ -37,7 +37,7 @@ export function List<Item>({
   contentContainerStyle,
   ...props
 }: ListProps<Item>) {
-  const { labels } = useTheme();
+  const { background, labels } = useTheme();
   const [hold] = useState(holdRows);
   const renderRow: typeof renderItem = (row) => (
     <RowBoundary record={row.item}>{() => renderItem?.(row)}</RowBoundary>
@@ -57,6 +57,7 @@ export function List<Item>({
             onRefresh={onRefresh}
             progressViewOffset={progressViewOffset}
             tintColor={labels.primary}
+            progressBackgroundColor={background.secondary}
           />
         ) : undefined
       }

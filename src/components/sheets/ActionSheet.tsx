@@ -140,6 +140,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   separated: { borderTopWidth: 1 },
-  icon: { width: 24, marginEnd: 32 },
+  icon: { width: 24, marginEnd: 12 },
   text: { flex: 1 },
 });

@@ -16,6 +16,7 @@ export function PullToRefresh({
   onRefresh,
   enabled = true,
   tintColor,
+  progressBackgroundColor,
   progressViewOffset = 0,
   children,
   style,
@@ -44,12 +45,14 @@ export function PullToRefresh({
             { transform: [{ translateY: distance / 4 }] },
           ]}
         >
-          <ActivityIndicator
-            accessibilityLabel={t('controls.loading')}
-            animating={refreshing}
-            hidesWhenStopped={false}
-            color={tintColor}
-          />
+          <View style={[styles.ground, { backgroundColor: progressBackgroundColor }]}>
+            <ActivityIndicator
+              accessibilityLabel={t('controls.loading')}
+              animating={refreshing}
+              hidesWhenStopped={false}
+              color={tintColor}
+            />
+          </View>
         </View>
       )}
     </View>
@@ -102,4 +105,6 @@ function followPulls(frame: HTMLElement, { onPull, onEnough }: Handlers) {
 
 const styles = StyleSheet.create({
   indicator: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  // It lies over whatever stands at the top of the list.
+  ground: { padding: 10, borderRadius: 20, boxShadow: '0 1px 6px rgba(0, 0, 0, 0.25)' },
 });

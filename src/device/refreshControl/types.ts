@@ -2,5 +2,10 @@ import type { RefreshControlProps } from 'react-native';
 
 export type PullToRefreshProps = Pick<
   RefreshControlProps,
-  'refreshing' | 'onRefresh' | 'enabled' | 'tintColor' | 'progressViewOffset'
+  | 'refreshing'
+  | 'onRefresh'
+  | 'enabled'
+  | 'tintColor'
+  | 'progressBackgroundColor'
+  | 'progressViewOffset'
 >;

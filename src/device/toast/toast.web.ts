@@ -3,33 +3,34 @@ import type { ShowSystemToast } from './types';
 const LONG_DURATION = 3500;
 const DURATION = LONG_DURATION + 300;
 
-let stack: HTMLElement | undefined;
+let place: HTMLElement | undefined;
 
 export const showSystemToast: ShowSystemToast = (text) => {
-  stack ??= createStack();
-  // Hidden and shown again, the toasts lie above dialogs that opened since.
-  stack.hidePopover();
-  stack.showPopover();
+  place ??= createPlace();
+  // Hidden and shown again, the toast lies above dialogs that opened since.
+  place.hidePopover();
+  place.showPopover();
 
   const toast = document.createElement('div');
   toast.textContent = text;
   toast.style.cssText = toastStyle;
-  stack.append(toast);
+  // One at a time: several would lie over the buttons of a page.
+  place.replaceChildren(toast);
   toast.animate([{ opacity: 0 }, { opacity: 1 }], 150);
   setTimeout(() => toast.remove(), DURATION);
 };
 
-function createStack() {
+function createPlace() {
   const created = document.createElement('div');
   created.popover = 'manual';
   created.role = 'status';
-  created.style.cssText = stackStyle;
+  created.style.cssText = placeStyle;
   document.body.append(created);
   return created;
 }
 
 /** Above a composer with files and above the buttons of a page: these are what many toasts speak of. */
-const stackStyle = `
+const placeStyle = `
   inset: auto 0 176px 0;
   width: auto; margin: 0 24px; padding: 0; border: 0; background: none; overflow: visible;
   pointer-events: none; text-align: center;`;

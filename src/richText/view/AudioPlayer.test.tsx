@@ -64,7 +64,7 @@ test('a sound that loaded before anybody listened can be played', () => {
 test('a sound that fails to load says so, and can be tried again', () => {
   renderWithTheme(<AudioPlayer audioUrl="a.mp3" />);
   report({ isLoaded: false, error: 'The line is down' });
-  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   report({});
   expect(screen.getByRole('button', { name: 'Play' })).toBeEnabled();
 });

@@ -89,7 +89,7 @@ test('a video that no player can load may be tried again, from where it stopped'
   post({ type: 'error' });
   expect(player?.startTime).toBe(30);
   act(() => player?.onError?.());
-  fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   expect(html()).toContain('video.currentTime = 30');
 });
 

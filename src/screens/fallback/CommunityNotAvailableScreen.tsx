@@ -1,6 +1,10 @@
 import { useRef, useState } from 'react';
 
-import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
+import {
+  RoundedButton,
+  RoundedButtonSizes,
+  RoundedButtonVariants,
+} from '@/components/buttons/RoundedButton';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
 import { useLogout } from '@/data/session/useLogout';
@@ -22,15 +26,23 @@ export function CommunityNotAvailableScreen({ onRetry }: { onRetry?: () => void 
         title={t('communityNotAvailable.title')}
         description={t(onRetry ? 'errors.somethingWentWrong' : 'communityNotAvailable.subTitle')}
       >
-        {onRetry && <RoundedButton title={t('controls.retry')} onPress={onRetry} />}
+        {onRetry && (
+          <RoundedButton
+            size={RoundedButtonSizes.large}
+            title={t('controls.retry')}
+            onPress={onRetry}
+          />
+        )}
         {communities.length > 0 && (
           <RoundedButton
+            size={RoundedButtonSizes.large}
             title={t('communityNotAvailable.switchCommunity')}
             variant={RoundedButtonVariants[onRetry ? 'secondary' : 'primary']}
             onPress={() => switcher.current?.present()}
           />
         )}
         <RoundedButton
+          size={RoundedButtonSizes.large}
           title={t('communityNotAvailable.logout')}
           variant={RoundedButtonVariants.secondary}
           isLoading={isLeaving}

@@ -1,4 +1,4 @@
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
 import { t } from '@/i18n/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
@@ -13,6 +13,7 @@ export function CommunityNotFoundScreen({ navigation }: ScreenProps<'CommunityNo
       description={t('communityNotFound.description')}
     >
       <RoundedButton
+        size={RoundedButtonSizes.large}
         title={t('communityNotFound.goBack')}
         onPress={() => navigateTo(navigation, { screen: 'Root' })}
       />

@@ -1,4 +1,4 @@
-import { RoundedButton } from '@/components/buttons/RoundedButton';
+import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
@@ -15,7 +15,11 @@ export function ProfileNotCreatedScreen({ navigation }: ScreenProps<'ProfileNotC
 
   return (
     <FallbackMessage title={t('completeProfile.title')} description={t('completeProfile.subTitle')}>
-      <RoundedButton title={t('completeProfile.buttonTitle')} onPress={onPressCompleteProfile} />
+      <RoundedButton
+        size={RoundedButtonSizes.large}
+        title={t('completeProfile.buttonTitle')}
+        onPress={onPressCompleteProfile}
+      />
     </FallbackMessage>
   );
 }

@@ -64,7 +64,11 @@ export function LeaderboardTemplate({
           setArePillsPinned(nativeEvent.contentOffset.y > pillsTop.current)
         }
         refreshControl={
-          <PullToRefresh {...usePullToRefresh(onRefetch)} tintColor={labels.primary} />
+          <PullToRefresh
+            {...usePullToRefresh(onRefetch)}
+            tintColor={labels.primary}
+            progressBackgroundColor={background.secondary}
+          />
         }
         contentContainerStyle={[column, styles.content]}
       >

@@ -47,14 +47,14 @@ export function Ranking({ entries, period, ownId, isLoading, hasFailed, onRetry 
     );
   }
   if (isLoading) return <Placeholders />;
-  return hasFailed ? <RetryView onRetry={onRetry} /> : <EmptyRanking />;
+  return hasFailed ? <RetryView hasBackground={false} onRetry={onRetry} /> : <EmptyRanking />;
 }
 
 function EmptyRanking() {
   const { labels } = useTheme();
   return (
     <View style={styles.empty}>
-      <Title color={labels.primary} numberOfLines={1} adjustsFontSizeToFit>
+      <Title type="secondary" color={labels.primary}>
         {t('gamification.emptyLeaderboardTitle')}
       </Title>
       <Display>{t('gamification.emptyLeaderboardDescription')}</Display>

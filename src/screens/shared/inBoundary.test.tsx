@@ -46,7 +46,7 @@ afterEach(() => queryClient.clear());
 test('another try asks for another answer', async () => {
   await openOddPost();
   fetchPost.mockResolvedValueOnce({ title: 'Steam box' });
-  fireEvent.press(screen.getByLabelText('Retry'));
+  fireEvent.press(screen.getByLabelText('Try again'));
   await screen.findByText('Steam box');
 });
 

@@ -211,7 +211,7 @@ describe('a signed-in page', () => {
     await fail();
     await wait(limit);
     expect(screen.queryByTestId('spinner')).toBeNull();
-    fireEvent.press(screen.getByLabelText('Retry'));
+    fireEvent.press(screen.getByLabelText('Try again'));
     await wait(0);
     expect(mockPage.source).toEqual(sessionPage);
     expect(screen.getByTestId('spinner')).toBeVisible();

@@ -14,7 +14,7 @@ export const general = {
   },
   /** What screen readers say of controls that show only an icon. */
   controls: {
-    retry: 'Retry',
+    retry: 'Try again',
     close: 'Close',
     previous: 'Previous',
     next: 'Next',

@@ -56,7 +56,9 @@ function ChatRoomEmptyListComponent({ title, description, children }: MessagePro
   const { labels } = useTheme();
   return (
     <View style={styles.area}>
-      <Title color={labels.primary}>{title}</Title>
+      <Title type="secondary" color={labels.primary}>
+        {title}
+      </Title>
       <Display color={labels.secondary}>{description}</Display>
       {children}
     </View>

@@ -70,8 +70,8 @@ test('threads that can’t be had don’t pass for none', async () => {
   const { fail, control } = await signInToPlatform('ben@kovalo.example');
   await fail({ path: '/chat_threads?', status: 503 });
   draw();
-  fireEvent.press(await screen.findByLabelText('Retry'));
+  fireEvent.press(await screen.findByLabelText('Try again'));
   await control('recover', {});
-  fireEvent.press(await screen.findByLabelText('Retry'));
+  fireEvent.press(await screen.findByLabelText('Try again'));
   expect(await screen.findByText('Coffee corner')).toBeTruthy();
 });

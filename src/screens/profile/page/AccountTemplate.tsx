@@ -113,6 +113,6 @@ export function AccountTemplate({
 }
 
 const styles = StyleSheet.create({
-  name: { gap: 4 },
+  name: { gap: 4, maxWidth: '100%' },
   rows: { width: '100%' },
 });

@@ -29,6 +29,7 @@ export function ProfileField({ field, isPrivate = false, onSetActive }: ProfileF
           type={isPrivate ? 'subhead-bold' : 'footnote-semibold'}
           color={labels.primary}
           textAlign="left"
+          style={styles.text}
           testID={`${isPrivate ? 'private' : 'public'}-custom-field-${field.key}`}
         >
           {field.label}
@@ -55,5 +56,6 @@ export function ProfileField({ field, isPrivate = false, onSetActive }: ProfileF
 
 const styles = StyleSheet.create({
   field: { gap: 4 },
+  text: { minWidth: 0 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

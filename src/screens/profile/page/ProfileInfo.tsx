@@ -36,6 +36,7 @@ export function ProfileInfo({ account, isOwn, onSetActive }: ProfileInfoProps) {
             type="footnote"
             color={labels.tertiary}
             accessibilityLabel="Email"
+            style={styles.address}
             selectable
             onSetActive={onSetActive}
           >
@@ -54,7 +55,7 @@ export function ProfileInfo({ account, isOwn, onSetActive }: ProfileInfoProps) {
         </View>
       )}
       {bio && (
-        <Display accessibilityLabel="Bio" selectable onSetActive={onSetActive}>
+        <Display accessibilityLabel="Bio" style={styles.bio} selectable onSetActive={onSetActive}>
           {bio}
         </Display>
       )}
@@ -77,7 +78,21 @@ export function ProfileInfo({ account, isOwn, onSetActive }: ProfileInfoProps) {
 }
 
 const styles = StyleSheet.create({
-  email: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+  email: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+  },
+  address: { minWidth: 0 },
+  bio: { maxWidth: '100%' },
+  tags: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 8,
+  },
   fields: { width: '100%', marginTop: 8, gap: 16 },
 });

@@ -39,7 +39,7 @@ export function PostActionsMenu({
       {shouldShowReport && <DropdownMenuItem title={t('post.actions.report')} onSelect={report} />}
       {shouldShowEdit && <DropdownMenuItem title={t('post.actions.edit')} onSelect={onPressEdit} />}
       {shouldShowDelete && (
-        <DropdownMenuItem title={t('post.actions.delete')} onSelect={onPressDelete} />
+        <DropdownMenuItem title={t('post.actions.delete')} isDestructive onSelect={onPressDelete} />
       )}
     </DropdownMenu>
   );

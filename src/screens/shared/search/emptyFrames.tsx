@@ -18,7 +18,7 @@ export function NoSearchResults() {
   const { labels } = useTheme();
   return (
     <SearchEmptyDescriptionWrapper testID="search-no-results">
-      <Title accessibilityLabel={t('search.noResults')} color={labels.primary}>
+      <Title type="secondary" accessibilityLabel={t('search.noResults')} color={labels.primary}>
         {t('search.noResults')}
       </Title>
       <Display color={labels.secondary}>{t('search.noResultsDescription')}</Display>

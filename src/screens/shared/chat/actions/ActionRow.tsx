@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     width: '100%',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 16,
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
