@@ -123,7 +123,7 @@ test.each([
   ['its creator', {}, true, '3 votes'],
   ['results for everybody', { allow_members_to_view_results: true }, false, '3 votes'],
   ['a single vote', { results: { total_responses: 1 } }, true, '1 vote'],
-  ['a running poll', { closes_at: inHours(48) }, false, '2 days left'],
+  ['a running poll', { closes_at: inHours(48) }, false, '2\u00a0days left'],
   ['an ended poll', { closes_at: inHours(-1) }, false, '3 votes • Poll ended'],
 ])('the note below: %s', (_case, changes, isCreator, note) => {
   drawCard(changes, isCreator);
