@@ -11,6 +11,7 @@ import type { Space } from '@/data/spaces/records';
 import { refreshHome } from '@/data/spaces/refreshHome';
 import { refreshSpace } from '@/data/spaces/refreshSpace';
 import { navigateTo } from '@/routes/navigateTo';
+import { navigationRef } from '@/routes/navigationRef';
 import type { ScreenProps } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
@@ -49,11 +50,9 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
     whenInFront(navigation, () => {
       if (!event) return navigateTo(navigation, { screen: 'Root' });
       navigation.pop();
-      navigation.navigate('PostDetailsScreen', {
-        postId: event.id,
-        spaceId: event.space?.id,
-        communityId: String(communityId),
-      });
+      const ids = { postId: event.id, spaceId: event.space?.id, communityId: String(communityId) };
+      // Through the container: the event may be open already in the tab below.
+      navigateTo(navigationRef, { screen: 'PostDetailsScreen', params: ids });
     });
   });
   useEffect(() => {

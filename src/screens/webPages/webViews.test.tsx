@@ -60,6 +60,15 @@ const screens = {
   PostDetailsScreen: Nothing,
 };
 
+/** As in a tab, which has the shared screens in a stack of its own. */
+const TabStack = createNativeStackNavigator();
+const Tab = () => (
+  <TabStack.Navigator>
+    <TabStack.Screen name="EventSpaceScreen" component={Nothing} />
+    <TabStack.Screen name="PostDetailsScreen" component={Nothing} />
+  </TabStack.Navigator>
+);
+
 /** Opens a screen above two others, so that each step back shows. */
 async function open(name: keyof typeof screens & keyof RootRoutes, params?: object) {
   renderWithTheme(
@@ -70,7 +79,7 @@ async function open(name: keyof typeof screens & keyof RootRoutes, params?: obje
       >
         <Stack.Navigator>
           <Stack.Screen name="Root" component={Nothing} />
-          <Stack.Screen name="MemberScreen" component={Nothing} />
+          <Stack.Screen name="MemberScreen" component={Tab} />
           {Object.entries(screens).map(([key, component]) => (
             <Stack.Screen key={key} name={key} component={component as ComponentType} />
           ))}
@@ -284,7 +293,7 @@ describe('the checkout', () => {
     ['CONFIRMATION_SUCCESS', undefined, ['Root']],
     ['PAYMENT_SUCCESS', undefined, ['Root']],
     ['PAYMENT_SUCCESS', {}, ['Root']],
-    ['CONFIRMATION_SUCCESS', event, ['Root', 'MemberScreen', 'PostDetailsScreen']],
+    ['CONFIRMATION_SUCCESS', event, ['Root', 'MemberScreen']],
     ['PAYMENT_SUCCESS', event, ['Root', 'MemberScreen', 'PaywallScreen']],
     ['SOMETHING_ELSE', undefined, ['Root', 'MemberScreen', 'PaywallScreen']],
   ])('after %s for the post %j shows %j', async (type, boughtPost, routes) => {
@@ -305,7 +314,8 @@ describe('the checkout', () => {
     apiClient.setQueryData(events, { records: [event] });
     await open('PaywallScreen', { url, post: event });
     await post({ type: 'CONFIRMATION_SUCCESS' });
-    expect(openRoutes()).toEqual(['Root', 'MemberScreen', 'PostDetailsScreen']);
+    expect(openRoutes()).toEqual(['Root', 'MemberScreen']);
+    expect(navigationRef.getCurrentRoute()?.name).toBe('PostDetailsScreen');
     expect(apiClient.getQueryData(events)).toEqual({
       records: [{ ...event, rsvp_status: 'yes' }],
     });
