@@ -41,7 +41,7 @@ export const VideoPreviewRendererWithBottomSheet = memo(
       <>
         <FillWidth />
         {/* Its height is known at once: in a list, nothing moves when the picture comes. */}
-        <View testID="video-place" style={{ aspectRatio }} />
+        <View testID="video-place" style={{ aspectRatio, backgroundColor: background.tertiary }} />
         {image ? (
           <View style={StyleSheet.absoluteFill}>
             <LazyImage
