@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { alertRefusal } from '@/api/sayRefusal';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { SkeletonRow } from '@/components/skeleton/Skeleton';
@@ -14,7 +16,9 @@ import { useGetAgentChatDetails } from '@/data/agents/queries';
 import { useSendAgentChatMessage } from '@/data/agents/sending';
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
+import type { AppNavigation } from '@/routes/routes';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
+import { whenInFront } from '@/routes/whenInFront';
 
 import { ChatRoomHeader } from '../room/ChatRoomHeader';
 import { useReadMark } from '../useReadMark';
@@ -29,6 +33,7 @@ type AgentChatRoomProps = {
 
 /** The member's chat with one of the community's agents. */
 export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
+  const navigation = useNavigation<AppNavigation>();
   const haptics = useHaptics();
   const { agentChatDetails, isLoading } = useGetAgentChatDetails({ chatId });
   const { agentChatMessages, ...messages } = useAgentChatWebSocket({ chatId });
@@ -45,10 +50,11 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
   const agent = agentChatDetails?.community_bot_profile ?? chatRoom?.community_bot_profile;
   const startNewConversation = () => {
     if (!agent) return;
-    const open = (chat: AgentChat) => {
-      haptics.success();
-      showNewChatRoom(chat);
-    };
+    const open = (chat: AgentChat) =>
+      whenInFront(navigation, () => {
+        haptics.success();
+        showNewChatRoom(chat);
+      });
     createAgentChat({ agentId: agent.id }).then(open, alertRefusal);
   };
 

@@ -1,34 +1,73 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { render, screen } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { getMessagesUrl } from '@/api/urls/chat';
 import type { ChatRoom } from '@/data/chat/records';
-import type { ScreenProps } from '@/routes/routes';
+import type { SharedRoutes } from '@/routes/routes';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { ChatRoomDetailsScreen } from './ChatRoomDetailsScreen';
 
+type Routes = Pick<SharedRoutes, 'ChatRoomScreen' | 'ChatRoomDetailsScreen' | 'BookmarksScreen'>;
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
 afterEach(() => queryClient.clear());
 
-test('the details of a room follow what others change', async () => {
-  await signInToPlatform();
-  const { records } = await fetchRequest<PagedResponse<ChatRoom>>(
-    getMessagesUrl({ communityId: 1, pageParam: 1 }),
-    {},
-    true,
-  );
+/** Opens the details above their room, with a record that is older than the platform's. */
+async function openDetails() {
+  const platform = await signInToPlatform();
+  const url = getMessagesUrl({ communityId: 1, pageParam: 1 });
+  const { records } = await fetchRequest<PagedResponse<ChatRoom>>(url, {}, true);
   const room = records.find(({ chat_room_name: name }) => name === 'Roof repair crew')!;
-  const chatRoom = { ...room, chat_room_name: 'Roof', chat_room_participants_count: 9 };
-  const props = { route: { params: { chatRoom } } } as ScreenProps<'ChatRoomDetailsScreen'>;
+  const params = {
+    chatRoom: { ...room, chat_room_name: 'Roof', chat_room_participants_count: 9 },
+  };
+  const navigation = createNavigationContainerRef<Routes>();
+  const routes = [
+    { name: 'BookmarksScreen' },
+    { name: 'ChatRoomScreen', params },
+    { name: 'ChatRoomDetailsScreen', params },
+  ];
   render(
-    <NavigationContainer>
-      <ChatRoomDetailsScreen {...props} />
+    <NavigationContainer ref={navigation} initialState={{ routes }}>
+      <Stack.Navigator>
+        <Stack.Screen name="BookmarksScreen" component={Nothing} />
+        <Stack.Screen name="ChatRoomScreen" component={Nothing} />
+        <Stack.Screen
+          name="ChatRoomDetailsScreen"
+          component={ChatRoomDetailsScreen as ComponentType}
+        />
+      </Stack.Navigator>
     </NavigationContainer>,
     { wrapper: InApp },
   );
-  expect(await screen.findByText('Roof repair crew')).toBeOnTheScreen();
+  await screen.findByText('Roof repair crew');
+  return { ...platform, navigation, room };
+}
+
+test('the details of a room follow what others change', async () => {
+  const { room } = await openDetails();
   expect(screen.getByText(String(room.chat_room_participants_count))).toBeOnTheScreen();
+});
+
+test('a room that is left closes, and nothing that was opened meanwhile', async () => {
+  const { control, fail, navigation } = await openDetails();
+  await fail({ method: 'DELETE', path: 'chat_room_participants', delay: 300 });
+  fireEvent.press(screen.getByLabelText('Leave Room'));
+  await waitFor(async () => {
+    const { requests } = await control('received', {});
+    expect(requests.map(({ method }) => method)).toContain('DELETE');
+  });
+  act(() => navigation.goBack());
+  act(() => navigation.navigate('BookmarksScreen'));
+  const openRoutes = () => navigation.getRootState()?.routes.map(({ name }) => name);
+  expect(openRoutes()).toEqual(['BookmarksScreen', 'ChatRoomScreen', 'BookmarksScreen']);
+  await waitFor(() => expect(openRoutes()).toEqual(['BookmarksScreen', 'BookmarksScreen']));
 });

@@ -1,13 +1,15 @@
+import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
 import { isGroupRoom, isOnlyModerator } from '@/data/chat/participants';
+import type { ChatRoom } from '@/data/chat/records';
 import { useLeaveChatRoom, useMuteChatRoom } from '@/data/chat/roomMutations';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
-import type { ScreenProps } from '@/routes/routes';
+import type { AppNavigation, ScreenProps } from '@/routes/routes';
 
 import { ChatRoomDetailsTemplate } from './ChatRoomDetailsTemplate';
 
@@ -27,12 +29,14 @@ export function ChatRoomDetailsScreen({ navigation, route }: ScreenProps<'ChatRo
   const { muteChatRoom } = useMuteChatRoom({ chatParticipantId, chatRoomUuid });
   const { leaveChatRoom } = useLeaveChatRoom();
 
-  // Behind this screen lies the room, which is closed to the member from then on.
   const leave = () =>
-    leaveChatRoom({ chatParticipantId, chatRoomUuid }).then(() => navigation.pop(2), ignore);
+    leaveChatRoom({ chatParticipantId, chatRoomUuid }).then(
+      () => closeRoom(navigation, chatRoomUuid),
+      ignore,
+    );
   const [isLeaving, setIsLeaving] = useState(false);
   const tryToLeave = async () => {
-    // A second tap would also close what lies behind the room.
+    // A second tap would ask twice.
     if (isLeaving) return;
     setIsLeaving(true);
     await isOnlyModerator(communityId, chatRoom).then(
@@ -55,3 +59,15 @@ export function ChatRoomDetailsScreen({ navigation, route }: ScreenProps<'ChatRo
     />
   );
 }
+
+/**
+ * The room is closed to the member from then on. They may have gone back to it by hand, or on to
+ * something else, which stays.
+ */
+const closeRoom = (navigation: Pick<AppNavigation, 'dispatch'>, uuid: string) =>
+  navigation.dispatch((state) => {
+    const isOfRoom = (params: { chatRoom?: Partial<ChatRoom> } | undefined) =>
+      params?.chatRoom?.uuid === uuid;
+    const routes = state.routes.filter(({ params }) => !isOfRoom(params as object | undefined));
+    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+  });

@@ -2,6 +2,7 @@ import { type ChatRoomDetailsForm, useEditChatRoomDetails } from '@/data/chat/ro
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
+import { whenInFront } from '@/routes/whenInFront';
 
 import { EditChatRoomDetailsTemplate } from './EditChatRoomDetailsTemplate';
 
@@ -18,9 +19,10 @@ export function EditChatRoomDetailsScreen({
   const save = ({ name, description }: ChatRoomDetailsForm) =>
     editChatRoomDetails({ body: { description, name } }).then(
       () => {
-        navigation.popTo('ChatRoomScreen', {
-          chatRoom: { ...chatRoom, chat_room_name: name, chat_room_description: description },
-        });
+        const renamed = { chat_room_name: name, chat_room_description: description };
+        whenInFront(navigation, () =>
+          navigation.popTo('ChatRoomScreen', { chatRoom: { ...chatRoom, ...renamed } }),
+        );
         showToast(t('editChatRoomDetails.success'));
       },
       // The hook has told the member already.

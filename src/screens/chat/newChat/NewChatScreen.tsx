@@ -12,6 +12,7 @@ import type { MemberSummary } from '@/data/members/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { AppNavigation } from '@/routes/routes';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
+import { whenInFront } from '@/routes/whenInFront';
 
 import { NewChatHeaderRight } from './NewChatHeaderRight';
 import { newChatTabAtom } from './newChatTab';
@@ -31,10 +32,11 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
   const { createAgentChat, isLoading: isStarting } = useCreateAgentChat();
   const isInbox = activeTab.key === 'inbox';
 
-  const finish = (chatRoom: ChatRoom) => {
-    haptics.success();
-    showNewChatRoom(chatRoom);
-  };
+  const finish = (chatRoom: ChatRoom) =>
+    whenInFront(navigation, () => {
+      haptics.success();
+      showNewChatRoom(chatRoom);
+    });
   const createRoom = () =>
     createChatRoom({
       chatRoom: {
