@@ -22,7 +22,10 @@ export function TapShield() {
   return count === loweredCount ? null : <View style={styles.shield} />;
 }
 
-/** For what opens above the page, except in a window of its own, which the shield cannot cover. */
+/**
+ * For what opens above the page, except in a window of its own, which the shield cannot cover; and for
+ * what takes the place of another page that had the same buttons.
+ */
 export function useShieldAtFirst() {
   const setCount = useSetAtom(shieldCount);
   useEffect(() => setCount(raise), [setCount]);

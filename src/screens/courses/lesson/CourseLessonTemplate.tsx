@@ -1,5 +1,6 @@
 import { useKeyboardState } from 'react-native-keyboard-controller';
 
+import { useShieldAtFirst } from '@/components/sheets/TapShield';
 import { Title } from '@/components/typography/Title';
 import { isCompleted } from '@/data/courses/courseOrder';
 import type { NewLessonStatus } from '@/data/courses/mutations';
@@ -24,6 +25,7 @@ export function CourseLessonTemplate({
   handleLessonProgress,
   isUpdatingLessonProgress,
 }: CourseLessonTemplateProps) {
+  useShieldAtFirst();
   const isKeyboardOpen = useKeyboardState(({ isVisible }) => isVisible);
 
   const media = getLessonMedia(lesson);
