@@ -260,6 +260,11 @@ test('the support gets the message with its picture, whatever went wrong before'
       await expect(text).toHaveValue('The lesson hums.');
     });
   }
+  // Whoever is called away goes on later.
+  await app.open('/');
+  await openOwnPage(page);
+  await page.getByTestId('contact-us').click();
+  await expect(remove).toHaveCount(1);
   await send.click();
   await expect(page.getByText('Message sent successfully')).toBeVisible();
   await expect(fullName(page)).toBeVisible();

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -24,19 +23,26 @@ import { Select } from './Select';
 
 export type ContactForm = Omit<SupportRequest, 'attachmentSignedIds'>;
 
+export const EMPTY_FORM: ContactForm = { type: '', area: '', text: '', isImportant: false };
+
 type ContactTemplateProps = {
+  form: ContactForm;
+  onChange: (form: ContactForm) => void;
   uploads: UploadAttachments;
   isSending: boolean;
-  onSubmit: (form: ContactForm) => void;
+  onSubmit: () => void;
 };
 
-const emptyForm: ContactForm = { type: '', area: '', text: '', isImportant: false };
-
-export function ContactTemplate({ uploads, isSending, onSubmit }: ContactTemplateProps) {
+export function ContactTemplate({
+  form,
+  onChange,
+  uploads,
+  isSending,
+  onSubmit,
+}: ContactTemplateProps) {
   const { labels } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const [form, setForm] = useState(emptyForm);
-  const change = (changes: Partial<ContactForm>) => setForm({ ...form, ...changes });
+  const change = (changes: Partial<ContactForm>) => onChange({ ...form, ...changes });
   const isComplete = Boolean(form.type && form.area && form.text);
   const toggleImportant = () => change({ isImportant: !form.isImportant });
 
@@ -50,11 +56,13 @@ export function ContactTemplate({ uploads, isSending, onSubmit }: ContactTemplat
         <Select
           label={t('contact.typeTitle')}
           data={getTypeOptions()}
+          chosen={form.type}
           onChangeValue={(type) => change({ type })}
         />
         <Select
           label={t('contact.areaTitle')}
           data={getAreaOptions()}
+          chosen={form.area}
           onChangeValue={(area) => change({ area })}
         />
         <Input
@@ -90,7 +98,7 @@ export function ContactTemplate({ uploads, isSending, onSubmit }: ContactTemplat
           isDisabled={!isComplete || uploads.isUploading}
           isLoading={isSending}
           style={styles.wide}
-          onPress={() => onSubmit(form)}
+          onPress={onSubmit}
         />
       </ScrollView>
     </Container>

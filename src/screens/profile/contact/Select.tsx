@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ChevronDown } from '@/components/icons/ChevronDown';
@@ -11,21 +10,16 @@ export type SelectOption = { key: string; value: string };
 
 type SelectProps = {
   label?: string;
-  /** The first one is chosen at first. */
   data: SelectOption[];
+  chosen: string;
   onChangeValue: (key: string) => void;
 };
 
 /** A choice of one among several. */
-export function Select({ label, data, onChangeValue }: SelectProps) {
+export function Select({ label, data, chosen, onChangeValue }: SelectProps) {
   const { border, labels } = useTheme();
-  const [chosen, setChosen] = useState(data[0]?.key);
   const value = data.find(({ key }) => key === chosen)?.value;
 
-  const choose = (key: string) => {
-    setChosen(key);
-    onChangeValue(key);
-  };
   return (
     <View style={styles.field}>
       {label && (
@@ -52,7 +46,7 @@ export function Select({ label, data, onChangeValue }: SelectProps) {
             key={option.key}
             title={option.value}
             isChecked={option.key === chosen}
-            onSelect={() => choose(option.key)}
+            onSelect={() => onChangeValue(option.key)}
           />
         ))}
       </DropdownMenu>
