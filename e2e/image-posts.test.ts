@@ -146,8 +146,8 @@ test('nothing is lost while the platform fails', async ({ app: { world }, page }
     await world.control('recover', {});
   }
   await next(page).click();
-  await expect(page.getByText('Kept').filter({ visible: true })).toBeVisible();
   await expect(page.getByLabel('Post Body Input')).toHaveCount(0);
+  await expect(page.getByText('Kept').filter({ visible: true })).toBeVisible();
 });
 
 test('a notification of another community takes nothing of an image post away', async ({
@@ -186,12 +186,14 @@ test('a notification of another community takes nothing of an image post away', 
   await next(page).click();
   await expect(caption).toHaveValue('Half a caption');
 
-  // Who leaves by themselves begins anew.
+  // Who leaves by themselves begins with other pictures.
   await page.getByRole('button', { name: 'Navigate Up' }).click();
   await page.getByText('Cancel').filter({ visible: true }).click();
   await page.getByRole('tab', { name: 'New Post' }).click();
   await page.getByText('Create an image post').click();
-  await expect(page.getByText('Add images')).toBeVisible();
+  await pick(page, page.getByText('Add images'), ['square']);
+  await next(page).click();
+  await expect(caption).toHaveValue('Half a caption');
 });
 
 /** Posts with images have no "Edit" in their menu, so this goes there as a screen of the app would. */

@@ -68,8 +68,16 @@ export function useUnfinishedPost(post?: Post) {
     ...unfinished,
     change: (getChanges: (latest: UnfinishedPost) => UnfinishedPost) =>
       change((latest) => ({ ...latest, ...getChanges(latest) })),
-    forget: () => change(() => undefined),
+    /** Whoever leaves begins with other pictures. What they wrote stays, as in the form for texts. */
+    forgetPictures: () =>
+      change(({ written }) => (!post && written?.postBody.trim() ? { written } : undefined)),
     /** Once it is published, unless the member has gone on with it since. */
-    forgetPublished: () => change((latest) => (latest === unfinished ? undefined : latest)),
+    forgetPublished: () =>
+      change((latest) => {
+        const { arrangement = unfinished.arrangement, written } = latest;
+        const isPublished =
+          arrangement === unfinished.arrangement && written === unfinished.written;
+        return isPublished ? undefined : latest;
+      }),
   };
 }

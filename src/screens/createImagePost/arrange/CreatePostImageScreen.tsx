@@ -15,13 +15,13 @@ export function CreatePostImageScreen({
   navigation,
 }: ModalScreenProps<'CreatePostImageScreen'>) {
   const post = route.params?.post;
-  const { arrangement, change, forget } = useUnfinishedPost(post);
+  const { arrangement, change, forgetPictures } = useUnfinishedPost(post);
   const onCancel = () => navigation.goBack();
   useWordsOfLastRun(!post, (words) => change(({ written = words }) => ({ written })));
 
-  const forgetLeft = useEffectEvent(forget);
+  const leave = useEffectEvent(forgetPictures);
   // Not told when the whole stack goes, for another community.
-  useEffect(() => navigation.addListener('beforeRemove', () => forgetLeft()), [navigation]);
+  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
 
   if (!arrangement) {
     const pick = async () => {
