@@ -31,6 +31,7 @@ test('an open discussion shows what a notification tells of', async () => {
   const comment = { tiptap_body: { body: { type: 'doc', content } } };
   const url = getCommentsUrl({ ...discussion, pageParam: 1 });
   await fetchRequest(url, { method: 'POST', body: JSON.stringify({ comment }) }, true);
+  await waitFor(() => expect(listen).toHaveBeenCalled());
   const [, line] = jest.mocked(listen).mock.lastCall!;
   act(() => line.onMessage({ event: 'newNotification' }));
   await waitFor(() => expect(count()).toBe(before + 1), { timeout: 4000 });
