@@ -28,6 +28,22 @@ test('a phone shows the feed, a post and a chat', async ({ app }) => {
   expect(phone.errors).toEqual([]);
 });
 
+/** What takes something from a phone, or puts a question in front of its owner. */
+const HARSH = /^(clear|delete|dismiss|multiRemove|open|request|set.*Badge|unregister)/;
+
+test('a start takes nothing from the phone, and sets its badge once all is counted', async ({
+  app,
+}) => {
+  const { token } = await app.world.control('sign-in', { email: ANA });
+  await app.world.control('fail', { path: 'unread_chat_rooms', delay: 1000 });
+  const phone = startPhone({ bundle: PHONE_BUNDLE, origin: `http://${app.world.host}`, token });
+  await expect
+    .poll(() => phone.calls.filter(([method]) => HARSH.test(method)))
+    .toEqual([['setBadgeCountAsync', 7]]);
+  phone.stop();
+  expect(phone.errors).toEqual([]);
+});
+
 test('a tapped link starts the phone at its page', async ({ app }) => {
   const { token } = await app.world.control('sign-in', { email: ANA });
   const phone = startPhone({

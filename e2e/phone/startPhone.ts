@@ -66,17 +66,53 @@ const fill = (known: object) =>
     },
   });
 
+type Call = [method: string, ...given: unknown[]];
+
+/** The same module, whose calls are written down. */
+const listenTo = (module: object, calls: Call[]) =>
+  new Proxy(module, {
+    get(_, name) {
+      const value: unknown = Reflect.get(module, name);
+      if (typeof value !== 'function' || !/^[a-z]/.test(String(name))) return value;
+      return (...given: unknown[]) => {
+        calls.push([String(name), ...given]);
+        return Reflect.apply(value, module, given) as unknown;
+      };
+    },
+  });
+
 /** Gives native modules by their names, always the same one for a name. */
-function provide(answers: Record<string, object>) {
+function provide(answers: Record<string, object>, calls: Call[]) {
   const modules = new Map<string, object>();
   return (name: string) => {
     if (MISSING.includes(name)) return undefined;
     if (!modules.has(name)) {
-      modules.set(name, fill({ getConstants: () => ({}), ...answers[name] }));
+      const module = fill({ getConstants: () => ({}), ...answers[name] });
+      modules.set(name, listenTo(module, calls));
     }
     return modules.get(name);
   };
 }
+
+type Work = (isLate: boolean) => Work | void;
+
+/** Runs React's work between all else that happens. What React has without one leaves no time for it. */
+const createScheduler = (schedule: (work: () => void) => unknown) => ({
+  unstable_now: () => performance.now(),
+  unstable_shouldYield: () => false,
+  unstable_getCurrentPriorityLevel: () => 3,
+  unstable_requestPaint() {},
+  unstable_scheduleCallback(_priority: number, work: Work) {
+    const task: { work?: Work | void } = { work };
+    const run = () => {
+      task.work = task.work?.(false);
+      if (task.work) schedule(run);
+    };
+    schedule(run);
+    return task;
+  },
+  unstable_cancelCallback: (task: { work?: Work | void }) => void delete task.work,
+});
 
 const byName = (get: (name: string) => unknown) =>
   new Proxy({}, { get: (_, name) => get(String(name)) });
@@ -89,8 +125,9 @@ export function startPhone({ bundle, origin, token, link }: Launch) {
   const errors: Error[] = [];
   const report = (error: Error) => void errors.push(error);
   const { uiManager, ...screen } = createViews(report);
-  const getModule = provide(createModules(report, link ?? null));
-  const getExpoModule = provide(createExpoModules(origin, token ?? null));
+  const calls: Call[] = [];
+  const getModule = provide(createModules(report, link ?? null), calls);
+  const getExpoModule = provide(createExpoModules(origin, token ?? null), calls);
   const registered: Record<string, () => Registry> = {};
 
   const timers = new Set<NodeJS.Timeout>();
@@ -134,6 +171,7 @@ export function startPhone({ bundle, origin, token, link }: Launch) {
     __turboModuleProxy: getModule,
     nativeModuleProxy: byName(getModule),
     nativeFabricUIManager: fill(uiManager),
+    nativeRuntimeScheduler: createScheduler(setTimer),
     __workletsModuleProxy: byName((name) => () => (name.startsWith('create') ? {} : undefined)),
     expo: {
       EventEmitter,
@@ -148,5 +186,5 @@ export function startPhone({ bundle, origin, token, link }: Launch) {
   runInContext(readScript(bundle), phone, 'index.android.bundle');
   registered.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
 
-  return { ...screen, errors, stop: () => timers.forEach(clearTimeout) };
+  return { ...screen, calls, errors, stop: () => timers.forEach(clearTimeout) };
 }

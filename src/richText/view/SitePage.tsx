@@ -8,7 +8,7 @@ import { WebView } from '@/device/webView/WebView';
 
 type SitePageProps = WebViewProps & { source: { uri: string; headers?: Record<string, string> } };
 
-/** A page of another site, or the word that it did not load. */
+/** A page from the web, or the word that it did not load. */
 export function SitePage({ source, onLoadEnd, ...props }: SitePageProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <LoadFailure onRetry={() => setHasFailed(false)} style={styles.failure} />;
@@ -23,6 +23,8 @@ export function SitePage({ source, onLoadEnd, ...props }: SitePageProps) {
         });
       }}
       onError={() => setHasFailed(true)}
+      // Other answers bring a page that says more. A browser doesn't tell.
+      onHttpError={({ nativeEvent }) => setHasFailed(nativeEvent.statusCode === 503)}
     />
   );
 }

@@ -19,8 +19,9 @@ export function ChatMessageReactionsScreen({
     messageId,
   });
 
+  const { hasFailed } = query;
   useLayoutEffect(() => {
-    const title = (
+    const title = !hasFailed && (
       <CountTitle count={t('messageReactions.reactions', { count: totalReactions })}>
         <Text accessibilityLabel={getReactionName(emoji)} style={{ fontSize: 14 }}>
           {getEmojiBasedOnKey(emoji)}
@@ -28,7 +29,7 @@ export function ChatMessageReactionsScreen({
       </CountTitle>
     );
     navigation.setOptions({ headerTitle: () => (isLoading ? <CountTitleSkeleton /> : title) });
-  }, [navigation, emoji, totalReactions, isLoading]);
+  }, [navigation, emoji, totalReactions, isLoading, hasFailed]);
 
   return (
     <ReactionListTemplate

@@ -150,7 +150,8 @@ export function MessageList<Message extends { id: number | string }>({
             : { initialScrollIndex: { index: openAt, viewOffset: paddingTop + ROOM_ABOVE } })}
           maintainScrollAtEnd={!hasPreviousPageMessages}
           maintainVisibleContentPosition={HOLD_MESSAGES}
-          onStartReached={fetchNextPageMessages}
+          // The button in place of missing messages moves the list's start, which is then reached anew.
+          onStartReached={hasNextPageFailed ? undefined : fetchNextPageMessages}
           onStartReachedThreshold={4}
           onEndReached={hasPreviousPageMessages ? fetchPreviousPageMessages : undefined}
           onEndReachedThreshold={5}
