@@ -6,6 +6,8 @@ const COURSE = '/c/your-first-chair';
 const COURSE_RECORD = '/v1/community/1/spaces/your-first-chair';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** In the list of a course; its button also says how far one is. */
+const lessonButton = (page: Page, name: string) => page.getByRole('button', { name });
 const lessonNamed = (page: Page, name: string) =>
   page.getByLabel('Lesson Name').filter({ hasText: name });
 /** Closes the sheet around the content. A sheet that is only just opening takes no notice. */
@@ -23,7 +25,7 @@ test.beforeEach(({ app }) => app.signIn());
 test('lessons are completed one after the other, and opened again', async ({ app, page }) => {
   await app.open(COURSE);
   await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 3 of 8 lessons');
-  await button(page, 'Start Course').click();
+  await page.getByRole('button', { name: 'Start Course' }).click();
   await expect(lessonNamed(page, 'Choosing the tree')).toBeVisible();
 
   // A refused completion leaves the lesson as it was.
@@ -42,7 +44,7 @@ test('lessons are completed one after the other, and opened again', async ({ app
 
   await goBack(page);
   await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 5 of 8 lessons');
-  await button(page, 'The cutting list').click();
+  await lessonButton(page, 'The cutting list').click();
   await button(page, 'Completed').click();
   await page.getByText('Mark as incomplete').click();
   await expect(button(page, 'Complete Lesson')).toBeVisible();
@@ -50,7 +52,7 @@ test('lessons are completed one after the other, and opened again', async ({ app
   await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 4 of 8 lessons');
 
   // Meanwhile the member goes on at another device.
-  await button(page, 'Splitting straight').click();
+  await lessonButton(page, 'Splitting straight').click();
   await expect(lessonNamed(page, 'Splitting straight')).toBeVisible();
   const { id } = await app.world.as<{ id: number }>(ANA, 'GET', COURSE_RECORD);
   const progress = `/v3/community/1/courses/${id}/lessons/${id * 1000 + 4}/progress`;
@@ -64,7 +66,7 @@ test('a lesson whose video has to be watched completes itself at its end, once',
   page,
 }) => {
   await app.open(COURSE);
-  await button(page, 'Splitting straight').click();
+  await lessonButton(page, 'Splitting straight').click();
   await button(page, 'Complete Lesson').click();
   await page.getByText('Finish watching to continue').waitFor();
   await page.getByText('OK', { exact: true }).click();
@@ -83,7 +85,7 @@ test('a lesson whose video has to be watched completes itself at its end, once',
 
 test('answers of a quiz are kept until they are handed in', async ({ app, page }) => {
   await app.open(COURSE);
-  await button(page, 'Check yourself').click();
+  await lessonButton(page, 'Check yourself').click();
   await button(page, 'Start quiz').click();
   await page.getByRole('radio', { name: 'Across the grain' }).click();
   await button(page, 'Submit').click();
@@ -91,7 +93,7 @@ test('answers of a quiz are kept until they are handed in', async ({ app, page }
 
   // The app closes in the middle.
   await app.open(COURSE);
-  await button(page, 'Check yourself').click();
+  await lessonButton(page, 'Check yourself').click();
   await button(page, 'Continue').click();
   await page.getByRole('checkbox', { name: 'The cutting list' }).click();
   await page.getByRole('checkbox', { name: 'A pencil' }).click();
@@ -124,14 +126,14 @@ test('a course of texts, an embed and a reviewed quiz is taken to its end', asyn
 }) => {
   await app.open('/c/glazes-without-tears');
   // The sample has them read this one already.
-  await button(page, 'When to fire').click();
+  await lessonButton(page, 'When to fire').click();
   await button(page, 'Completed').click();
   await page.getByText('Mark as incomplete').click();
   await expect(button(page, 'Complete Lesson')).toBeVisible();
   await goBack(page);
   await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 0 of 4 lessons');
 
-  await button(page, 'Start Course').click();
+  await page.getByRole('button', { name: 'Start Course' }).click();
   await expect(lessonNamed(page, 'Glass, flux, glue')).toBeVisible();
   await button(page, 'Complete Lesson').click();
   await expect(lessonNamed(page, 'Your first test tile')).toBeVisible();
@@ -154,12 +156,12 @@ test('a course of texts, an embed and a reviewed quiz is taken to its end', asyn
   await goBack(page);
   await expect(page.getByLabel('Course Completed')).toBeVisible();
   await expect(page.getByLabel('Percentage Completed')).toHaveText('100%');
-  await expect(button(page, 'Start Course')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Start Course' })).toBeHidden();
 });
 
 test('a file of a lesson is saved under its own name', async ({ app, page }) => {
   await app.open(COURSE);
-  await button(page, 'The cutting list').click();
+  await lessonButton(page, 'The cutting list').click();
   await page.getByTestId('tab-CourseFilesScreen').click();
   const download = page.waitForEvent('download');
   await button(page, 'chair.webp').click();
@@ -171,7 +173,7 @@ test('what is not released yet says when it opens', async ({ app, page }) => {
   await button(page, 'The seat').click();
   const release = page.getByText(/^This content will be accessible on .* You will/);
   await closeSheet(page, release);
-  await expect(button(page, 'Carving for a real person')).toBeHidden();
+  await expect(lessonButton(page, 'Carving for a real person')).toBeHidden();
 
   await button(page, 'The seat').click();
   await closeSheet(page, release);
@@ -182,7 +184,7 @@ test('what is not released yet says when it opens', async ({ app, page }) => {
   const lesson = await app.world.as<object>(ANA, 'GET', path);
   const dripped_at = new Date(Date.now() + 8000).toISOString();
   await app.world.control('fail', { path, status: 200, body: { ...lesson, dripped_at } });
-  await button(page, 'Carving for a real person').click();
+  await lessonButton(page, 'Carving for a real person').click();
   await expect(page.getByText(/^Available at \w+ \d+ \d+ at \d+ [AP]M\.$/)).toBeVisible();
   await expect(lessonNamed(page, 'Carving for a real person')).toBeVisible({ timeout: 15_000 });
 });

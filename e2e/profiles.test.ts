@@ -9,8 +9,12 @@ const BEN_ID = 10002;
 
 const goBack = (page: Page) => page.getByLabel(/back$/i).last().click();
 const alert = (page: Page) => page.getByRole('alertdialog');
+/** It also says how many there are. */
 const row = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+  page
+    .getByRole('button', { name: new RegExp(`^${name}, `) })
+    .filter({ visible: true })
+    .last();
 
 const fullName = (page: Page) => page.getByLabel('Full Name').filter({ visible: true });
 
@@ -189,7 +193,10 @@ test('signing out leaves nothing behind for the next member', async ({ app, page
   await livePage.evaluate(() => window.localStorage.setItem('draft', 'Written in a page'));
   await app.open('/');
   await openOwnPage(page);
-  expect(await readEverything()).toMatch(/ana@kovalo.example.*A secret of mine.*kovalo_session/);
+  const signedIn = await readEverything();
+  for (const trace of [ANA, 'A secret of mine', 'kovalo_session']) {
+    expect(signedIn).toContain(trace);
+  }
 
   await page.getByLabel('Settings Gear Icon').click();
   await page.getByText('Sign out').click();

@@ -6,7 +6,9 @@ import { expect, readPlace, test } from './app';
 const field = (page: Page) => page.getByTestId('search-input');
 const results = (page: Page) => page.getByTestId(/^search-card-/).filter({ visible: true });
 const noResults = (page: Page) => page.getByTestId('search-no-results');
-const pill = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** What is found or chosen may follow the name. */
+const pill = (page: Page, name: string) =>
+  page.getByRole('button', { name: new RegExp(`^${name}(,|$)`) });
 
 const goBack = (page: Page) =>
   page

@@ -8,10 +8,9 @@ import { installDependencies } from './lib/install.mjs';
 import { servePlatform } from './lib/platform.mjs';
 import { root } from './lib/run.mjs';
 
-/** Its count may follow the name. */
+/** A count may follow the name, or how far one is. */
 const tab = (name) => `role=tab[name=/^${name}/]`;
-
-const button = (name) => `role=button[name="${name}"]`;
+const button = (name) => `role=button[name=/^${name}/]`;
 
 const PROFILE = button('Profile Image');
 

@@ -2,6 +2,8 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { inWords } from '@/utils/inWords';
+
 import { PhotoProfile } from './PhotoProfile';
 import type { PhotoProfileSize } from './photoSize';
 
@@ -34,7 +36,7 @@ export const PhotoProfileWithAccountBottomSheet = memo(function PhotoProfileWith
         name={author.name}
         source={{ uri: author.avatar_url ?? '' }}
         size={size}
-        accessibilityLabel="profile picture"
+        accessibilityLabel={inWords('profile picture', author.name)}
         onPress={openProfile}
       />
     </View>

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 
@@ -12,7 +12,6 @@ type CheckboxProps = {
 };
 
 export function Checkbox({ checked, onCheckmarkPress, accessibilityLabel, testID }: CheckboxProps) {
-  const { grays, labels } = useTheme();
   return (
     <Pressable
       accessibilityLabel={accessibilityLabel}
@@ -20,17 +19,20 @@ export function Checkbox({ checked, onCheckmarkPress, accessibilityLabel, testID
       aria-checked={checked}
       hitSlop={10}
       onPress={() => onCheckmarkPress?.()}
-      style={[
-        styles.box,
-        checked
-          ? { borderColor: labels.primary, backgroundColor: labels.secondary }
-          : { borderColor: grays.quaternary },
-      ]}
       testID={testID}
     >
-      {checked && <CheckIcon />}
+      <CheckboxMark checked={checked} />
     </Pressable>
   );
+}
+
+/** For a row that is a checkbox as a whole. */
+export function CheckboxMark({ checked }: { checked: boolean }) {
+  const { grays, labels } = useTheme();
+  const colors = checked
+    ? { borderColor: labels.primary, backgroundColor: labels.secondary }
+    : { borderColor: grays.quaternary };
+  return <View style={[styles.box, colors]}>{checked && <CheckIcon />}</View>;
 }
 
 const styles = StyleSheet.create({

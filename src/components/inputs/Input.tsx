@@ -68,11 +68,7 @@ export function Input({
             style,
           ]}
         />
-        {iconRight && (
-          <View accessibilityLabel="Clear Search" style={styles.iconRight}>
-            {iconRight}
-          </View>
-        )}
+        {iconRight && <View style={styles.iconRight}>{iconRight}</View>}
       </View>
     </VStack>
   );

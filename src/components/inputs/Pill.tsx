@@ -28,6 +28,7 @@ type PillProps = Omit<PressableProps, 'children' | 'style' | 'onPress' | 'onLong
   onLongPress?: () => void;
   /** Without it a tap on the right icon is a tap on the pill. */
   onIconRightPress?: () => void;
+  iconRightLabel?: string;
   marginRight?: number;
   accessibilityIdentifier?: string;
   style?: StyleProp<ViewStyle>;
@@ -52,6 +53,7 @@ export function Pill({
   onPress,
   onLongPress,
   onIconRightPress,
+  iconRightLabel,
   marginRight = 0,
   accessibilityIdentifier = '',
   style,
@@ -71,31 +73,46 @@ export function Pill({
     ? { borderWidth: 2, borderColor: theme.labels.secondary }
     : { borderWidth: 1, borderColor: theme.border.primary };
 
+  const press = () => onPress?.();
+  const button = {
+    accessibilityLabel: accessibilityIdentifier || undefined,
+    accessibilityRole: 'button',
+    // The phone's word for a chosen button, and the browser's.
+    accessibilityState: { selected: isActive },
+    'aria-pressed': isActive,
+    testID: accessibilityIdentifier || undefined,
+    ...containerProps,
+  } as const;
+
   return (
     <AnimatedPressable
-      accessibilityLabel={accessibilityIdentifier || undefined}
-      accessibilityRole="button"
-      // The phone's word for a chosen button, and the browser's.
-      accessibilityState={{ selected: isActive }}
-      aria-pressed={isActive}
+      {...(onIconRightPress ? { accessible: false, tabIndex: -1 as const } : button)}
       hitSlop={{ top: 5, bottom: 5 }}
       layout={moveSoftly}
-      testID={accessibilityIdentifier || undefined}
-      {...containerProps}
       onLongPress={onLongPress && (() => onLongPress())}
-      onPress={() => onPress?.()}
+      onPress={press}
       style={[styles.chip, { marginRight, backgroundColor: fill }, useBorders && border, style]}
     >
+      {/* As on a card, no button stands in another. */}
+      {onIconRightPress && (
+        <Pressable {...button} onPress={press} style={StyleSheet.absoluteFill} />
+      )}
       {iconLeft}
       <Display
         type="subhead-semibold"
         color={textColor}
+        aria-hidden={Boolean(onIconRightPress)}
         accessibilityLabel={selfNamedTexts.includes(text) ? text : accessibilityIdentifier}
       >
         {text}
       </Display>
       {onIconRightPress ? (
-        <Pressable hitSlop={14} onPress={() => onIconRightPress()}>
+        <Pressable
+          accessibilityLabel={iconRightLabel}
+          accessibilityRole="button"
+          hitSlop={14}
+          onPress={() => onIconRightPress()}
+        >
           {iconRight}
         </Pressable>
       ) : (

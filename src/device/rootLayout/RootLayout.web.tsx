@@ -15,12 +15,15 @@ const COVERED_SCREENS = `[aria-hidden="true"][style*="display: none"] {
   content-visibility: hidden;
 }`;
 
+/** The header of a screen without a title has an empty one, which a screen reader would stop at. */
+const EMPTY_TITLES = `h1:empty { display: none; }`;
+
 /** A browser moves its page above the keyboard and tells gestures apart without a root of ours. */
 export function RootLayout({ backgroundColor, children }: RootLayoutProps) {
   return (
     <View {...{ onKeyDown: pressByKey }} style={{ flex: 1, backgroundColor }}>
       <style href="covered-screens" precedence="default">
-        {COVERED_SCREENS}
+        {COVERED_SCREENS + EMPTY_TITLES}
       </style>
       {children}
     </View>

@@ -27,7 +27,7 @@ export function CommentedPost({ post, onOpen }: CommentedPostProps) {
           author={post.author}
           avatarUrl={post.author?.avatar_url}
           title={post.author?.name}
-          headline={`${age} ${t('post.ago')}`}
+          headline={`${age}\u00a0${t('post.ago')}`}
         />
       )}
       <Title type="secondary" color={labels.primary} textAlign="left">

@@ -8,6 +8,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
 import { type LeaderboardEntry, LeaderboardPeriod } from '@/data/gamification/records';
+import { inWords } from '@/utils/inWords';
 
 import { PlaceBadge } from './PlaceBadge';
 
@@ -22,7 +23,8 @@ export function RankingRow({ entry, place, period, isOwn }: RankingRowProps) {
   const { labels } = useTheme();
   const navigation = useNavigation();
   const { community_member_id, name, avatar_url, headline } = entry;
-  const points = entry.total_points ?? 0;
+  const total = entry.total_points ?? 0;
+  const points = period === LeaderboardPeriod.ALL_TIME ? total : `+${total}`;
   const open = () =>
     navigation.navigate('MemberScreen', {
       memberId: String(community_member_id),
@@ -30,7 +32,11 @@ export function RankingRow({ entry, place, period, isOwn }: RankingRowProps) {
     });
   return (
     <Animated.View entering={FadeInLeft}>
-      <Pressable style={styles.row} onPress={open}>
+      <Pressable
+        accessibilityLabel={inWords(place, name, headline, points)}
+        style={styles.row}
+        onPress={open}
+      >
         <PlaceBadge place={place} />
         <PhotoProfile size="md" name={name} source={{ uri: avatar_url ?? '' }} />
         <View style={styles.texts}>
@@ -44,7 +50,7 @@ export function RankingRow({ entry, place, period, isOwn }: RankingRowProps) {
           ) : null}
         </View>
         <Headline type="bold" color={labels.primary} selectable={false}>
-          {period === LeaderboardPeriod.ALL_TIME ? points : `+${points}`}
+          {points}
         </Headline>
       </Pressable>
     </Animated.View>

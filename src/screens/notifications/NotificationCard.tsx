@@ -10,6 +10,7 @@ import type { Notification } from '@/data/notifications/records';
 import { getTimeDistanceFromNow } from '@/i18n/dates';
 import { useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
+import { inWords } from '@/utils/inWords';
 
 import { getNotificationIcon } from './getNotificationIcon';
 import { getNotificationTexts } from './getNotificationTexts';
@@ -26,10 +27,17 @@ export const NotificationCard = memo(function NotificationCard({
   const { background, labels } = useTheme();
   const { id, action, actor_name, actor_image, created_at, read_at } = notification;
   const icon = getNotificationIcon(action);
-  const age = useAsOfNow(() => getTimeDistanceFromNow(created_at));
+  const distance = useAsOfNow(() => getTimeDistanceFromNow(created_at));
+  const age = distance && `${distance}\u00a0${t('notifications.ago')}`;
+  const sentence = getNotificationTexts(notification);
   return (
     <Pressable
       testID={`notification-card-${id}`}
+      accessibilityLabel={inWords(
+        !read_at && t('controls.unread'),
+        sentence.map(({ text }) => text).join(' '),
+        age,
+      )}
       backgroundColor={background.primary}
       style={styles.row}
       onPress={() => handleNotificationPress(notification)}
@@ -40,14 +48,14 @@ export const NotificationCard = memo(function NotificationCard({
       </View>
       <View style={styles.texts}>
         <Display type="subhead" color={labels.primary} textAlign="left" numberOfLines={2}>
-          {getNotificationTexts(notification).map(({ text, type }, index) => (
+          {sentence.map(({ text, type }, index) => (
             <Display key={index} type={type} color={labels.primary}>
               {`${text} `}
             </Display>
           ))}
         </Display>
         <Display type="footnote" color={labels.tertiary} textAlign="left">
-          {age && `${age} ${t('notifications.ago')}`}
+          {age}
         </Display>
       </View>
       {!read_at && <RoundDot />}

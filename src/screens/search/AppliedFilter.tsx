@@ -2,6 +2,7 @@ import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { Pill } from '@/components/inputs/Pill';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { inWords } from '@/utils/inWords';
 
 type AppliedFilterProps = {
   emoji?: string | null;
@@ -16,7 +17,7 @@ export function AppliedFilter({ emoji, text, accessibilityLabel, onRemove }: App
   return (
     <Pill
       text={text}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={inWords(accessibilityLabel, text)}
       useBorders={false}
       inactiveColor={background.tertiary}
       iconLeft={emoji ? <Display type="subhead">{emoji}</Display> : undefined}

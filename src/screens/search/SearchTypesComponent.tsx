@@ -9,6 +9,7 @@ import {
 } from '@/data/search/records';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { t } from '@/i18n/translate';
+import { inWords } from '@/utils/inWords';
 
 import { FiltersWrapper } from './FiltersWrapper';
 
@@ -43,11 +44,12 @@ export function SearchTypesComponent({
     <FiltersWrapper>
       {advancedSearchTypes.map((type) => {
         const isSelected = type === selectedType;
+        const count = counts?.find((one) => one.type === type)?.count || 0;
         return (
           <Pill
             key={type}
             text={t(`advancedSearch.${type}`)}
-            accessibilityLabel={accessibilityLabels[type]}
+            accessibilityLabel={inWords(accessibilityLabels[type], counts && count)}
             testID={type === 'spaces' ? 'filter-by-space' : undefined}
             isActive={isSelected}
             activeColor={background.brand}
@@ -59,7 +61,7 @@ export function SearchTypesComponent({
                 <Badge
                   hasToShowZero
                   isLoading={isLoading}
-                  quantity={counts?.find((one) => one.type === type)?.count || 0}
+                  quantity={count}
                   badgeStyle={isSelected ? (isBrandedApp ? 'brand' : 'primary') : 'quaternary'}
                 />
               ) : undefined

@@ -37,6 +37,8 @@ export const general = {
     progress: 'Progress',
     playbackPosition: 'Playback position',
     embeddedPage: 'Embedded page',
+    locked: 'Locked',
+    unread: 'Unread',
   },
   errors: {
     unableToDeleteComment:

@@ -39,6 +39,8 @@ export const general: Translation<typeof english> = {
     progress: 'Progresso',
     playbackPosition: 'Posição da reprodução',
     embeddedPage: 'Página incorporada',
+    locked: 'Bloqueado',
+    unread: 'Não lida',
   },
   errors: {
     unableToDeleteComment:

@@ -8,6 +8,7 @@ import { Display } from '@/components/typography/Display';
 import { isGroupRoom } from '@/data/chat/participants';
 import type { ChatRoom } from '@/data/chat/records';
 import { t } from '@/i18n/translate';
+import { inWords } from '@/utils/inWords';
 
 /** The name of a room; it leads to the details of a group, or to the other member. */
 export function ChatRoomDetailsTitle({ chatRoom }: { chatRoom: ChatRoom }) {
@@ -15,6 +16,7 @@ export function ChatRoomDetailsTitle({ chatRoom }: { chatRoom: ChatRoom }) {
   const { labels } = useTheme();
   const { chat_room_participants_count: count, other_participants_preview: others } = chatRoom;
   const isGroup = isGroupRoom(chatRoom);
+  const members = isGroup && `${count} ${t('chat.members')}`;
 
   const open = () => {
     if (isGroup) return navigation.navigate('ChatRoomDetailsScreen', { chatRoom });
@@ -26,7 +28,11 @@ export function ChatRoomDetailsTitle({ chatRoom }: { chatRoom: ChatRoom }) {
     });
   };
   return (
-    <Pressable onPress={open} style={styles.title}>
+    <Pressable
+      accessibilityLabel={inWords(chatRoom.chat_room_name, members, 'Chat Options')}
+      onPress={open}
+      style={styles.title}
+    >
       <View style={styles.name}>
         <Display
           type="subhead-semibold"
@@ -47,7 +53,7 @@ export function ChatRoomDetailsTitle({ chatRoom }: { chatRoom: ChatRoom }) {
           color={labels.tertiary}
           accessibilityLabel="Chat Room Participants Count"
         >
-          {`${count} ${t('chat.members')}`}
+          {members}
         </Display>
       )}
     </Pressable>

@@ -11,6 +11,7 @@ import type { Space } from '@/data/spaces/records';
 import { t } from '@/i18n/translate';
 import { CourseCounts } from '@/screens/shared/courses/CourseCounts';
 import { CourseSections, type LessonTarget } from '@/screens/shared/courses/CourseSections';
+import { inWords } from '@/utils/inWords';
 
 import { CourseProgress } from './CourseProgress';
 import { DripLessonBottomSheet } from './DripLessonBottomSheet';
@@ -51,6 +52,7 @@ export function CourseTemplate({
     });
   };
 
+  const startTitle = t(completedCount > 0 ? 'course.continueCourse' : 'course.startCourse');
   return (
     <Container justifyContent="flex-start" style={styles.page}>
       <Title
@@ -63,8 +65,8 @@ export function CourseTemplate({
       </Title>
       {isMember && !isCourseCompleted && (
         <RoundedButton
-          title={t(completedCount > 0 ? 'course.continueCourse' : 'course.startCourse')}
-          accessibilityLabel="Start Course"
+          title={startTitle}
+          accessibilityLabel={inWords('Start Course', completedCount > 0 && startTitle)}
           size={RoundedButtonSizes.large}
           isFullWidth={false}
           isDisabled={!canJoin}

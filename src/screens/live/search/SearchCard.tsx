@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
-import { Checkbox } from '@/components/inputs/Checkbox';
+import { CheckboxMark } from '@/components/inputs/Checkbox';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
@@ -9,6 +9,7 @@ import type { QuickSearchRecord } from '@/data/search/records';
 import { getResultLabel } from '@/screens/shared/search/getResultLabel';
 import { MarkedText } from '@/screens/shared/search/MarkedText';
 import { useOpenResult } from '@/screens/shared/search/useOpenResult';
+import { inWords } from '@/utils/inWords';
 
 import { getSearchTitle } from './getSearchTitle';
 import { getSearchTypeText } from './getSearchTypeText';
@@ -40,7 +41,11 @@ export function SearchCard({
   const typeText = getSearchTypeText(searchRecord);
   return (
     <Pressable
-      accessibilityLabel={getResultLabel(searchRecord)}
+      accessibilityLabel={inWords(
+        isSelectable && (isSelected ? 'Deselect Result' : 'Select Result'),
+        getResultLabel(searchRecord),
+      )}
+      {...(isSelectable && { accessibilityRole: 'checkbox', 'aria-checked': isSelected })}
       onPress={onSelect ? select : () => void openResult(toResult(searchRecord))}
       style={[styles.row, { borderBottomColor: border.primary }]}
     >
@@ -58,13 +63,7 @@ export function SearchCard({
           </Display>
         </View>
       )}
-      {isSelectable && (
-        <Checkbox
-          checked={isSelected}
-          accessibilityLabel={isSelected ? 'Deselect Result' : 'Select Result'}
-          onCheckmarkPress={select}
-        />
-      )}
+      {isSelectable && <CheckboxMark checked={isSelected} />}
     </Pressable>
   );
 }

@@ -4,6 +4,7 @@ import { Badge } from '@/components/avatars/Badge';
 import { ChevronRight } from '@/components/icons/ChevronRight';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { inWords } from '@/utils/inWords';
 
 type ProfileContentRowProps = {
   label: string;
@@ -18,7 +19,7 @@ type ProfileContentRowProps = {
 /** Leads to a list, and says how much there is in it. */
 export function ProfileContentRow({
   label,
-  accessibilityLabel = label,
+  accessibilityLabel,
   count = 0,
   description,
   disabled = false,
@@ -28,7 +29,9 @@ export function ProfileContentRow({
   const { background, labels, separators } = useTheme();
   return (
     <TouchableHighlight
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={
+        accessibilityLabel ?? inWords(label, description, shouldShowCount && count)
+      }
       accessibilityRole="button"
       disabled={disabled}
       onPress={() => onPress?.()}

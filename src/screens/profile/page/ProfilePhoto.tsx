@@ -6,6 +6,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
 import type { MemberPublicProfile } from '@/data/members/records';
 import { getLevelTheme } from '@/screens/shared/levels/getLevelTheme';
+import { inWords } from '@/utils/inWords';
 
 type ProfilePhotoProps = {
   account: MemberPublicProfile;
@@ -48,7 +49,7 @@ export function ProfilePhoto({
       />
       {stats && (
         <TouchableOpacity
-          accessibilityLabel="gamification-level"
+          accessibilityLabel={inWords('gamification-level', stats.current_level)}
           accessibilityRole="button"
           aria-expanded={isLevelOpen}
           activeOpacity={0.8}

@@ -62,9 +62,11 @@ export function CommentActions({ comment, onLike, onReply }: CommentActionsProps
 function LikesCount({ comment: { id, user_likes_count: count = 0 } }: { comment: Comment }) {
   const navigation = useNavigation<AppNavigation>();
   if (!(count > 0)) return null;
+  const text = `${count} ${t(count === 1 ? 'post.like' : 'post.likes').toLowerCase()}`;
   return (
     <Pressable
       accessibilityRole="button"
+      accessibilityLabel={text}
       onPress={() =>
         navigation.push('LikedByScreen', {
           contentId: String(id),
@@ -76,7 +78,7 @@ function LikesCount({ comment: { id, user_likes_count: count = 0 } }: { comment:
       style={styles.count}
     >
       <Display type="subhead" accessibilityLabel="Total Likes">
-        {`${count} ${t(count === 1 ? 'post.like' : 'post.likes').toLowerCase()}`}
+        {text}
       </Display>
     </Pressable>
   );

@@ -30,7 +30,7 @@ export function CommentCard({
   const isFlagged = useIsFlagged(comment);
   const isMarkedAsBookmarked = Boolean(comment.bookmark_id) && !shouldHideBookmarkLabel;
   const distance = useAsOfNow(() => getTimeDistanceFromNowStrict(comment.created_at));
-  const time = distance && `${distance} ${t('post.ago')}`;
+  const time = distance && `${distance}\u00a0${t('post.ago')}`;
   const headline = comment.author?.headline;
   return (
     <View

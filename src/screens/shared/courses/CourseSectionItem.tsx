@@ -5,6 +5,8 @@ import { CheckIcon } from '@/components/icons/CheckIcon';
 import { LockIcon } from '@/components/icons/LockIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { t } from '@/i18n/translate';
+import { inWords } from '@/utils/inWords';
 
 type CourseSectionItemProps = {
   title: string;
@@ -26,7 +28,12 @@ export function CourseSectionItem({
   const { border, labels } = useTheme();
   return (
     <Pressable
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={inWords(
+        accessibilityLabel,
+        status.isChecked && t('course.completed'),
+        status.isLocked && t('controls.locked'),
+        duration,
+      )}
       onPress={onPress}
       style={[styles.row, { borderColor: border.primary }]}
     >

@@ -12,14 +12,17 @@ type PostCardProps = Omit<React.ComponentProps<typeof PressableCard>, 'accessibi
 /** The surface of a post in a list. Screen readers get the post as one, and then its buttons. */
 export function PostCard({ post, ...card }: PostCardProps) {
   const age = useAsOfNow(() => getTimeDistanceFromNowStrict(post.created_at, true));
+  const title = getPostTitle(post);
+  const text = post.body_plain_text_without_attachments;
   return (
     <PressableCard
       {...card}
       accessibilityLabel={inWords(
-        getPostTitle(post),
+        title,
         !post.hide_meta_info && post.author?.name,
         age,
-        post.body_plain_text_without_attachments,
+        // The title of a picture is its text.
+        text !== title && text,
       )}
     />
   );

@@ -6,6 +6,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { GamificationStats } from '@/data/session/records';
 import { t } from '@/i18n/translate';
+import { inWords } from '@/utils/inWords';
 
 import { getLevelTheme } from './getLevelTheme';
 
@@ -27,6 +28,7 @@ export function GamificationLevelBadge({
   shouldAddPadding = true,
   useShortText = false,
   style,
+  accessibilityLabel,
   ...touchableProps
 }: GamificationLevelBadgeProps) {
   const theme = useTheme();
@@ -34,13 +36,22 @@ export function GamificationLevelBadge({
   const { current_level, current_level_name, points_to_next_level } = gamificationStats ?? {};
   const tier = getLevelTheme(Number(current_level), theme);
   const discColor = isLocked ? separators.translucent : tier.background;
-  const count = Number(points_to_next_level ?? 0);
+  const points = t(
+    useShortText ? 'gamification.shortPointsToNextLevel' : 'gamification.pointsToNextLevel',
+    { count: Number(points_to_next_level ?? 0) },
+  );
 
   return (
     <TouchableOpacity
       accessibilityRole={touchableProps.onPress ? 'button' : undefined}
       disabled={!touchableProps.onPress}
       {...touchableProps}
+      accessibilityLabel={inWords(
+        accessibilityLabel ?? current_level,
+        current_level_name,
+        points,
+        isLocked && t('controls.locked'),
+      )}
       style={[
         styles.row,
         shouldAddPadding && styles.padded,
@@ -71,10 +82,7 @@ export function GamificationLevelBadge({
           textAlign="left"
           accessibilityLabel="gamification-level-info"
         >
-          {t(
-            useShortText ? 'gamification.shortPointsToNextLevel' : 'gamification.pointsToNextLevel',
-            { count },
-          )}
+          {points}
         </Display>
       </View>
     </TouchableOpacity>

@@ -34,7 +34,12 @@ export function FilterField({ filter }: { filter: TextFilter }) {
           onChangeText={filter.type}
           iconRight={
             filter.searchText ? (
-              <Pressable accessibilityRole="button" hitSlop={18} onPress={() => filter.clear()}>
+              <Pressable
+                accessibilityLabel="Clear"
+                accessibilityRole="button"
+                hitSlop={18}
+                onPress={() => filter.clear()}
+              >
                 <CloseSmIcon color={labels.secondary} />
               </Pressable>
             ) : undefined

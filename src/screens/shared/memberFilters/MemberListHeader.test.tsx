@@ -60,7 +60,7 @@ test('a space is lent as a filter, and taken away without a text that reads the 
   settle();
   const name = { key: 'name', filter_type: 'contains', value: 'general' };
   expect(getFilters()).toEqual([name]);
-  expect(screen.getByText('Name is  general')).toBeOnTheScreen();
+  expect(screen.getByLabelText(/^Filter name, general/i)).toBeOnTheScreen();
 
   pickSpace('The general');
   pickSpace('The news');

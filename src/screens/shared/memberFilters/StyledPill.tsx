@@ -1,6 +1,7 @@
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { Pill } from '@/components/inputs/Pill';
 import { useTheme } from '@/components/theme/useTheme';
+import { inWords } from '@/utils/inWords';
 
 type StyledPillProps = {
   type: string;
@@ -28,12 +29,13 @@ export function StyledPill({
   return (
     <Pill
       text={`${label} ${icon ?? ''} ${text}`}
-      accessibilityLabel={`Filter ${type}`}
+      accessibilityLabel={inWords(`Filter ${type}`, text)}
       isActive={isActive}
       activeColor={background.primary}
       inactiveColor={background.tertiary}
       onPress={onPress}
-      iconRight={<CloseSmIcon color={labels.secondary} accessibilityLabel={`Clear ${type}`} />}
+      iconRight={<CloseSmIcon color={labels.secondary} />}
+      iconRightLabel={`Clear ${type}`}
       onIconRightPress={onClear}
     />
   );

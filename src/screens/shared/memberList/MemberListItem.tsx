@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Pressable } from '@/components/buttons/Pressable';
 import { ChevronRight } from '@/components/icons/ChevronRight';
-import { Checkbox } from '@/components/inputs/Checkbox';
+import { CheckboxMark } from '@/components/inputs/Checkbox';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -49,22 +49,20 @@ export function MemberListItem<Person extends ListedPerson>({
     if (rightContent) return rightContent;
     if (!hasToShowSelectBox) return null;
     return selectable ? (
-      <Checkbox
-        checked={isSelected}
-        accessibilityLabel={`${isSelected ? 'Deselect' : 'Select'} Member ${name}`}
-        onCheckmarkPress={press}
-      />
+      <CheckboxMark checked={isSelected} />
     ) : (
       <ChevronRight color={labels.secondary} size={24} />
     );
   };
 
+  const isCheckbox = selectable && hasToShowSelectBox && !rightContent;
+  const shownName = isCheckbox ? `${isSelected ? 'Deselect' : 'Select'} Member ${name}` : name;
   return (
     <Pressable
-      accessibilityLabel={accessibilityLabel ?? inWords(name, headline)}
+      accessibilityLabel={accessibilityLabel ?? inWords(shownName, headline)}
+      {...(isCheckbox && { accessibilityRole: 'checkbox', 'aria-checked': isSelected })}
       disabled={isDisabled}
       onPress={press}
-      // Also the checkbox takes no touches then.
       pointerEvents={isDisabled ? 'none' : 'auto'}
       style={[styles.row, isDisabled && styles.disabled]}
     >
