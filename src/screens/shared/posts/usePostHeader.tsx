@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import type { Post } from '@/data/posts/records';
 import { CommunityScope } from '@/data/session/CommunityScope';
@@ -17,7 +17,8 @@ export function usePostHeader({ post, communityId, refetchPost }: PostHeader) {
   const navigation = useNavigation<AppNavigation>();
 
   const setButtons = useEffectEvent(() => {
-    if (!post?.id) return navigation.setOptions({ headerRight: undefined });
+    // What holds the buttons' place stays until then.
+    if (!post?.id) return;
     navigation.setOptions({
       headerRight: () => (
         <CommunityScope communityId={communityId}>
@@ -26,7 +27,12 @@ export function usePostHeader({ post, communityId, refetchPost }: PostHeader) {
       ),
     });
   });
-  useEffect(() => setButtons(), [post, communityId]);
+  // Before anything is drawn: a post that is known has its buttons from the start.
+  useLayoutEffect(() => setButtons(), [post, communityId]);
   // The next post may load in the same route: its header must not offer anything for this one.
-  useEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
+  const postId = post?.id;
+  useLayoutEffect(() => {
+    if (postId) return () => navigation.setOptions({ headerRight: undefined });
+    return undefined;
+  }, [navigation, postId]);
 }
