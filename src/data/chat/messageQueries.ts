@@ -3,6 +3,7 @@ import { replaceEqualDeep } from '@tanstack/react-query';
 import { fetchRequest } from '@/api/fetchRequest';
 import { eachMinuteInSight } from '@/api/query/inSight';
 import { useInfiniteQuery } from '@/api/query/useInfiniteQuery';
+import { RefusedError } from '@/api/RefusedError';
 import { getChatRoomMessage, getChatRoomMessages, getMessageDetailsUrl } from '@/api/urls/chat';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
@@ -28,12 +29,19 @@ export function useGetChatRoomDetails({
   chatRoomUuid: string;
   isEnabled?: boolean;
 }) {
-  const { data, refetch, isLoading, isFetching } = useCommunityQuery<ChatRoomDetails>(
+  const { data, error, refetch, isLoading, isFetching } = useCommunityQuery<ChatRoomDetails>(
     ['get-chat-room-details', chatRoomUuid],
     (communityId) => getMessageDetailsUrl({ communityId, chatRoomUuid }),
     { enabled: isEnabled && Boolean(chatRoomUuid), refetchInterval: eachMinuteInSight },
   );
-  return { data: data?.chat_room, refetch, isLoading, isFetching };
+  return {
+    data: data?.chat_room,
+    /** The room is gone, or closed to the member. */
+    isRefused: !data && error instanceof RefusedError,
+    refetch,
+    isLoading,
+    isFetching,
+  };
 }
 
 type Message = { chatRoomUuid: string; id: number; enabled?: boolean };

@@ -91,3 +91,15 @@ test('the only moderator is found among all people of a room, not only the previ
   await fail({ path: 'chat_room_participants', status: 503 });
   await expect(isOnly({ other_participants_preview: [] })).rejects.toThrow();
 });
+
+test('a room that is gone is told from one that can’t be had', async () => {
+  const { fail, control } = await signInToPlatform();
+  const { result } = renderHook(() => useGetChatRoomDetails({ chatRoomUuid: 'gone' }), {
+    wrapper: InApp,
+  });
+  await waitFor(() => expect(result.current.isRefused).toBe(true), { timeout: 4000 });
+  await fail({ path: '/messages/gone', status: 503 });
+  await act(() => result.current.refetch());
+  expect(result.current.isRefused).toBe(false);
+  await control('recover', {});
+});

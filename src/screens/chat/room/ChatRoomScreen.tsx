@@ -1,6 +1,8 @@
+import { NotFoundView } from '@/components/containers/NotFoundView';
 import { useLiveAgentChats } from '@/data/agents/live';
 import { toMessageId } from '@/data/chat/messageKeys';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
+import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
@@ -46,6 +48,15 @@ function Room({
   const room = useChatRoom({ chatRoomUuid });
   const { chatDetails } = room;
   useRoomReadMark(chatRoomUuid, messages.newestId);
+
+  if (room.isRefused) {
+    return (
+      <NotFoundView
+        title={t('communityNotFound.title')}
+        description={t('communityNotFound.description')}
+      />
+    );
+  }
 
   const pinned = chatDetails?.pinned_message;
   const openPinned = () => {

@@ -15,7 +15,11 @@ type Reaction = { chatMessage: ChatRoomMessage; emoji: string };
 /** What a member does in a room, or with `parentMessageId` in one of its threads. */
 export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Options) {
   const navigation = useNavigation();
-  const { data: chatDetails, isLoading } = useGetChatRoomDetails({ chatRoomUuid, isEnabled });
+  const {
+    data: chatDetails,
+    isLoading,
+    isRefused,
+  } = useGetChatRoomDetails({ chatRoomUuid, isEnabled });
   const sendMessage = useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId });
   const editChatMessage = useEditChatRoomMessage({ chatRoomUuid });
   const reactions = useChatReactionsApi({ chatRoomUuid, parentMessageId });
@@ -25,6 +29,7 @@ export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Option
   return {
     chatDetails,
     isLoading,
+    isRefused,
     chatMessageToEdit,
     setChatMessageToEdit,
     findSentMessage,
