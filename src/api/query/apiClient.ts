@@ -54,9 +54,9 @@ const apiClient = {
     findFetched(filter).forEach(followEvent);
   },
 
-  /** Brings what is in sight up to date, as after a network was found. */
-  refreshInSight() {
-    queryClient.getQueryCache().onOnline();
+  /** Brings the entries in sight up to date, as after a network was found. */
+  refreshInSight(filter: QueryKey = []) {
+    for (const query of queryClient.getQueryCache().findAll(matching(filter))) query.onOnline();
   },
 
   /** Fetches the entries again, on screen or not, and ends when all answers are there. */

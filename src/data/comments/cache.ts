@@ -27,6 +27,12 @@ const inReplies = { within: 'replies' };
 export const refetchComments = (communityId: number, postId: number) =>
   Promise.all(getKeys(communityId, postId).map((key) => apiClient.refetchQueries(key)));
 
+/** Whoever answers wants to see what others have written since the post was opened. */
+export function refreshDiscussion(communityId: number, postId: number) {
+  apiClient.refreshInSight(['get-post', communityId, postId]);
+  apiClient.refreshInSight(['get-comments', String(communityId), postId]);
+}
+
 type Which = Comment['id'] | ((comment: Comment) => boolean);
 
 /** Changes comments or replies wherever they show. */

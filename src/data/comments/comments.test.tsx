@@ -5,7 +5,11 @@ import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { setStorageToken } from '@/api/storage';
-import { getDeleteCommentUrl, getReplyACommentUrlWithoutQueryParams } from '@/api/urls/comments';
+import {
+  getCommentsUrl,
+  getDeleteCommentUrl,
+  getReplyACommentUrlWithoutQueryParams,
+} from '@/api/urls/comments';
 import { getHomeUrl } from '@/api/urls/home';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
@@ -132,6 +136,21 @@ test('replies come page by page; new and deleted ones leave no gap and no repeat
   await act(async () => thread.now().deleteComment({ comment: thread.now().comments[0]! }));
   await waitFor(() => expect(thread.comments()).toEqual(['First']));
   await waitFor(() => expect(thread.now().post.comment_count).toBe(1));
+  thread.unmount();
+});
+
+test('who comments sees what others have written meanwhile', async () => {
+  const thread = await openThread();
+  const { post } = thread.now();
+  const url = getCommentsUrl({ communityId: 1, postId: post.id, pageParam: 1 });
+  const another = { method: 'POST', body: getRequestBody(text('Theirs')) };
+  await fetchRequest(url, another, true);
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 60_000);
+  await thread.comment('Mine');
+  await waitFor(() => expect(thread.comments()).toEqual(['Mine', 'Theirs']));
+  await waitFor(() => expect(thread.now().post.comment_count).toBe(2));
+  jest.mocked(Date.now).mockRestore();
   thread.unmount();
 });
 

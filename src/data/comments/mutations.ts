@@ -24,6 +24,7 @@ import {
   forgetComment,
   patchComment,
   refetchComments,
+  refreshDiscussion,
   showNewComment,
   showNewReply,
 } from './cache';
@@ -68,6 +69,7 @@ export function useCommentAPostApi() {
         updatePostEverywhere({ communityId, postId: post.id }, countOneMore(post)),
       onSuccess(comment, { post }) {
         if (comment?.id) showNewComment(communityId, post.id, comment);
+        refreshDiscussion(communityId, post.id);
         void apiClient.refetchQueries(['get-home', communityId]);
         addPoints(UserEngagementPointsPerAction.CreatingAComment);
       },
@@ -92,6 +94,7 @@ export function useReplyACommentApi() {
         updatePostEverywhere({ communityId, postId: post.id }, countOneMore(post)),
       onSuccess(reply, { commentId, post }) {
         if (reply?.id) showNewReply(communityId, post.id, commentId, reply);
+        refreshDiscussion(communityId, post.id);
       },
       refusal: false,
       onError: (error, reply) => sayNotWritten(error, communityId, reply),
