@@ -41,7 +41,8 @@ const nameOf = ({ id, created_at }: Stored) => `${id} ${created_at}`;
 /**
  * Posts what must not be stored twice. A line that fails may have done so after the platform had
  * stored it: before this fails, `find` looks for the record there, so that nobody sends it again. On
- * a line that stays dead nobody can look, nor when the app ends; then the next try begins with it.
+ * a line that stays dead nobody can look, nor when the app ends; then the next try begins with it,
+ * if it follows soon.
  */
 export async function createOnce<T extends Stored>(
   creation: Creation<T>,
@@ -60,7 +61,7 @@ export async function createOnce<T extends Stored>(
     former ||
     (await post(creation).catch(async (error: unknown) => {
       if (error instanceof RefusedError || error instanceof UnavailableError) {
-        if (!formerTry) forgetUnanswered(place);
+        if (!formerTry) void forgetUnanswered(place);
         throw error;
       }
       let stored: T | undefined;
@@ -68,12 +69,13 @@ export async function createOnce<T extends Stored>(
         stored = found;
       });
       await settleWithin(LOOK_FOR_MS, search);
-      // Also when nothing was found: the request may still be on its way.
-      if (!stored) throw error;
-      return stored;
+      if (stored) return stored;
+      // Another text may have got through to the same place meanwhile; this one may still be on its way.
+      noteUnanswered(place, firstTry);
+      throw error;
     }));
   given.add(nameOf(record));
-  forgetUnanswered(place);
+  void forgetUnanswered(place);
   return record;
 }
 

@@ -18,11 +18,18 @@ const change = (getTimes: (before: Times) => Times) => {
   times.then((changed) => setStorageData(STORAGE_KEY, changed)).catch(() => {});
 };
 
+/** Whoever writes the same words later than that, such as "Yes" in a chat, means them anew. */
+const SAME_TRY_MS = 60 * 60_000;
+
 /** Since when something may be stored at the place that nobody here knows of. */
-export const getUnansweredSince = async (place: string) => (await read())[place];
+export async function getUnansweredSince(place: string) {
+  const since = (await read())[place];
+  return since && since > Date.now() - SAME_TRY_MS ? since : undefined;
+}
 
 export const noteUnanswered = (place: string, since: number) =>
   change((before) => ({ ...before, [place]: since }));
 
-export const forgetUnanswered = (place: string) =>
-  change(({ [place]: _answered, ...others }) => others);
+export async function forgetUnanswered(place: string) {
+  if ((await read())[place]) change(({ [place]: _answered, ...others }) => others);
+}

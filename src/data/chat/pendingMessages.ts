@@ -55,6 +55,8 @@ export const getSendingKey = ({ communityId, chatRoomUuid, parentMessageId }: Li
   toMessageId(parentMessageId),
 ];
 
+export const getSendingPlace = (list: List) => JSON.stringify(getSendingKey(list));
+
 /** The member's messages that a room or thread hasn't received yet, in the order of the sending. */
 export const usePendingMessages = (list: List) =>
   useMutationState({

@@ -18,6 +18,7 @@ import {
   findStored,
   generatePendingMessage,
   getSendingKey,
+  getSendingPlace,
   noteAnswered,
   type Sending,
 } from './pendingMessages';
@@ -62,15 +63,14 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
         body: sending.placeholder.rich_text_body!.body!,
         attachments: sending.attachments,
       });
-      const place = JSON.stringify(getSendingKey(list));
       return createOnce(
-        { url: getSendMessageWithRichTextUrl(list), body, place },
+        { url: getSendMessageWithRichTextUrl(list), body, place: getSendingPlace(list) },
         lookForStored(list, sending),
       );
     },
     {
       mutationKey: getSendingKey(list),
-      scope: () => JSON.stringify(getSendingKey(list)),
+      scope: () => getSendingPlace(list),
       onSuccess(message, sending) {
         if (message?.id) {
           noteAnswered(message.id, sending);

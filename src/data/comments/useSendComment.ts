@@ -19,17 +19,24 @@ export type WrittenComment = CommentText & {
   commentId?: number;
 };
 
+/** `commentId` is what a reply answers. */
+export const getNewCommentUrl = (
+  communityId: number,
+  postId: number,
+  commentId: number | null | undefined,
+) =>
+  commentId
+    ? getReplyACommentUrlWithoutQueryParams({ communityId, commentId })
+    : getCommentAPostUrlWithoutQueryParams({ communityId, postId });
+
 export function useSendComment() {
   const communityId = useCommunityId();
   const { currentCommunityMember: member } = useCommunityMemberContext();
   const ownComments = { communityId, memberId: member?.id ?? 0, pageParam: 1 };
 
-  return ({ post, commentId, ...text }: WrittenComment) => {
-    const url = commentId
-      ? getReplyACommentUrlWithoutQueryParams({ communityId, commentId })
-      : getCommentAPostUrlWithoutQueryParams({ communityId, postId: post.id });
-    return createOnce<Comment>(
-      { url, body: getRequestBody(text) },
+  return ({ post, commentId, ...text }: WrittenComment) =>
+    createOnce<Comment>(
+      { url: getNewCommentUrl(communityId, post.id, commentId), body: getRequestBody(text) },
       inList(
         getCommentsByMemberId(ownComments),
         ({ post_id, parent_comment_id, tiptap_body }) =>
@@ -38,5 +45,4 @@ export function useSendComment() {
           isSameBody(tiptap_body, convertHtmlToTipTapContent(text.plainTextBody), text.sgids),
       ),
     );
-  };
 }
