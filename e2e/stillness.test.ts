@@ -47,6 +47,11 @@ const openings: [path: string, presses: string[], late: string, text: string][] 
 test('what a member reads stays where it first showed', async ({ app, page }) => {
   test.slow();
   await app.signIn();
+  // A cover has its height at once from the second time on.
+  await app.open('/');
+  const isCoverThere = () =>
+    [...document.images].some((picture) => picture.naturalWidth && /bench-small/.test(picture.src));
+  await page.waitForFunction(isCoverThere);
   for (const [path, presses, late, text] of openings) {
     await test.step(text, async () => {
       await app.open(path);
