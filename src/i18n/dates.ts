@@ -28,7 +28,7 @@ export function getDateFnsLocale(): Locale {
 
 /** A line never ends between a number and what it counts, nor before the last word. */
 const holdTogether = (text: string) =>
-  text.replace(/\d.*|\S+ \S+$/, (end) => end.replaceAll(' ', '\u00a0'));
+  text.replace(/(?:(?:in|em|há) )?\d.*|\S+ \S+$/, (end) => end.replaceAll(' ', '\u00a0'));
 
 /** A line never ends between a time and its half of the day. */
 const format = (date: Instant, pattern: string) =>

@@ -12,12 +12,12 @@ type DrippedDateInfo = {
 const NO_RELEASE: DrippedDateInfo = { shouldShowDrippedDate: false, formattedDrippedAt: null };
 
 /** Within a sentence, where the default stands alone. */
-export const DATE_THEN_HOUR = "MMM dd yyyy 'at' hh a";
+export const DATE_THEN_HOUR = "MMM dd yyyy 'at' hh\u00a0a";
 
 /** When a section or a lesson opens. */
 export function getDrippedDateInfo(
   drippedAt: string | null | undefined,
-  pattern = "hh a 'on' MMM dd yyyy",
+  pattern = "hh\u00a0a 'on' MMM dd yyyy",
   now = Date.now(),
 ): DrippedDateInfo {
   const release = drippedAt ? new Date(drippedAt) : undefined;

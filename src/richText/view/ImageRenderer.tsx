@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LazyImage } from '@/components/images/LazyImage';
 import { useTheme } from '@/components/theme/useTheme';
+import { t } from '@/i18n/translate';
 
 import { getAspectRatio } from './aspectRatio';
 import { FillWidth } from './FillWidth';
@@ -35,7 +36,12 @@ export function ImageRenderer({ tnode }: TagProps<'img'>) {
       params: { media: [{ uri: src, type: 'image', name: `image-${src}` }], index: 0 },
     });
   return (
-    <Pressable accessibilityRole="imagebutton" onPress={openGallery} style={frame}>
+    <Pressable
+      accessibilityLabel={t('controls.imagePreview')}
+      accessibilityRole="button"
+      onPress={openGallery}
+      style={frame}
+    >
       {picture}
     </Pressable>
   );

@@ -79,7 +79,7 @@ test.each([
     </ScreenNameContext>,
     routeName,
   );
-  const picture = screen.queryByRole('imagebutton');
+  const picture = screen.queryByRole('button');
   expect(Boolean(picture)).toBe(isTappable);
   if (picture) fireEvent.press(picture);
   expect(navigation.navigate.mock.calls.length > 0).toBe(isTappable);

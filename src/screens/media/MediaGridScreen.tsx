@@ -33,7 +33,7 @@ export function MediaGridScreen({ route, navigation }: ModalScreenProps<'ModalMe
         renderItem={({ item, index }) => (
           <Pressable
             accessibilityLabel={item.name}
-            accessibilityRole="imagebutton"
+            accessibilityRole="button"
             style={[styles.tile, index % 2 === 0 ? styles.left : styles.right]}
             onPress={() => navigation.push('ModalMediaGalleryScreen', { media, index })}
           >

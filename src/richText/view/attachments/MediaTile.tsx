@@ -31,7 +31,7 @@ export function MediaTile({ attachment, mediaCount, onPress, children }: MediaTi
   return (
     <TouchableOpacity
       accessibilityLabel={filename}
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       onPress={onPress}
       onLongPress={onLongPress}
       style={styles.tile}

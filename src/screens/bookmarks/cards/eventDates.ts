@@ -8,7 +8,7 @@ function parse(text: string | null | undefined) {
   return Number.isNaN(date.getTime()) ? undefined : date;
 }
 
-const getTime = (date: Date) => format(date, 'HH:mm aa', { locale: getDateFnsLocale() });
+const getTime = (date: Date) => format(date, 'HH:mm\u00a0aa', { locale: getDateFnsLocale() });
 
 /** The texts of an event's date; what is not known is left out. */
 export function getEventDates({ starts_at, ends_at }: BookmarkedEvent) {

@@ -12,6 +12,7 @@ import {
 import { LazyImage } from '@/components/images/LazyImage';
 import type { GalleryImage } from '@/data/posts/records';
 import type { AppNavigation, MediaEntry } from '@/routes/routes';
+import { inWords } from '@/utils/inWords';
 
 import { CarouselDots } from './CarouselDots';
 
@@ -51,10 +52,20 @@ function Carousel({
   const pageHeight = aspectRatio ? (width - 20) / aspectRatio : DEFAULT_HEIGHT;
   const hasPages = images.length > 1;
 
-  const renderPage = (image: GalleryImage) => (
+  const renderPage = (image: GalleryImage, index: number) => (
     <CarouselPage
       image={image}
       aspectRatio={aspectRatio}
+      // Other pictures do what the card around them does, which is a button itself.
+      {...(onPressImage
+        ? { accessible: false, tabIndex: -1 }
+        : {
+            accessibilityRole: 'button',
+            accessibilityLabel: inWords(
+              'carousel image',
+              hasPages && `${index + 1}/${images.length}`,
+            ),
+          })}
       onPress={press}
       style={{ width, height: pageHeight, paddingHorizontal: hasMarginHorizontal ? 20 : 0 }}
     />
@@ -71,7 +82,7 @@ function Carousel({
         horizontal
         pagingEnabled
         data={images}
-        renderItem={({ item }) => renderPage(item)}
+        renderItem={({ item, index }) => renderPage(item, index)}
         keyExtractor={({ id }, index) => String(id ?? index)}
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
         initialNumToRender={1}
@@ -89,14 +100,14 @@ function Carousel({
   );
 }
 
-type CarouselPageProps = Pick<PressableProps, 'onPress' | 'style'> & {
+type CarouselPageProps = Omit<PressableProps, 'children'> & {
   image: GalleryImage;
   aspectRatio: number | undefined;
 };
 
-function CarouselPage({ image, aspectRatio, onPress, style }: CarouselPageProps) {
+function CarouselPage({ image, aspectRatio, ...pressable }: CarouselPageProps) {
   return (
-    <Pressable accessibilityRole="imagebutton" onPress={onPress} style={style}>
+    <Pressable {...pressable}>
       <LazyImage
         source={{ uri: image.url ?? '' }}
         accessibilityLabel="carousel image"
