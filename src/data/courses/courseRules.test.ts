@@ -70,7 +70,7 @@ describe('release times', () => {
   test('are written without minutes, the months in the language of the app', () => {
     expect(getDrippedDateInfo(at(0)).formattedDrippedAt).toBe('09\u00a0AM on Mar 05 2025');
     expect(getDrippedDateInfo(at(0), DATE_THEN_HOUR).formattedDrippedAt).toBe(
-      'Mar 05 2025 at 09 AM',
+      'Mar 05 2025 at 09\u00a0AM',
     );
     setLanguage('pt');
     expect(getDrippedDateInfo(at(0)).formattedDrippedAt).toBe('09\u00a0AM on mar 05 2025');

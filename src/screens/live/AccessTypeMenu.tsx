@@ -1,9 +1,10 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ChevronDown } from '@/components/icons/ChevronDown';
-import { Input } from '@/components/inputs/Input';
 import { DropdownMenu, DropdownMenuItem } from '@/components/menus/DropdownMenu';
 import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { scale } from '@/components/typography/scale';
 import type { LiveAccessType, LiveType } from '@/data/live/records';
 import { t } from '@/i18n/translate';
 
@@ -24,22 +25,24 @@ type AccessTypeMenuProps = {
 
 /** Who may join a live. */
 export function AccessTypeMenu({ liveType, accessType, onChange }: AccessTypeMenuProps) {
-  const { labels } = useTheme();
+  const { labels, separators } = useTheme();
   const label = withCapital(t('createLive.accessLabel', { type: t(`createLive.${liveType}`) }));
   const chosen = getAccessText(accessType);
   return (
     <DropdownMenu
       accessibilityLabel={`${label}: ${chosen}`}
       trigger={
-        // The menu takes the taps.
-        <View aria-hidden pointerEvents="none">
-          <Input
-            label={label}
-            value={chosen}
-            editable={false}
-            tabIndex={-1}
-            iconRight={<ChevronDown size={20} color={labels.secondary} />}
-          />
+        // Looks like the fields around it, but no field may stand in a button.
+        <View aria-hidden style={styles.field}>
+          <Display type="subhead-semibold" color={labels.primary} textAlign="left">
+            {label}
+          </Display>
+          <View style={[styles.box, { backgroundColor: separators.translucent }]}>
+            <Display fontSize={17} lineHeight={22} color={labels.primary} textAlign="left">
+              {chosen}
+            </Display>
+            <ChevronDown size={20} color={labels.secondary} />
+          </View>
         </View>
       }
     >
@@ -54,3 +57,18 @@ export function AccessTypeMenu({ liveType, accessType, onChange }: AccessTypeMen
     </DropdownMenu>
   );
 }
+
+const styles = StyleSheet.create({
+  field: { gap: 8 },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    minHeight: scale(40),
+    paddingVertical: 8,
+    paddingLeft: 20,
+    paddingRight: 16,
+    borderRadius: 12,
+  },
+});
