@@ -185,7 +185,7 @@ test('what is not released yet says when it opens', async ({ app, page }) => {
   const dripped_at = new Date(Date.now() + 8000).toISOString();
   await app.world.control('fail', { path, status: 200, body: { ...lesson, dripped_at } });
   await lessonButton(page, 'Carving for a real person').click();
-  await expect(page.getByText(/^Available at \w+ \d+ \d+ at \d+ [AP]M\.$/)).toBeVisible();
+  await expect(page.getByText(/^Available at \w+ \d+ \d+ at \d+\s[AP]M\.$/)).toBeVisible();
   await expect(lessonNamed(page, 'Carving for a real person')).toBeVisible({ timeout: 15_000 });
 });
 
