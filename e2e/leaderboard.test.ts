@@ -25,7 +25,7 @@ test('the ranking follows the period, scrolls below its pills and leads to membe
   await allTime.click();
   await expect(board.getByTestId('ranking-placeholders')).toBeVisible();
   await expect(board.getByText(/^\+\d+$/)).toHaveCount(0);
-  const rows = board.getByRole('button', { name: /^\d+ (?!days)/ });
+  const rows = board.getByRole('button', { name: /^\d+, / });
   await expect(rows.first()).toBeVisible();
 
   await board.hover();
