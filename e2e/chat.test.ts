@@ -60,7 +60,7 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
   await world.control('fail', { ...refusal, times: 1 });
   await ana.send(' Or the oven?');
   await expect(ana.page.getByText('Too late')).toBeVisible();
-  await ana.page.getByRole('button', { name: 'OK' }).click();
+  await ana.page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(ana.message('Is the kiln on?')).toHaveText('Is the kiln on?');
   await expect(ana.text).toHaveText('Is the kiln on? Or the oven?');
   await ana.page.getByRole('button', { name: 'Send Comment' }).last().click();
@@ -144,7 +144,7 @@ test.describe('a message that is not taken comes back into the composer', () => 
     test(JSON.stringify(fault), async ({ app: { world }, ana }) => {
       await world.control('fail', { method: 'POST', path: MESSAGES, ...fault });
       await ana.send('Precious words');
-      await ana.page.getByRole('button', { name: 'OK' }).click();
+      await ana.page.getByRole('button', { name: 'OK', exact: true }).click();
       await expect(ana.text).toHaveText('Precious words');
       expect(await ana.read()).toEqual(before);
 

@@ -114,7 +114,7 @@ test('whatever goes wrong, the form keeps what was written, and then publishes i
     await world.control('fail', { method: 'POST', path: '/posts', ...fault });
     await post(page).click();
     await expect(page.getByText(words)).toBeVisible();
-    await page.getByRole('button', { name: 'OK' }).click();
+    await page.getByRole('button', { name: 'OK', exact: true }).click();
     await expect(title(page)).toHaveValue('A title');
     await expect(body(page)).toHaveValue('A text');
     await world.control('recover', {});

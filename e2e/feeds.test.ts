@@ -170,7 +170,7 @@ for (const status of [422, 503]) {
     await app.signIn();
     await app.world.control('fail', { path: '/posts?', status });
     await app.open('/c/workbench');
-    if (status === 503) await page.getByRole('button', { name: 'OK' }).click();
+    if (status === 503) await page.getByRole('button', { name: 'OK', exact: true }).click();
     const retry = page.getByRole('button', { name: 'Try again' });
     await expect(retry).toBeVisible();
     await expect(feed(page)).not.toContainText('No posts');

@@ -62,7 +62,7 @@ test('a search finds rooms by their names', async ({ page }) => {
 test('a room that an outage kept closed opens with another try', async ({ app, page }) => {
   await app.world.control('fail', { method: 'GET', path: '/messages/', status: 503 });
   await row(page, 'Back office').click();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
   await app.world.control('recover', {});
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -197,7 +197,7 @@ test('a group room is renamed, muted and left from its details', async ({ app, p
   });
   await page.getByTestId('edit-chat-room-save').click();
   await expect(page.getByText('Not that')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(name).toHaveValue('Paper and doors');
   await page.getByTestId('edit-chat-room-save').click();
   await expect(page.getByText('Chat details updated successfully')).toBeVisible();

@@ -80,7 +80,7 @@ test('a notification leads to a post, which an administrator deletes', async ({ 
   await chooseFromMenu(page, 'Delete post');
   await page.getByText('Delete post').last().click();
   await expect(page.getByRole('alertdialog').or(page.getByRole('dialog')).last()).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).last().click();
+  await page.getByRole('button', { name: 'OK', exact: true }).last().click();
   await expect(
     page
       .getByText(post.name ?? '')

@@ -22,6 +22,6 @@ test('at the start the spaces are fetched once, and a refusal is said once', asy
   const alert = page.getByRole('alertdialog');
   await expect(alert).toContainText('Unable to fetch spaces');
   await page.waitForTimeout(1500);
-  await alert.getByRole('button', { name: 'OK' }).click();
+  await alert.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(alert).toHaveCount(0);
 });

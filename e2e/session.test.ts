@@ -24,7 +24,7 @@ test('an outage is told once; what is held stays, and the rest offers another tr
   const told: string[] = [];
   await page.addLocatorHandler(page.getByRole('alertdialog'), async (alert) => {
     told.push((await alert.getAttribute('aria-label')) ?? '');
-    await alert.getByRole('button', { name: 'OK' }).click();
+    await alert.getByRole('button', { name: 'OK', exact: true }).click();
   });
   const tab = (name: string) => page.getByRole('tab', { name }).filter({ visible: true });
   const retry = retryButton(page).filter({ visible: true });

@@ -178,7 +178,7 @@ test('a refused switch goes back; a space is left and joined again', async ({ ap
   await world.control('fail', { path: '/notification_preferences/space_members', status: 503 });
   await app.open('/c/who-is-who');
   await page.getByLabel('Who is who Details').click();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await world.control('recover', {});
   await page.getByRole('button', { name: 'Try again' }).click();
   const push = page.getByRole('switch', { name: 'Push notifications' });
@@ -207,7 +207,7 @@ test('a refused switch goes back; a space is left and joined again', async ({ ap
   await page.getByLabel('leave space').click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('Service unavailable.')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await world.control('recover', {});
   expect((await getSpace(world, 'who-is-who', DEV)).is_member).toBe(true);
   await page.getByRole('button', { name: 'Confirm' }).click();
