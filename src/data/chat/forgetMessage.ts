@@ -1,7 +1,7 @@
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 
-import { getAllMessagesKey, getChatRoomDetailsKey } from './messageKeys';
+import { getAllMessagesKey, getChatRoomDetailsKey, getThreadFeeds } from './messageKeys';
 import type { ChatRoomMessage } from './records';
 
 type Message = { communityId: number; chatRoomUuid: string; messageId: number };
@@ -19,4 +19,6 @@ export function forgetMessage({ communityId, chatRoomUuid, messageId }: Message)
   void apiClient.invalidateQueries(lists);
   // The room's details name the pinned message, which this may have been.
   void apiClient.invalidateQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
+  // It may have been a thread's first message, or its only new reply.
+  for (const key of getThreadFeeds(communityId)) apiClient.followEvent(key);
 }

@@ -5,6 +5,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 
 import { updateChatRoomMessagesCache } from './messageCache';
+import { getThreadFeeds } from './messageKeys';
 import { getAllRooms, type CachedRooms } from './queries';
 import { isRoomInFront } from './readMarks';
 import { applyRoomListEvent } from './roomListEvents';
@@ -12,13 +13,6 @@ import { applyRoomListEvent } from './roomListEvents';
 const getFeeds = (communityId: number) => [
   ['get-messages', communityId],
   ['get-unread-chat-rooms', communityId],
-];
-
-/** The threads that concern the member, and the counts of the new ones. */
-const getThreadFeeds = (communityId: number) => [
-  ['get-chat-threads', communityId],
-  ['get-unread-chat-threads', communityId],
-  ['get-new-notifications-count', communityId],
 ];
 
 /** Keeps the member's lists of chat rooms and threads and the counts of the unread ones current. Mounted once. */

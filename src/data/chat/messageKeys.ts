@@ -44,3 +44,10 @@ export const getChatRoomDetailsKey = (communityId: number, chatRoomUuid: string)
   communityId,
   chatRoomUuid,
 ];
+
+/** The threads that concern the member, and the counts of the new ones. */
+export const getThreadFeeds = (communityId: number) => [
+  ['get-chat-threads', communityId],
+  ['get-unread-chat-threads', communityId],
+  ['get-new-notifications-count', communityId],
+];

@@ -1,3 +1,4 @@
+import apiClient from '@/api/query/apiClient';
 import { queryClient } from '@/api/query/queryClient';
 
 import { getChatRoomMessagesKey } from './messageKeys';
@@ -57,10 +58,12 @@ test('a reply joins its thread and counts at the message above it', () => {
   });
 });
 
-test('a deleted reply leaves its thread and the count above it', () => {
+test('a deleted reply leaves its thread, the count above it and those of new threads', () => {
+  const follow = jest.spyOn(apiClient, 'followEvent');
   const parent_message = message(3, { replies_count: 0 });
   handleRoomEvent(room, { event: 'deletedMessage', id: 31, parent_message });
   expect([idsIn(thread), read(main)?.[2]?.replies_count]).toEqual([[], 0]);
+  expect(follow).toHaveBeenCalledWith(['get-unread-chat-threads', 5]);
   handleRoomEvent(room, { event: 'deletedMessage', id: 2 });
   expect([main, opened].map(idsIn)).toEqual([[1, 3, 4], [1]]);
 });
