@@ -81,7 +81,7 @@ export function MessageList<Message extends { id: number | string }>({
       <MessagesSkeleton />
     </View>
   );
-  if (isLoading) return skeleton;
+  if (rows.length === 0 && isLoading) return skeleton;
   if (rows.length === 0 && hasFailed) {
     return (
       <View style={[styles.list, { paddingTop }]}>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -81,6 +81,10 @@ export function ChatRoomTemplate({
     if (live.hasPreviousPageMessages) onLeaveMessage?.();
     else list.current?.scrollToNewest();
   };
+  // The room's record tells how much of the list its header covers. Who has sent something sees it
+  // at once.
+  const [hasSent, setHasSent] = useState(false);
+  const shownMessages = room.isLoading && !hasSent ? [] : chatMessages;
   const headerHeight = chatDetails?.pinned_message ? 110 : 60;
   const recipients = chatDetails && live.isComplete && (
     <InlineRecipients
@@ -95,9 +99,8 @@ export function ChatRoomTemplate({
         key={`${scrollToMessageId} ${openingKey}`}
         ref={list}
         {...live}
-        // The room's record tells how much of the list its header covers.
         isLoading={live.isLoading || room.isLoading}
-        rows={getMessageRows(chatMessages, {
+        rows={getMessageRows(shownMessages, {
           today,
           getKey: getRowKey,
           continues: continuesMessage,
@@ -134,7 +137,10 @@ export function ChatRoomTemplate({
           isLoading={live.isLoading}
           sendTypingEvent={live.sendTypingEvent}
           sendStopTypingEvent={live.sendStopTypingEvent}
-          onSend={scrollToNewest}
+          onSend={() => {
+            if (room.isLoading) setHasSent(true);
+            scrollToNewest();
+          }}
         />
       )}
       {customHeader}
