@@ -61,6 +61,11 @@ module.exports = (api) => ({
         // The parts of React Native load when they are first used, in a browser as on a phone.
         lazyImports: (path) => path.startsWith('./exports/'),
         web: { worklets: false, reanimated: false },
+        // What the compiler can't read it skips, and all below is drawn too often. Somebody who works
+        // on the app learns of it at once; a build goes on.
+        'react-compiler': {
+          panicThreshold: api.caller((caller) => caller?.isDev) ? 'all_errors' : 'none',
+        },
       },
     ],
   ],

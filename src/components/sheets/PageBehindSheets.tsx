@@ -10,7 +10,7 @@ const openSheetCount = atom(0);
 export function PageBehindSheets({ children }: { children: ReactNode }) {
   const isCovered = useAtomValue(openSheetCount) > 0;
   return (
-    <View ref={pageFocus.setPage} aria-hidden={isCovered} style={styles.page}>
+    <View ref={(page) => pageFocus.setPage(page)} aria-hidden={isCovered} style={styles.page}>
       {children}
     </View>
   );

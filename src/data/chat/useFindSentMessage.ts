@@ -12,12 +12,12 @@ import { getSendingPlace } from './pendingMessages';
 /** Looks for a message of the member that may have arrived in the room or thread. */
 export function useFindSentMessage(place: { chatRoomUuid: string; parentMessageId?: number }) {
   const communityId = useCommunityId();
-  const { currentCommunityMember: member } = useCommunityMemberContext();
+  const memberId = useCommunityMemberContext().currentCommunityMember?.id;
   return async (sent: SentText) => {
     const page = await ask<MessagePage>(getChatRoomMessages({ communityId, ...place }));
     const arrived = flattenPages({ pages: [page] }).find(
       ({ sender, rich_text_body, created_at }) =>
-        sender?.community_member_id === member?.id &&
+        sender?.community_member_id === memberId &&
         isStoredForm(sent, rich_text_body, created_at),
     );
     if (arrived) void forgetUnanswered(getSendingPlace({ communityId, ...place }));

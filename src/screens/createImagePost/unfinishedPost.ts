@@ -55,13 +55,14 @@ export function useUnfinishedPost(post?: Post) {
       post?.gallery?.images?.map(transformPostImageToImagePickerAsset) ?? [],
     ),
   };
-  const { [key]: unfinished = untouched } = posts;
+  const unfinished = posts[key] ?? untouched;
 
   const change = (getChanged: (latest: UnfinishedPost) => UnfinishedPost | undefined) =>
-    setPosts(({ [key]: latest, ...others }) => {
+    setPosts((held) => {
+      const latest = held[key];
       const changed = getChanged(latest ?? untouched);
       if (!post && changed?.written !== latest?.written) keepWords(communityId, changed?.written);
-      return { ...others, [key]: changed };
+      return { ...held, [key]: changed };
     });
 
   return {

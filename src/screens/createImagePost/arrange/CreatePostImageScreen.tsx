@@ -34,7 +34,8 @@ export function CreatePostImageScreen({
     <CreatePostImageManipulationTemplate
       arrangement={arrangement}
       onChange={(getChanges) =>
-        change(({ arrangement: latest = { ...arrangement, images: [] } }) => {
+        change((held) => {
+          const latest = held.arrangement ?? { ...arrangement, images: [] };
           const changed = { ...latest, ...getChanges(latest) };
           return { arrangement: changed.images.length > 0 ? changed : undefined };
         })
