@@ -12,7 +12,17 @@ export const getNow = () => Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS;
  * when the app comes to the front; the component is drawn again only when it has changed.
  */
 export const useAsOfNow = <Value extends string | number | boolean>(read: () => Value): Value =>
-  useSyncExternalStore(subscribe, read);
+  useSyncExternalStore(subscribe, readOnceAMinute(read));
+
+/** React reads several times while it draws, and a row of a list holds several ages. */
+function readOnceAMinute<Value>(read: () => Value): () => Value {
+  let latest: { minute: number; value: Value } | undefined;
+  return () => {
+    const minute = getNow();
+    if (latest?.minute !== minute) latest = { minute, value: read() };
+    return latest.value;
+  };
+}
 
 const listeners = new Set<() => void>();
 let stop = () => {};

@@ -95,6 +95,7 @@ export function useInfiniteQuery<TPage, TPageParam = number>(
 
   // At its end another page would set the list back to its last answer.
   const { hasNextPage, hasPreviousPage, fetchPreviousPage, isFetchingNextPage } = query;
+  const { fetchNextPage: askForNextPage } = query;
 
   const lastPage = query.data?.pages.at(-1);
   // A refetch makes the library forget that the next page failed, and the list would seem to end.
@@ -102,8 +103,8 @@ export function useInfiniteQuery<TPage, TPageParam = number>(
   const isUnfollowed = unfollowedPage !== undefined && unfollowedPage.page === lastPage;
   const fetchNextPage = async () => {
     if (!hasNextPage || lastPage === undefined) return;
-    await query.fetchNextPage();
-    setUnfollowedPage({ page: lastPage });
+    const { data } = await askForNextPage();
+    if (data?.pages.at(-1) === lastPage) setUnfollowedPage({ page: lastPage });
   };
 
   return {

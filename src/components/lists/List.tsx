@@ -8,7 +8,7 @@ import { PullToRefresh } from '@/device/refreshControl/PullToRefresh';
 
 import { getKey } from './getKey';
 import { holdRows } from './holdRows';
-import { getListEnd, type ListQuery } from './ListEnd';
+import { getListEnd, ListEndContext, type ListQuery } from './ListEnd';
 import { RowBoundary } from './RowBoundary';
 
 export type ListProps<Item> = Omit<FlashListProps<Item>, 'onEndReached'> & {
@@ -35,40 +35,48 @@ export function List<Item>({
   renderItem,
   onScroll,
   contentContainerStyle,
+  ListEmptyComponent,
   ...props
 }: ListProps<Item>) {
   const { background, labels } = useTheme();
   const [hold] = useState(holdRows);
+  const fetchNextPage = query?.fetchNextPage;
+  const isListEmpty = !props.data?.length;
   const renderRow: typeof renderItem = (row) => (
     <RowBoundary record={row.item}>{() => renderItem?.(row)}</RowBoundary>
   );
   return (
-    <FlashList
-      keyExtractor={getKey}
-      maintainVisibleContentPosition={hold.position}
-      overrideProps={FIRST_ROWS}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[column, styles.content, contentContainerStyle]}
-      refreshControl={
-        onRefresh ? (
-          <PullToRefresh
-            enabled={canRefresh}
-            refreshing={Boolean(refreshing)}
-            onRefresh={onRefresh}
-            progressViewOffset={progressViewOffset}
-            tintColor={labels.primary}
-            progressBackgroundColor={background.secondary}
-          />
-        ) : undefined
-      }
-      {...props}
-      renderItem={renderRow}
-      onScroll={(event) => {
-        hold.onScroll(event);
-        onScroll?.(event);
-      }}
-      {...getListEnd(query, !props.data?.length)}
-    />
+    <ListEndContext value={{ query, isListEmpty }}>
+      <FlashList
+        keyExtractor={getKey}
+        maintainVisibleContentPosition={hold.position}
+        overrideProps={FIRST_ROWS}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[column, styles.content, contentContainerStyle]}
+        refreshControl={
+          onRefresh ? (
+            <PullToRefresh
+              enabled={canRefresh}
+              refreshing={Boolean(refreshing)}
+              onRefresh={onRefresh}
+              progressViewOffset={progressViewOffset}
+              tintColor={labels.primary}
+              progressBackgroundColor={background.secondary}
+            />
+          ) : undefined
+        }
+        // What tells of an empty list often changes with its query, and the rows need not.
+        ListEmptyComponent={isListEmpty ? ListEmptyComponent : undefined}
+        {...props}
+        renderItem={renderRow}
+        onScroll={(event) => {
+          hold.onScroll(event);
+          onScroll?.(event);
+        }}
+        onEndReached={() => void fetchNextPage?.()}
+        {...getListEnd(query)}
+      />
+    </ListEndContext>
   );
 }
 

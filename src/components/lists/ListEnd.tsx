@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { createContext, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RetryView } from '../containers/RetryView';
@@ -15,23 +15,28 @@ export type ListQuery = {
   fetchNextPage?: () => unknown;
 };
 
+type End = { query?: ListQuery; isListEmpty: boolean };
+
+/** Stands around each list that has `getListEnd`. */
+export const ListEndContext = createContext<End>({ isListEmpty: false });
+
 /**
- * Makes a list ask its query for more, and tell at its end how that goes. As long as there may be
- * more, it passes neither for empty nor for complete.
+ * Tells at the end of a list how its query goes. As long as there may be more, the list passes neither
+ * for empty nor for complete. These props stay the same: only the end is drawn again while a page
+ * loads. If all rows were, a list that is being scrolled would drop frames.
  */
-export function getListEnd(query: ListQuery | undefined, isListEmpty: boolean) {
-  if (!query) return undefined;
-  return {
-    onEndReached: () => void query.fetchNextPage?.(),
-    ...((query.hasFailed || query.hasNextPage) && {
-      ListEmptyComponent: null,
-      ListFooterComponent: <ListEnd query={query} isListEmpty={isListEmpty} />,
-    }),
-  };
-}
+export const getListEnd = (query: ListQuery | undefined) =>
+  query?.hasFailed || query?.hasNextPage ? UNFINISHED : undefined;
+
+const UNFINISHED = { ListEmptyComponent: null, ListFooterComponent: ListEnd };
 
 /** A spinner while more of a list loads, and another try when it failed. */
-function ListEnd({ query, isListEmpty }: { query: ListQuery; isListEmpty: boolean }) {
+function ListEnd() {
+  const { query, isListEmpty } = useContext(ListEndContext);
+  return query && <QueryEnd query={query} isListEmpty={isListEmpty} />;
+}
+
+function QueryEnd({ query, isListEmpty }: { query: ListQuery; isListEmpty: boolean }) {
   const { hasFailed, isFetchingNextPage, hasNextPageFailed } = query;
   const load = () => void (hasFailed ? query.refetch() : query.fetchNextPage?.());
   const isRetryShown = hasFailed || hasNextPageFailed;

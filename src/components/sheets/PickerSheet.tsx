@@ -3,7 +3,7 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { getListEnd, type ListQuery } from '../lists/ListEnd';
+import { getListEnd, ListEndContext, type ListQuery } from '../lists/ListEnd';
 import { RowBoundary } from '../lists/RowBoundary';
 import { Title } from '../typography/Title';
 import { BottomSheet } from './BottomSheet';
@@ -33,6 +33,7 @@ export function PickerSheet<Option extends { id?: number | string }>({
   ListEmptyComponent,
 }: PickerSheetProps<Option>) {
   const { top, bottom } = useSafeAreaInsets();
+  const fetchNextPage = query?.fetchNextPage;
   return (
     <BottomSheet
       isModal
@@ -49,18 +50,21 @@ export function PickerSheet<Option extends { id?: number | string }>({
         </Title>
       </View>
       {searchField}
-      <BottomSheetFlatList
-        ListEmptyComponent={ListEmptyComponent}
-        {...getListEnd(query, options.length === 0)}
-        data={options}
-        keyExtractor={(option: Option) => String(option.id)}
-        renderItem={({ item }: { item: Option }) => (
-          <RowBoundary record={item}>{() => renderOption(item)}</RowBoundary>
-        )}
-        initialNumToRender={20}
-        maxToRenderPerBatch={20}
-        contentContainerStyle={{ paddingBottom: bottom + 24 }}
-      />
+      <ListEndContext value={{ query, isListEmpty: options.length === 0 }}>
+        <BottomSheetFlatList
+          ListEmptyComponent={ListEmptyComponent}
+          onEndReached={() => void fetchNextPage?.()}
+          {...getListEnd(query)}
+          data={options}
+          keyExtractor={(option: Option) => String(option.id)}
+          renderItem={({ item }: { item: Option }) => (
+            <RowBoundary record={item}>{() => renderOption(item)}</RowBoundary>
+          )}
+          initialNumToRender={20}
+          maxToRenderPerBatch={20}
+          contentContainerStyle={{ paddingBottom: bottom + 24 }}
+        />
+      </ListEndContext>
     </BottomSheet>
   );
 }

@@ -17,8 +17,7 @@ export function useFindSentMessage(place: { chatRoomUuid: string; parentMessageI
     const page = await ask<MessagePage>(getChatRoomMessages({ communityId, ...place }));
     const arrived = flattenPages({ pages: [page] }).find(
       ({ sender, rich_text_body, created_at }) =>
-        sender?.community_member_id === memberId &&
-        isStoredForm(sent, rich_text_body, created_at),
+        sender?.community_member_id === memberId && isStoredForm(sent, rich_text_body, created_at),
     );
     if (arrived) void forgetUnanswered(getSendingPlace({ communityId, ...place }));
     return arrived?.id;

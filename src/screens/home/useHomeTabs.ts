@@ -1,4 +1,4 @@
-import { useAtom, useSetAtom } from 'jotai';
+import { useSetAtom, useStore } from 'jotai';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { activeTabAtom, tabBarOffsetAtom, tabsAtom } from '@/data/home/homeAtoms';
@@ -15,7 +15,8 @@ export function useHomeTabs() {
   const { data: settings, varoHomeTabs, isLoading } = useVaroHomeTabs();
   const isLate = useIsLate(isLoading);
   const setTabs = useSetAtom(tabsAtom);
-  const [activeTab, setActiveTab] = useAtom(activeTabAtom);
+  const setActiveTab = useSetAtom(activeTabAtom);
+  const store = useStore();
   const setTabBarOffset = useSetAtom(tabBarOffsetAtom);
 
   const hasOwnTabs =
@@ -31,7 +32,8 @@ export function useHomeTabs() {
   });
   const showFirst = useEffectEvent(() => {
     // Those that come late leave the member where they read.
-    const same = isLate ? tabs.find(({ kind }) => kind === activeTab.kind) : undefined;
+    const { kind: shownKind } = store.get(activeTabAtom);
+    const same = isLate ? tabs.find(({ kind }) => kind === shownKind) : undefined;
     const first = same ?? tabs[0];
     if (!first) return;
     setActiveTab(first);

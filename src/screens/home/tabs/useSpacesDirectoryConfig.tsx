@@ -38,8 +38,11 @@ export function useSpacesDirectoryConfig(): HomeTabListConfig<SpacesRow> {
   const unread = useGetUnreadSpaceNotifications({ enabled });
   const pinned = useGetSpaceApi(currentCommunityMember?.default_space_id);
   const { links = [] } = useGetCommunityLinks({ enabled });
-  const refetch = () => Promise.all([spaces.refetch(), unread.refetch()]);
-  const { refreshing, onRefresh } = usePullToRefresh(refetch);
+  const { refetch: refetchSpaces } = spaces;
+  const { refetch: refetchUnread } = unread;
+  const { refreshing, onRefresh } = usePullToRefresh(() =>
+    Promise.all([refetchSpaces(), refetchUnread()]),
+  );
 
   const comeBack = useEffectEvent(() => {
     // A post that is started from here belongs to no space yet.

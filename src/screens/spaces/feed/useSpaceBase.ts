@@ -45,7 +45,8 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     [communityId, spaceId],
   );
 
-  const reload = () => Promise.all([postList.refetch(), refetchSpace(), refetchTopics()]);
+  const { refetch: refetchPosts } = postList;
+  const reload = () => Promise.all([refetchPosts(), refetchSpace(), refetchTopics()]);
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void reload() });
   const { refreshing: isRefreshing, onRefresh } = usePullToRefresh(reload, [
     'get-posts',
