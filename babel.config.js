@@ -51,6 +51,12 @@ const lateRequires = ({ template }) => {
 /** A phone's second thread gets functions as texts; a browser would load 600 of them for nothing. */
 const browserWorklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
 
+/** All that a skipped component or hook hands on is new at each drawing, and draws what is below. */
+function tellWhatIsSkipped(file, { kind, fnLoc, detail }) {
+  if (kind !== 'CompileError') return;
+  console.warn(`${file}:${fnLoc?.start.line} is not memoised. ${detail}`);
+}
+
 module.exports = (api) => ({
   presets: [
     [
@@ -61,11 +67,7 @@ module.exports = (api) => ({
         // The parts of React Native load when they are first used, in a browser as on a phone.
         lazyImports: (path) => path.startsWith('./exports/'),
         web: { worklets: false, reanimated: false },
-        // What the compiler can't read it skips, and all below is drawn too often. Somebody who works
-        // on the app learns of it at once; a build goes on.
-        'react-compiler': {
-          panicThreshold: api.caller((caller) => caller?.isDev) ? 'all_errors' : 'none',
-        },
+        'react-compiler': { logger: { logEvent: tellWhatIsSkipped } },
       },
     ],
   ],

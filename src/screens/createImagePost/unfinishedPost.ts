@@ -75,9 +75,9 @@ export function useUnfinishedPost(post?: Post) {
     /** Once it is published, unless the member has gone on with it since. */
     forgetPublished: () =>
       change((latest) => {
-        const { arrangement = unfinished.arrangement, written } = latest;
+        const { arrangement, written } = unfinished;
         const isPublished =
-          arrangement === unfinished.arrangement && written === unfinished.written;
+          (latest.arrangement ?? arrangement) === arrangement && latest.written === written;
         return isPublished ? undefined : latest;
       }),
   };

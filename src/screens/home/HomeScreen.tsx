@@ -6,7 +6,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { tabCountMapAtom } from '@/data/home/homeAtoms';
 import { useGetUnreadSpaceNotifications } from '@/data/spaces/queries';
-import { formatMoney } from '@/i18n/money';
 import type { TabRoutes } from '@/routes/routes';
 import { SpaceFilterProvider } from '@/screens/shared/memberFilters/SpaceFilterProvider';
 
@@ -38,12 +37,7 @@ export function HomeScreen({ onOpen, placeholder }: HomeScreenProps) {
 
   useEffect(() => {
     const tabs = navigation.getParent<NavigationProp<TabRoutes>>();
-    const prepare = () => {
-      tabs?.preload('MessagesTab');
-      // The first price of all takes a slow phone a tenth of a second; events would wait for it.
-      formatMoney(0);
-    };
-    const timer = setTimeout(prepare, PREPARATION_DELAY_MS);
+    const timer = setTimeout(() => tabs?.preload('MessagesTab'), PREPARATION_DELAY_MS);
     return () => clearTimeout(timer);
   }, [navigation]);
 
