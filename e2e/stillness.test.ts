@@ -38,7 +38,7 @@ const openings: [path: string, presses: string[], late: string, text: string][] 
   ],
   [
     '/c/your-first-chair',
-    ['role=button[name="Splitting straight"]'],
+    ['role=button[name=/^Splitting straight/]'],
     '/lessons/',
     'Let the wood decide where it opens. You only choose when.',
   ],
