@@ -1,13 +1,11 @@
 import { useSetAtom, useStore } from 'jotai';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { activeTabAtom, tabBarOffsetAtom, tabsAtom } from '@/data/home/homeAtoms';
 import { getMemberHomeTabs } from '@/data/home/homeTabs';
 import { useVaroHomeTabs } from '@/data/home/queries';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-
-/** The tabs of a branded build are worth waiting for, but not longer than this. */
-const PATIENCE_MS = 5000;
+import { useIsLate } from '@/utils/useIsLate';
 
 /** Keeps the tabs as the community has put them together; new ones start at the first. */
 export function useHomeTabs() {
@@ -52,15 +50,4 @@ export function useHomeTabs() {
   }, [isLoading, isLate]);
 
   return { isLoading, isReady };
-}
-
-/** Stays true once the tabs have kept the member waiting. */
-function useIsLate(isLoading: boolean) {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    if (!isLoading) return;
-    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [isLoading]);
-  return isLate;
 }

@@ -15,6 +15,7 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import { useGetSpaceApi, useGetSpaceLinks } from '@/data/spaces/queries';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
+import { useIsLate } from '@/utils/useIsLate';
 
 import { DividerWithBorder } from './DividerWithBorder';
 import { Membership } from './Membership';
@@ -30,6 +31,7 @@ export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDeta
   const { space: current } = useGetSpaceApi(route.params.space.id);
   const space = current ?? route.params.space;
   const { spaceLinks, isLoading: isLoadingLinks } = useGetSpaceLinks(space.id);
+  const areLinksLate = useIsLate(isLoadingLinks);
   const links = asList(spaceLinks?.records).filter(({ id }) => id);
   const hasDirectory =
     currentCommunityMember?.features?.display_member_directory || space.space_type === 'chat';
@@ -53,7 +55,7 @@ export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDeta
         </View>
       ) : null}
       {/* The links stand above the rest: it would move away from under the finger when they come. */}
-      {isLoadingLinks ? (
+      {isLoadingLinks && !areLinksLate ? (
         <PlaceholderRows />
       ) : (
         <>
