@@ -25,16 +25,20 @@ function watchContent(delay) {
   var body = document.body;
   var lastHeight;
   var lastWidth = window.innerWidth;
-  var isViewNew = false;
+  var lastViewHeight = window.innerHeight;
   if (!window.ResizeObserver) return reportHeight();
 
+  // A frame may hear of its new size only after its content has taken it on.
+  function isViewNew() {
+    return window.innerWidth === lastWidth && window.innerHeight !== lastViewHeight;
+  }
   function follow() {
     lastHeight = body.offsetHeight;
     setTimeout(reportHeight, delay);
   }
   var observer = new ResizeObserver(function () {
     if (body.offsetHeight === lastHeight) return;
-    if (isViewNew) return scrollByItself();
+    if (isViewNew()) return scrollByItself();
     follow();
   });
   function scrollByItself() {
@@ -46,12 +50,12 @@ function watchContent(delay) {
     // A turned phone makes every text higher or lower.
     if (window.innerWidth !== lastWidth) {
       lastWidth = window.innerWidth;
+      lastViewHeight = window.innerHeight;
       return;
     }
-    isViewNew = true;
     requestAnimationFrame(function () {
       requestAnimationFrame(function () {
-        isViewNew = false;
+        lastViewHeight = window.innerHeight;
         // Something stands outside of the page's flow.
         var isCut = root.scrollHeight > window.innerHeight + 1;
         if (isCut && body.offsetHeight <= window.innerHeight) scrollByItself();
