@@ -110,7 +110,7 @@ test('a new message moves its room up and joins the cached messages once', async
     await send({ event: 'newMessage', json_message });
   }
   const cached = queryClient.getQueryData<CachedMessages>(keyOf('room-3'));
-  expect(cached?.pages.map(({ records }) => records.map(({ id }) => id))).toEqual([[8], [7, 9]]);
+  expect(cached?.pages.map(({ records }) => records.map(({ id }) => id))).toEqual([[8, 9], [7]]);
   expect(cached?.pages[0]?.records[0]?.replies_count).toBe(1);
   expect(cached?.pageParams).toEqual([0, 7]);
   expect(queryClient.getQueryState(keyOf('room-1'))).toBeUndefined();

@@ -4,9 +4,9 @@ import type { SocketEvent } from '@/data/session/socketEvents';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 
-import { updateChatRoomMessagesCache } from './messageCache';
 import { getThreadFeeds } from './messageKeys';
-import { getAllRooms, type CachedRooms } from './queries';
+import { showNewMessage } from './newMessages';
+import type { CachedRooms } from './queries';
 import { isRoomInFront } from './readMarks';
 import { applyRoomListEvent } from './roomListEvents';
 
@@ -27,22 +27,13 @@ export function useLiveRoomList() {
 
 export function handleRoomListEvent(communityId: number, event: SocketEvent) {
   const message = event.event === 'newMessage' ? event.json_message : undefined;
-  const room = getAllRooms(communityId).find(({ uuid }) => uuid === message?.chat_room_uuid);
-
   const lists: unknown[] = ['get-messages', communityId];
   // A search doesn't find a room because it is new.
   if (event.event === 'chatRoomCreated') lists.push(undefined);
   apiClient.setQueriesData<CachedRooms>(lists, (data) => data && applyToPages(data, event));
 
   if (!message) return;
-  if (room) {
-    updateChatRoomMessagesCache({
-      chatRoomUuid: room.uuid,
-      chatDetails: room,
-      chatMessage: message,
-      communityId,
-    });
-  }
+  showNewMessage(communityId, message);
   if (message.parent_message_id) {
     for (const key of getThreadFeeds(communityId)) apiClient.followEvent(key);
   }

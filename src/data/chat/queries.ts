@@ -9,7 +9,7 @@ import type { ChatRoom } from './records';
 
 export type CachedRooms = PagedQueryData<PagedResponse<ChatRoom>>;
 
-export const getAllRooms = (communityId: number) =>
+const getAllRooms = (communityId: number) =>
   flattenPages(apiClient.getQueryData<CachedRooms>(['get-messages', communityId, undefined]));
 
 type Options = { enabled?: boolean; query?: string };
