@@ -171,6 +171,26 @@ test('whoever attends an event is thanked and can note it down', async ({ app, p
   expect((await readPost(app.world, address)).rsvp_status).toBe('yes');
 });
 
+test('a ticket whose payment is answered late is not offered again', async ({ app, page }) => {
+  await app.open('/c/loft-nights/bind-your-first-book');
+  const answer = page.getByTestId('post-event-card-rsvp-button').filter({ visible: true });
+  await expect(answer).toHaveText('Buy ticket');
+  await answer.click();
+  const pay = page
+    .frameLocator('iframe[title="Embedded page"]')
+    .getByRole('button', { name: 'Pay €25.00' });
+  await app.world.control('fail', { path: '/pages/pay', delay: 4000 });
+  await pay.click();
+  await page.getByLabel(/back$/i).last().click();
+  await expect(answer).toHaveText('Buy ticket');
+
+  // Whoever looks at the checkout once more is led back as soon as the ticket is there.
+  await answer.click();
+  await expect(pay).toBeVisible();
+  await expect(answer).toHaveText('Going', { timeout: 15_000 });
+  await expect(pay).toHaveCount(0);
+});
+
 test('an event whose place is not told says at least that there is one', async ({ app, page }) => {
   await app.open('/c/loft-nights/tool-swap');
   await expect(page.getByText('In person').filter({ visible: true })).toBeVisible();

@@ -15,11 +15,18 @@ type PostOptions = {
   spaceId: number | string | undefined;
   /** The current community's when absent. */
   communityId?: number;
+  /** True where the member comes back from what changes the post: asked for after every return. */
+  refetchOnWindowFocus?: true;
   onSuccess?: (post: Post) => void;
 };
 
 /** One post in full. What a feed holds of it already shows at once. */
-export function useGetPostApi({ communityId: ofCommunity, onSuccess, ...ids }: PostOptions) {
+export function useGetPostApi({
+  communityId: ofCommunity,
+  refetchOnWindowFocus,
+  onSuccess,
+  ...ids
+}: PostOptions) {
   const communityId = useCommunityId(ofCommunity);
   const postId = Number(ids.postId);
   const spaceId = Number(ids.spaceId);
@@ -31,6 +38,7 @@ export function useGetPostApi({ communityId: ofCommunity, onSuccess, ...ids }: P
         communityId,
         enabled: Boolean(postId && spaceId),
         retry: retryUpTo(2),
+        ...(refetchOnWindowFocus && { refetchOnWindowFocus }),
         initialData: () => findCachedPost(communityId, postId),
         // As old as can be: the server is asked all the same.
         initialDataUpdatedAt: 0,

@@ -2,12 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { Container } from '@/components/containers/Container';
-import { refreshEvent, showTicketBought } from '@/data/events/ticket';
+import { showTicketBought } from '@/data/events/ticket';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
-import { isLockedForViewer } from '@/data/spaces/lock';
-import { useGetSpaceApi } from '@/data/spaces/queries';
-import type { Space } from '@/data/spaces/records';
 import { refreshHome } from '@/data/spaces/refreshHome';
 import { refreshSpace } from '@/data/spaces/refreshSpace';
 import { navigateTo } from '@/routes/navigateTo';
@@ -18,6 +15,7 @@ import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
 
 import { PlainPage } from './PlainPage';
 import { useCheckoutUrl } from './useCheckoutUrl';
+import { usePurchase } from './usePurchase';
 
 /** How long the thank-you page stays before the screen closes. */
 const CONFIRMATION_MS = 3000;
@@ -33,13 +31,12 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
 
   const [isPaid, setIsPaid] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
-  const hasOpened = useHasOpened(space);
-  const isThanking = isConfirmed || hasOpened;
+  const isBought = usePurchase({ communityId, event, space }) || isPaid;
   useEffect(() => {
-    if (!isThanking) return;
+    if (!isConfirmed) return;
     const timer = setTimeout(() => setIsPaid(true), CONFIRMATION_MS);
     return () => clearTimeout(timer);
-  }, [isThanking]);
+  }, [isConfirmed]);
 
   const showPurchase = useEffectEvent(async () => {
     if (event) showTicketBought({ communityId, eventId: event.id });
@@ -56,18 +53,12 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
     });
   });
   useEffect(() => {
-    if (isPaid) void showPurchase();
-  }, [isPaid]);
-
-  // Some payments are confirmed where no page can tell the app, and some members give up.
-  const eventId = event?.id;
-  useEffect(() => {
-    if (eventId) return () => refreshEvent({ communityId, eventId });
-  }, [communityId, eventId]);
+    if (isBought) void showPurchase();
+  }, [isBought]);
 
   if (!page) return null;
   // A second payment must not be possible while the first one is taken in.
-  if (isPaid) {
+  if (isBought) {
     return (
       <Container>
         <Spinner size="large" />
@@ -82,16 +73,6 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
     if (!event && pageUrl.includes('paywalls/checkout/confirmations')) setIsConfirmed(true);
   };
   return <PlainPage url={page} script={pageScript} onMessage={receive} onPageChange={followPage} />;
-}
-
-/**
- * Whether a space that was locked when the screen opened lets the member in by now. Banks confirm some
- * payments on pages of their own, which open in the browser and end there.
- */
-function useHasOpened(before: Space | null) {
-  const lockedId = before && isLockedForViewer(before) ? before.id : undefined;
-  const { space: now } = useGetSpaceApi(lockedId, { refetchOnWindowFocus: true });
-  return Boolean(lockedId && now && !isLockedForViewer(now));
 }
 
 const pageScript = `

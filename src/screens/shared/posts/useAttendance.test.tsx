@@ -90,6 +90,13 @@ test.each<[string, Partial<Post>]>([
   ]);
 });
 
+test('whoever has paid elsewhere is offered no second ticket', async () => {
+  const { press, sheet } = await setUp({ paywall_attributes });
+  await press();
+  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(sheet.present).toHaveBeenCalledTimes(1);
+});
+
 test('only who has a place is thanked for coming', async () => {
   const { platform, press, sheet, isLoading } = await setUp({});
   await press();

@@ -46,8 +46,8 @@ export function useAttendance(post: Post) {
     const isStillThere = noteScreen();
     const follow = ({ rsvp_status }: Pick<Post, 'rsvp_status'>) => {
       const isLeaving = isGoing || isDeclining;
-      // Who has answered before may have a ticket; nobody else has a place until they have paid.
-      const mustPay = isPaid && !isLeaving && !(hasAnswered && rsvp_status === 'yes');
+      // What shows may be from before the payment: only the platform knows who has a ticket.
+      const mustPay = isPaid && !isLeaving && rsvp_status !== 'yes';
       if (!mustPay) haptics.success();
       if (isLeaving || !isStillThere()) return;
       if (mustPay) openCheckout();
