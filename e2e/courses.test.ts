@@ -94,6 +94,8 @@ test('answers of a quiz are kept until they are handed in', async ({ app, page }
   // The app closes in the middle.
   await app.open(COURSE);
   await lessonButton(page, 'Check yourself').click();
+  await button(page, 'Start over').click();
+  await button(page, 'Cancel').click();
   await button(page, 'Continue').click();
   await page.getByRole('checkbox', { name: 'The cutting list' }).click();
   await page.getByRole('checkbox', { name: 'A pencil' }).click();

@@ -168,6 +168,7 @@ test('an agent answers also when the member is back in the list of chats', async
 
   await page.getByTestId('tab-Agents').click();
   await choose(page, 'Glaze advisor', 'Delete chat');
+  await page.getByRole('button', { name: 'Delete chat' }).last().click();
   await expect(page.getByText('Chat deleted')).toBeVisible();
   await expect(page.getByText('Agents only support text for now')).toBeVisible();
   await expect(page.getByTestId('tab-Agents')).not.toContainText('1');

@@ -356,10 +356,15 @@ test.describe('in a branded build', () => {
   test('a member can be reported and blocked', async ({ app, page }) => {
     await app.signIn();
     await app.open(`/u/${BEN_ID}`);
+    const report = async () => {
+      await page.getByText('Report', { exact: true }).click();
+      await expect(page.getByText('Report Ben Okafor to the administrators?')).toBeVisible();
+      await page.getByRole('button', { name: 'Report', exact: true }).last().click();
+    };
     await app.world.control('fail', { path: '/flagged_contents', status: 422, times: 1 });
-    await page.getByText('Report', { exact: true }).click();
+    await report();
     await expect(page.getByText(/Something went wrong|No answer came/).first()).toBeVisible();
-    await page.getByText('Report', { exact: true }).click();
+    await report();
     await expect(alert(page)).toContainText('User was successfully reported to the admin.');
     await alert(page).getByRole('button').click();
     expect((await findRequests(app.world, '/flagged_contents')).at(-1)?.body).toMatchObject({

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import {
   RoundedButton,
@@ -7,9 +7,9 @@ import {
 } from '@/components/buttons/RoundedButton';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
-import { useLogout } from '@/data/session/useLogout';
 import { t } from '@/i18n/translate';
 import { CommunitySwitcherBottomSheet } from '@/screens/shared/header/CommunitySwitcherBottomSheet';
+import { useSignOut } from '@/screens/shared/signOut/useSignOut';
 
 import { FallbackMessage } from './FallbackMessage';
 
@@ -17,8 +17,7 @@ import { FallbackMessage } from './FallbackMessage';
 export function CommunityNotAvailableScreen({ onRetry }: { onRetry?: () => void }) {
   const { communities } = useCommunitiesContext();
   const switcher = useRef<SheetHandle>(null);
-  const logout = useLogout();
-  const [isLeaving, setIsLeaving] = useState(false);
+  const { signOut, isLeaving } = useSignOut();
 
   return (
     <>
@@ -46,10 +45,7 @@ export function CommunityNotAvailableScreen({ onRetry }: { onRetry?: () => void 
           title={t('communityNotAvailable.logout')}
           variant={RoundedButtonVariants.secondary}
           isLoading={isLeaving}
-          onPress={() => {
-            setIsLeaving(true);
-            void logout().finally(() => setIsLeaving(false));
-          }}
+          onPress={() => void signOut()}
         />
       </FallbackMessage>
       <CommunitySwitcherBottomSheet bottomSheetRef={switcher} />

@@ -27,9 +27,9 @@ export function MemberScreen({ route, paramsFromProps }: EmbeddableScreenProps<'
       headerShown: true,
       headerTransparent: true,
       headerStyle: { backgroundColor: 'transparent' },
-      headerRight: isDifferentThanCurrentUser ? undefined : () => <SettingsMenu logout={logout} />,
+      headerRight: isDifferentThanCurrentUser ? undefined : () => <SettingsMenu />,
     });
-  }, [navigation, isDifferentThanCurrentUser, logout]);
+  }, [navigation, isDifferentThanCurrentUser]);
 
   const renderPage = () => {
     if (hasFailed) return <RetryView message={refusal} onRetry={() => void refetch()} />;

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { SettingGearIcon } from '@/components/icons/SettingGearIcon';
@@ -10,20 +9,16 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import { openLink } from '@/device/linkOpener/linkOpener';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
+import { useSignOut } from '@/screens/shared/signOut/useSignOut';
 
 /** What the member can set, in the header of their own page. */
-export function SettingsMenu({ logout }: { logout: () => Promise<void> }) {
+export function SettingsMenu() {
   const { labels } = useTheme();
   const navigation = useNavigation<AppNavigation>();
   const { isAdmin } = useCommunityMemberContext();
   const { isIAPEnabled, purchaserInfo } = useIAP();
-  const [isLeaving, setIsLeaving] = useState(false);
+  const { signOut, isLeaving } = useSignOut();
   const hasMembership = isIAPEnabled && Boolean(purchaserInfo?.activeSubscriptions?.length);
-
-  const signOut = () => {
-    setIsLeaving(true);
-    void logout().finally(() => setIsLeaving(false));
-  };
 
   if (isLeaving) return <Spinner color={labels.secondary} />;
   return (
@@ -49,7 +44,7 @@ export function SettingsMenu({ logout }: { logout: () => Promise<void> }) {
           onSelect={() => navigation.push('InviteMembersScreen')}
         />
       )}
-      <DropdownMenuItem title={t('account.logout')} isDestructive onSelect={signOut} />
+      <DropdownMenuItem title={t('account.logout')} isDestructive onSelect={() => void signOut()} />
     </DropdownMenu>
   );
 }

@@ -43,6 +43,7 @@ export const chat = {
     andOthersAreTyping: 'and {{count}} others are typing...',
     messagingDisabled: 'Messaging disabled',
     deleteChat: 'Delete chat',
+    deleteChatConfirmation: 'Are you sure you want to delete this chat?',
     deleteChatConfirmed: 'Chat deleted',
     AIPaused: 'AI paused',
     agentNotAvailable: '{{agentName}} is not available at the moment',

@@ -39,6 +39,7 @@ export const courses = {
       retakeQuiz: 'Retake quiz',
       continueQuiz: 'Continue',
       startOver: 'Start over',
+      startOverQuestion: 'Start over? Your answers will be deleted.',
       previous: 'Previous',
       next: 'Next',
       submit: 'Submit',

@@ -10,6 +10,7 @@ export const members = {
     support: 'Support',
     blockUser: 'Block',
     unblockUser: 'Unblock',
+    reportUser: 'Report {{name}} to the administrators?',
     inviteMembers: 'Invite members',
     manage: 'Manage',
     blockedUsers: 'Blocked members',
@@ -25,6 +26,15 @@ export const members = {
     onlyVisibleToYou: 'Only visible to you',
     memberships: 'Memberships',
     notifications: 'Notifications',
+  },
+  signOut: {
+    question: 'Sign out?',
+    unfinished: 'You would lose what you haven’t finished: {{things}}.',
+    posts: { one: '{{count}} post', other: '{{count}} posts' },
+    comments: { one: '{{count}} comment', other: '{{count}} comments' },
+    messages: { one: '{{count}} message', other: '{{count}} messages' },
+    supportRequests: { one: '{{count}} support request', other: '{{count}} support requests' },
+    quizzes: { one: '{{count}} quiz', other: '{{count}} quizzes' },
   },
   accountPostList: {
     title: 'Posts',

@@ -50,6 +50,7 @@ export const chat: Translation<typeof english> & AssignModerator = {
     andOthersAreTyping: 'e outras {{count}} pessoas estão digitando...',
     messagingDisabled: 'Mensagens desativadas',
     deleteChat: 'Excluir chat',
+    deleteChatConfirmation: 'Tem certeza de que deseja excluir este chat?',
     deleteChatConfirmed: 'Chat excluído',
     AIPaused: 'IA pausada',
     agentNotAvailable: '{{agentName}} não está disponível no momento',

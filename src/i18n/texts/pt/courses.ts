@@ -41,6 +41,7 @@ export const courses: Translation<typeof english> = {
       retakeQuiz: 'Refazer quiz',
       continueQuiz: 'Continuar',
       startOver: 'Recomeçar',
+      startOverQuestion: 'Recomeçar? Suas respostas serão excluídas.',
       previous: 'Anterior',
       next: 'Próxima',
       submit: 'Enviar',

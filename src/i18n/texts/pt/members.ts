@@ -13,6 +13,7 @@ export const members: Translation<typeof english> = {
     support: 'Suporte',
     blockUser: 'Bloquear',
     unblockUser: 'Desbloquear',
+    reportUser: 'Denunciar {{name}} aos administradores?',
     inviteMembers: 'Convidar membros',
     manage: 'Gerenciar',
     blockedUsers: 'Membros bloqueados',
@@ -28,6 +29,15 @@ export const members: Translation<typeof english> = {
     onlyVisibleToYou: 'Visível só para você',
     memberships: 'Assinaturas',
     notifications: 'Notificações',
+  },
+  signOut: {
+    question: 'Sair?',
+    unfinished: 'Você perderia o que não terminou: {{things}}.',
+    posts: { one: '{{count}} postagem', other: '{{count}} postagens' },
+    comments: { one: '{{count}} comentário', other: '{{count}} comentários' },
+    messages: { one: '{{count}} mensagem', other: '{{count}} mensagens' },
+    supportRequests: { one: '{{count}} pedido de suporte', other: '{{count}} pedidos de suporte' },
+    quizzes: { one: '{{count}} quiz', other: '{{count}} quizzes' },
   },
   accountPostList: {
     title: 'Postagens',

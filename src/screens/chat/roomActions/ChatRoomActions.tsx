@@ -3,6 +3,7 @@ import { LeaveIcon } from '@/components/icons/LeaveIcon';
 import { MarkUnreadIcon } from '@/components/icons/MarkUnreadIcon';
 import { MuteIcon } from '@/components/icons/MuteIcon';
 import { UnmuteIcon } from '@/components/icons/UnmuteIcon';
+import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
@@ -25,13 +26,18 @@ export function ChatRoomActions({ room, onClose }: ChatRoomActionsProps) {
   const { messaging } = useTheme();
   const { deleteAgentChat } = useDeleteAgentChat();
   const leave = useLeaveFromSheet(room, onClose);
+  const askFirst = useAskFirst();
   const isAgentChat = Boolean(room.community_bot_profile);
 
   const deleteChat = () =>
-    deleteAgentChat({ chatId: room.id }).then(() => {
-      showToast(t('chat.deleteChatConfirmed'));
-      onClose();
-    }, ignore);
+    askFirst(
+      { title: t('chat.deleteChatConfirmation'), action: t('chat.deleteChat') },
+      () =>
+        void deleteAgentChat({ chatId: room.id }).then(() => {
+          showToast(t('chat.deleteChatConfirmed'));
+          onClose();
+        }, ignore),
+    );
 
   return (
     <>
@@ -46,7 +52,7 @@ export function ChatRoomActions({ room, onClose }: ChatRoomActionsProps) {
         </ActionItem>
       )}
       {isAgentChat && (
-        <ActionItem onPress={() => void deleteChat()}>
+        <ActionItem onPress={deleteChat}>
           <DeleteIcon size={20} color={messaging.red} />
           <Headline type="semibold" color={messaging.red}>
             {t('chat.deleteChat')}

@@ -2,6 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { asList } from '@/api/query/asList';
+import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { getOpenQuestions } from '@/data/courses/openQuestions';
 import { useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { CourseLesson } from '@/data/courses/records';
@@ -21,6 +22,7 @@ type QuizPlace = Pick<AppRoutes['CourseLesson'], 'courseId' | 'lessonsIndex' | '
 export function useLessonQuiz({ lesson, ...place }: QuizPlace) {
   const navigation = useNavigation<AppNavigation>();
   const { quizProgress, setQuizProgress, setQuizId } = useQuizProgress();
+  const askFirst = useAskFirst();
   const { quiz } = lesson;
   const quizId = quiz?.id;
 
@@ -55,14 +57,20 @@ export function useLessonQuiz({ lesson, ...place }: QuizPlace) {
     });
   };
 
+  const startOver = () => {
+    setQuizProgress([]);
+    setTimeout(() => navigation.isFocused() && openQuestion(0), START_OVER_DELAY_MS);
+  };
+
   return {
     answeredQuestions,
     isQuizInProgress: answeredQuestions > 0,
     isHandingIn: useIsHandingIn(quizId),
     onPressStartQuiz: () => openQuestion(resumeIndex),
-    onPressStartOver() {
-      setQuizProgress([]);
-      setTimeout(() => navigation.isFocused() && openQuestion(0), START_OVER_DELAY_MS);
-    },
+    onPressStartOver: () =>
+      askFirst(
+        { title: t('course.quiz.startOverQuestion'), action: t('course.quiz.startOver') },
+        startOver,
+      ),
   };
 }

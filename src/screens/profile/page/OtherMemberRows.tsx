@@ -1,3 +1,4 @@
+import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import type { MemberPublicProfile } from '@/data/members/records';
 import { useReportContentApi } from '@/data/moderation/mutations';
@@ -14,6 +15,7 @@ export function OtherMemberRows({ account }: { account: MemberPublicProfile }) {
   const { isUserBlocked, addUserToBlockedList, removeUserFromBlockedList } =
     useBlockedUsersContext();
   const { reportContent, isLoading } = useReportContentApi();
+  const askFirst = useAskFirst();
   const isBlocked = isUserBlocked(id);
 
   const toggleBlock = () =>
@@ -22,7 +24,6 @@ export function OtherMemberRows({ account }: { account: MemberPublicProfile }) {
       : addUserToBlockedList({ communityMemberId: id, name, avatarUrl: avatar_url ?? '' });
 
   const report = () => {
-    if (isLoading) return;
     const content = { contentId: id, contentType: 'CommunityMember' };
     reportContent({ ...content, communityId, reason: 'Other' }).then(
       () => showAlert('Report user', 'User was successfully reported to the admin.'),
@@ -36,7 +37,13 @@ export function OtherMemberRows({ account }: { account: MemberPublicProfile }) {
         label={t(isBlocked ? 'account.unblockUser' : 'account.blockUser')}
         onPress={toggleBlock}
       />
-      <ProfileContentSecondaryRow label="Report" onPress={report} />
+      <ProfileContentSecondaryRow
+        label="Report"
+        onPress={() =>
+          !isLoading &&
+          askFirst({ title: t('account.reportUser', { name }), action: 'Report' }, report)
+        }
+      />
     </>
   );
 }

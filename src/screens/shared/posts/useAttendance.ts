@@ -39,7 +39,6 @@ export function useAttendance(post: Post) {
 
   const isPaid = Boolean(post.paywall_attributes?.amount);
   const isGoing = post.rsvp_status === 'yes';
-  const hasAnswered = post.rsvp_status === 'no' || post.invited_attendee;
 
   const attend = ({ bottomSheetRef, isDeclining = false }: Attendance = {}) => {
     // An answer that comes late opens nothing over what the member looks at by then.
@@ -73,7 +72,7 @@ export function useAttendance(post: Post) {
 
   const onRSVPPress = async ({ bottomSheetRef, isDismissing = false }: RsvpPress) => {
     setIsLoading(true);
-    if (isPaid && !hasAnswered && isDismissing) return leavePaidEvent();
+    if (isPaid && isGoing && isDismissing) return leavePaidEvent();
     await attend({
       bottomSheetRef,
       isDeclining: Boolean(post.invited_attendee) && isDismissing,

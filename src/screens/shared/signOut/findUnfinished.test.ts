@@ -1,0 +1,30 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+import { setStorageData } from '@/api/storage';
+
+import { findUnfinished } from './findUnfinished';
+
+const ROOM = '0b7f3c1e-1111-4222-8333-444455556666';
+
+test('finds what a member has begun, each once, and nothing that is empty', async () => {
+  await AsyncStorage.clear();
+  const stored = {
+    'post-draft': { postName: '', postBody: 'Half a thought', spaceId: '' },
+    'image-post-1': null,
+    'comment-1-7': '',
+    'comment-1-7-target': { commentId: 3 },
+    'comment-1-8-9-files': [{ id: 'a' }],
+    [ROOM]: 'Hello',
+    [`${ROOM}-sent`]: [{ body: 'Hi' }],
+    [`${ROOM}-12`]: 'In a thread',
+    'support-request': { type: '', area: '', text: ' ', isImportant: false },
+    'quiz-4-progress': [],
+    'current-community': { id: 1 },
+  };
+  for (const [key, value] of Object.entries(stored)) await setStorageData(key, value);
+  expect(await findUnfinished()).toEqual([
+    ['posts', 1],
+    ['comments', 1],
+    ['messages', 2],
+  ]);
+});
