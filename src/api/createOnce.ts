@@ -2,101 +2,105 @@ import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { fetchRequest } from './fetchRequest';
+import { getPlatformTime } from './platformClock';
 import { asList } from './query/asList';
 import { RefusedError } from './RefusedError';
-import { forgetUnanswered, getUnansweredSince, noteUnanswered } from './unanswered';
 import { UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
 
-type Stored = { id: number; created_at?: string | null };
-
-/**
- * Whether a record can be the one that was sent: neither older nor given by another call. Rooms don't
- * tell their age: an empty one is as good as a new one.
- */
-type IsNew = (record: Stored) => boolean;
-
-/** `isRepeated` when the member has tried before: the record may be older than this call. */
-export type Find<T> = (isNew: IsNew, isRepeated: boolean) => Promise<T | undefined>;
+export type Stored = { id: number; created_at?: string | null };
 
 type Creation<T> = {
   url: string;
   body: string;
-  /** Names where the record goes when the address doesn't tell enough. */
-  place?: string;
   /** Takes the record out of an answer that wraps it. */
   unwrap?: (answer: never) => T | null | undefined;
 };
 
-/** On a dead line the member shall have the text back soon. */
-const LOOK_FOR_MS = 5000;
+type Find<T> = () => Promise<T | undefined>;
 
-/** The clocks of the phone and of the platform may differ. */
-const CLOCK_DIFFERENCE_MS = 10 * 60_000;
+/** On a dead line the member shall have the words back soon. */
+export const LOOK_FOR_MS = 5000;
 
-/** The records that calls of this function gave. */
-const given = new Set<string>();
-const nameOf = ({ id, created_at }: Stored) => `${id} ${created_at}`;
+/** Whether the platform may have done what it was asked for, although the request failed. */
+export const isUncertain = (error: unknown) =>
+  !(error instanceof RefusedError || error instanceof UnavailableError);
 
 /**
  * Posts what must not be stored twice. A line that fails may have done so after the platform had
- * stored it: before this fails, `find` looks for the record there, so that nobody sends it again. On
- * a line that stays dead nobody can look, nor when the app ends; then the next try begins with it,
- * if it follows soon.
+ * stored it: before this fails, `find` looks for the record there.
  */
-export async function createOnce<T extends Stored>(
-  creation: Creation<T>,
+export async function postOnce<T extends Stored>(
+  { url, body, unwrap }: Creation<T>,
   find: Find<T>,
 ): Promise<T> {
-  const { place = creation.url } = creation;
-  const formerTry = await getUnansweredSince(place);
-  const firstTry = formerTry ?? Date.now();
-  const isNew: IsNew = (record) =>
-    !record.created_at ||
-    (Date.parse(record.created_at) > firstTry - CLOCK_DIFFERENCE_MS && !given.has(nameOf(record)));
-
-  const former = formerTry && (await findFormer(() => find(isNew, true)));
-  if (!formerTry) noteUnanswered(place, firstTry);
-  const record =
-    former ||
-    (await post(creation).catch(async (error: unknown) => {
-      if (error instanceof RefusedError || error instanceof UnavailableError) {
-        if (!formerTry) void forgetUnanswered(place);
-        throw error;
-      }
-      let stored: T | undefined;
-      const search = find(isNew, false).then((found) => {
-        stored = found;
-      });
-      await settleWithin(LOOK_FOR_MS, search);
-      if (stored) return stored;
-      // Another text may have got through to the same place meanwhile; this one may still be on its way.
-      noteUnanswered(place, firstTry);
-      throw error;
-    }));
-  given.add(nameOf(record));
-  void forgetUnanswered(place);
-  return record;
+  try {
+    const answer = await fetchRequest<never>(url, { method: 'POST', body }, true);
+    const record: Partial<T> | null | undefined = unwrap ? unwrap(answer) : answer;
+    if (!record?.id) throw new Error(t('errors.requestFailed'));
+    return record as T;
+  } catch (error) {
+    let stored: T | undefined;
+    const search = async () => {
+      stored = await find();
+    };
+    if (isUncertain(error)) await settleWithin(LOOK_FOR_MS, search());
+    if (!stored) throw error;
+    return stored;
+  }
 }
 
 /** Fails only on a line that is still dead, on which the record would not get through either. */
-const findFormer = <T>(find: () => Promise<T | undefined>) =>
+export const lookFirst = <T>(find: Find<T>) =>
   find().catch((error: unknown) => {
     if (error instanceof UnansweredError) throw error;
     return undefined;
   });
 
-async function post<T extends Stored>({ url, body, unwrap }: Creation<T>) {
-  const answer = await fetchRequest<never>(url, { method: 'POST', body }, true);
-  const record: Partial<T> | null | undefined = unwrap ? unwrap(answer) : answer;
-  if (!record?.id) throw new Error(t('errors.requestFailed'));
-  return record as T;
+/** The requests that nobody has answered, and since when their records may be stored. */
+const unanswered = new Map<string, { since?: number }>();
+
+/** The records that were given for another request. */
+const given = new Set<string>();
+
+/**
+ * The same for what a member makes with a tap, such as a room: the same tap after a lost answer means
+ * the same record (idempotent). `isNew` tells whether a record can be the one that was asked for;
+ * rooms don't tell their age: an empty one is as good as a new one.
+ */
+export async function createOnce<T extends Stored>(
+  creation: Creation<T>,
+  find: (isNew: (record: Stored) => boolean) => Promise<T | undefined>,
+): Promise<T> {
+  const { url, body } = creation;
+  const request = url + body;
+  const former = unanswered.get(request);
+  const { since } = former ?? { since: getPlatformTime() };
+  const nameOf = ({ id }: Stored) => `${url} ${id}`;
+  const look = () =>
+    find(
+      (record) =>
+        !record.created_at ||
+        (since !== undefined &&
+          Date.parse(record.created_at) >= since &&
+          !given.has(nameOf(record))),
+    );
+  unanswered.set(request, { since });
+  try {
+    const record = (former && (await lookFirst(look))) || (await postOnce(creation, look));
+    given.add(nameOf(record));
+    unanswered.delete(request);
+    return record;
+  } catch (error) {
+    if (!former && !isUncertain(error)) unanswered.delete(request);
+    throw error;
+  }
 }
 
 /** Finds the record in a list that begins with the newest ones. */
 export const inList =
   <T extends Stored>(url: string, isMeant: (record: T) => unknown) =>
-  async (isNew: IsNew) => {
+  async (isNew: (record: Stored) => boolean) => {
     const page = await ask<{ records?: T[] }>(url);
     return asList(page.records).find((record) => isNew(record) && isMeant(record));
   };

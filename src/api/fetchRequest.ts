@@ -6,6 +6,7 @@ import { getDeviceLanguage } from '@/device/language/language';
 import { t } from '@/i18n/translate';
 
 import { parseAnswer } from './parseAnswer';
+import { notePlatformTime } from './platformClock';
 import { NotFoundError, RefusedError, UnauthenticatedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
 import { tellOutage } from './tellOutage';
@@ -103,6 +104,7 @@ async function send(url: string, options: RequestOptions): Promise<Answer | unde
   if (options.signal?.aborted) abort();
   try {
     const response = await fetch(url, { ...options, signal: controller.signal });
+    notePlatformTime(response.headers?.get('Date'));
     const text = await response.text();
     return { status: response.status, ...parseBody(text, response.ok) };
   } catch {

@@ -22,6 +22,15 @@ export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWent
 }
 
 /**
+ * Says that the member has their words back. Without an answer they may have arrived all the same.
+ */
+export function alertUnsent(error: Error, text: TextKey) {
+  if (isToldElsewhere(error)) return;
+  const doubt = error instanceof UnansweredError ? ` ${t('errors.noAnswer')}` : '';
+  handleApiError({ errorMessage: t(text) + doubt });
+}
+
+/**
  * Says that something wasn't sent. For what the platform can't be asked about afterwards: without
  * an answer it may have arrived all the same.
  */

@@ -39,8 +39,13 @@ export async function signInToPlatform(email = 'ana@kovalo.example') {
       headers: { ...(request.headers as Record<string, string>), ...headers },
       payload: request.body as string,
     });
-    const { statusCode, body } = await Promise.race([answer, aborted(signal)]);
-    return { ok: statusCode < 400, status: statusCode, text: async () => body };
+    const { statusCode, body, headers: given } = await Promise.race([answer, aborted(signal)]);
+    return {
+      ok: statusCode < 400,
+      status: statusCode,
+      headers: new Headers({ Date: String(given.date) }),
+      text: async () => body,
+    };
   }) as typeof fetch;
 
   await setStorageToken((await control('sign-in', { email })).token);

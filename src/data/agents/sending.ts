@@ -1,17 +1,37 @@
-import { createOnce, inList } from '@/api/createOnce';
+import { ask } from '@/api/createOnce';
 import { addRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
+import { asList } from '@/api/query/asList';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { useMutation } from '@/api/query/useMutation';
-import { alertRefusal } from '@/api/sayRefusal';
+import { alertUnsent } from '@/api/sayRefusal';
 import { getAgentChatMessagesUrl, getSendAgentChatMessageUrl } from '@/api/urls/agentChats';
 import type { AgentChatMessage } from '@/data/chat/records';
+import type { Outgoing } from '@/data/drafts/records';
+import type { FindSent } from '@/data/drafts/sending';
+import { isNewer, sendOnce } from '@/data/drafts/sendOnce';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
-import { getPlainText, isSameBody } from '@/data/richText/plainText';
+import { isSameBody } from '@/data/richText/isSameBody';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 type CachedMessages = PagedQueryData<PagedResponse<AgentChatMessage>>;
+
+/** Looks for a message of the member that may have arrived in the chat. */
+export function useFindSentAgentMessage(chatId: number): FindSent<AgentChatMessage> {
+  const communityId = useCommunityId();
+  return async (outgoing) => {
+    const { records } = await ask<PagedResponse<AgentChatMessage>>(
+      getAgentChatMessagesUrl({ communityId, chatId }),
+    );
+    return asList(records).find(
+      (message) =>
+        message.community_member &&
+        isNewer(outgoing, message) &&
+        isSameBody({ body: message.body?.body }, outgoing),
+    );
+  };
+}
 
 type Options = { chatId: number; onSuccess?: (message: AgentChatMessage) => void };
 
@@ -19,38 +39,34 @@ type Options = { chatId: number; onSuccess?: (message: AgentChatMessage) => void
 export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
   const communityId = useCommunityId();
   const { currentCommunityMember: member } = useCommunityMemberContext();
+  const find = useFindSentAgentMessage(chatId);
   const messages = ['get-agent-chat-messages', communityId, chatId];
 
   return useMutation(
-    /** `body` is the composer's HTML. */
-    ({ body }: { body: string }) =>
-      createOnce<AgentChatMessage>(
-        {
+    (outgoing: Outgoing) =>
+      sendOnce(
+        outgoing,
+        ({ text }) => ({
           url: getSendAgentChatMessageUrl({ communityId, chatId }),
-          body: mountAgentChatRequestBody('', body, []),
-        },
-        inList(
-          getAgentChatMessagesUrl({ communityId, chatId }),
-          (message) =>
-            message.community_member && isSameBody(message.body, convertHtmlToTipTapContent(body)),
-        ),
+          body: mountAgentChatRequestBody('', text, []),
+        }),
+        find,
       ),
     {
       scope: () => `send-agent-message-${chatId}`,
-      optimistic({ body }) {
+      optimistic(outgoing) {
         const now = new Date();
         const placeholder: AgentChatMessage = {
           id: -now.getTime(),
-          body: { body: convertHtmlToTipTapContent(body) },
+          body: { body: convertHtmlToTipTapContent(outgoing.text) },
           community_member: { name: member?.name ?? '', avatar_url: member?.avatar_url },
           created_at: now.toISOString(),
         };
-        const text = getPlainText(placeholder.body.body);
         const known = flattenPages(apiClient.getQueryData<CachedMessages>(messages));
         const lastId = Math.max(0, ...known.map(({ id }) => id));
         // The live line may bring the stored message before the request is answered.
         const isStored = ({ id, community_member, body: stored }: AgentChatMessage) =>
-          id > lastId && Boolean(community_member) && getPlainText(stored?.body) === text;
+          id > lastId && Boolean(community_member) && isSameBody({ body: stored?.body }, outgoing);
         return addRecord([messages], placeholder, isStored);
       },
       onSuccess(message) {
@@ -59,7 +75,7 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
         void apiClient.invalidateQueries(['get-agent-chat-details', communityId, chatId]);
       },
       refusal: false,
-      onError: (error) => alertRefusal(error, 'errors.unableToSendMessage'),
+      onError: (error) => alertUnsent(error, 'errors.unableToSendMessage'),
     },
   );
 }

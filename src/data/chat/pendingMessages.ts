@@ -1,6 +1,7 @@
 import { useMutationState, type Mutation } from '@tanstack/react-query';
 
-import { isSameBody } from '@/data/richText/plainText';
+import type { Outgoing } from '@/data/drafts/records';
+import { isSameBody } from '@/data/richText/isSameBody';
 import type { TipTapDoc } from '@/data/richText/records';
 
 import { toMessageId, type MessageListId } from './messageKeys';
@@ -9,8 +10,7 @@ import type { ChatRoomMessage, ChatRoomParticipant, PendingChatMessage } from '.
 /** A message on its way to the platform. It lives in its request, which no refetch can touch. */
 export type Sending = {
   placeholder: PendingChatMessage;
-  /** Signed ids of its uploads. */
-  attachments: string[];
+  outgoing: Outgoing;
   /** The newest message that the list held before; absent when that wasn't known. */
   lastId?: number;
 };
@@ -81,15 +81,14 @@ export function findStored(
   messages: readonly ChatRoomMessage[],
 ): (ChatRoomMessage | undefined)[] {
   const taken = new Set<number>();
-  return sendings.map(({ placeholder, attachments, lastId = Infinity }) => {
-    const sent = placeholder.rich_text_body?.body;
+  return sendings.map(({ placeholder, outgoing, lastId = Infinity }) => {
     const stored = messages.find(({ id, sender, rich_text_body }) =>
       answered.has(id)
         ? answered.get(id) === placeholder.id
         : id > lastId &&
           !taken.has(id) &&
           sender?.community_member_id === placeholder.sender.community_member_id &&
-          isSameBody(rich_text_body, sent, attachments),
+          isSameBody(rich_text_body, outgoing),
     );
     if (stored) taken.add(stored.id);
     return stored;

@@ -1,25 +1,32 @@
 import { ask } from '@/api/createOnce';
 import { flattenPages } from '@/api/query/paging';
-import { forgetUnanswered } from '@/api/unanswered';
 import { getChatRoomMessages } from '@/api/urls/chat';
-import { isStoredForm, type SentText } from '@/data/richText/sentText';
+import type { FindSent } from '@/data/drafts/sending';
+import { isNewer } from '@/data/drafts/sendOnce';
+import { isSameBody } from '@/data/richText/isSameBody';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import type { MessagePage } from './messagePaging';
-import { getSendingPlace } from './pendingMessages';
+import type { ChatRoomMessage } from './records';
 
-/** Looks for a message of the member that may have arrived in the room or thread. */
-export function useFindSentMessage(place: { chatRoomUuid: string; parentMessageId?: number }) {
+/** Looks among the newest messages of a room or thread for one that may have arrived, or its new text. */
+export function useFindSentMessage(place: {
+  chatRoomUuid: string;
+  parentMessageId?: number;
+}): FindSent<ChatRoomMessage> {
   const communityId = useCommunityId();
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;
-  return async (sent: SentText) => {
+  return async (outgoing) => {
+    const { edits, text } = outgoing;
     const page = await ask<MessagePage>(getChatRoomMessages({ communityId, ...place }));
-    const arrived = flattenPages({ pages: [page] }).find(
-      ({ sender, rich_text_body, created_at }) =>
-        sender?.community_member_id === memberId && isStoredForm(sent, rich_text_body, created_at),
+    return flattenPages({ pages: [page] }).find((message) =>
+      edits
+        ? message.id === edits.message.id &&
+          isSameBody({ body: message.rich_text_body?.body }, { text, files: [] })
+        : message.sender?.community_member_id === memberId &&
+          isNewer(outgoing, message) &&
+          isSameBody(message.rich_text_body, outgoing),
     );
-    if (arrived) void forgetUnanswered(getSendingPlace({ communityId, ...place }));
-    return arrived?.id;
   };
 }

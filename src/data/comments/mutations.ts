@@ -3,13 +3,15 @@ import { isToldElsewhere } from '@/api/isToldElsewhere';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { NotFoundError, RefusedError } from '@/api/RefusedError';
-import { alertRefusal } from '@/api/sayRefusal';
+import { alertRefusal, alertUnsent } from '@/api/sayRefusal';
 import {
   getCommentLikeUrl,
   getDeleteCommentReplyUrl,
   getDeleteCommentUrl,
 } from '@/api/urls/comments';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
+import type { Outgoing } from '@/data/drafts/records';
+import { isEmpty } from '@/data/drafts/store';
 import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
@@ -29,26 +31,33 @@ import {
   showNewReply,
 } from './cache';
 import type { Comment } from './records';
-import { useSendComment, type WrittenComment } from './useSendComment';
+import { type CommentPlace, useSendComment } from './useSendComment';
 
-/** One more comment than the member saw; a newer copy of the post may count it already. */
-const countOneMore = ({ comment_count }: Post) => {
-  const count = (comment_count ?? 0) + 1;
-  return (copy: Post): Post => ({
+type WrittenComment = CommentPlace & {
+  outgoing: Outgoing;
+  /** Absent while it loads. */
+  post?: Post;
+};
+
+/** Counts one comment more than the member saw; a newer copy of the post may count it already. */
+function countOneMore(communityId: number, { post, postId }: WrittenComment) {
+  if (!post) return [];
+  const count = (post.comment_count ?? 0) + 1;
+  return updatePostEverywhere({ communityId, postId }, (copy) => ({
     ...copy,
     comment_count: Math.max(copy.comment_count ?? 0, count),
-  });
-};
+  }));
+}
 
 /**
  * Trying again would not help when the platform has refused a comment: what it belongs to may have
  * been deleted, or closed, since it was fetched.
  */
-function sayNotWritten(error: Error, communityId: number, { post, commentId }: WrittenComment) {
+function sayNotWritten(error: Error, communityId: number, { postId, commentId }: WrittenComment) {
   if (isToldElsewhere(error)) return;
-  if (!(error instanceof RefusedError)) return alertRefusal(error, 'errors.unableToCreateComment');
-  void refetchComments(communityId, post.id);
-  void apiClient.refetchQueries(['get-post', communityId, post.id]);
+  if (!(error instanceof RefusedError)) return alertUnsent(error, 'errors.unableToCreateComment');
+  void refetchComments(communityId, postId);
+  void apiClient.refetchQueries(['get-post', communityId, postId]);
   if (!(error instanceof NotFoundError)) return showAlert(t('errors.requestFailed'), error.message);
   const missing = commentId ? 'post.commentNotFound' : 'post.postNotFound';
   showAlert(t(missing), t(`${missing}Description`));
@@ -60,22 +69,20 @@ export function useCommentAPostApi() {
   const send = useSendComment();
   const { mutateAsync, isLoading } = useMutation(
     async (comment: Omit<WrittenComment, 'commentId'>) => {
-      if (!comment.plainTextBody && comment.sgids.length === 0)
-        throw new Error(t('errors.empty_comment'));
+      if (isEmpty(comment.outgoing)) throw new Error(t('errors.empty_comment'));
       return send(comment);
     },
     {
-      optimistic: ({ post }) =>
-        updatePostEverywhere({ communityId, postId: post.id }, countOneMore(post)),
-      onSuccess(comment, { post }) {
-        if (comment?.id) showNewComment(communityId, post.id, comment);
-        refreshDiscussion(communityId, post.id);
+      optimistic: (comment) => countOneMore(communityId, comment),
+      onSuccess(comment, { postId }) {
+        if (comment?.id) showNewComment(communityId, postId, comment);
+        refreshDiscussion(communityId, postId);
         void apiClient.refetchQueries(['get-home', communityId]);
         addPoints(UserEngagementPointsPerAction.CreatingAComment);
       },
       refusal: false,
       onError(error, comment) {
-        const message = `useCommentAPostApi, ${comment.sgids.length} attachments`;
+        const message = `useCommentAPostApi, ${comment.outgoing.files.length} attachments`;
         addBreadcrumb({ category: 'comment a post', level: 'info', message });
         sayNotWritten(error, communityId, comment);
       },
@@ -90,11 +97,10 @@ export function useReplyACommentApi() {
   const { mutateAsync, isLoading } = useMutation(
     (reply: WrittenComment & { commentId: number }) => send(reply),
     {
-      optimistic: ({ post }) =>
-        updatePostEverywhere({ communityId, postId: post.id }, countOneMore(post)),
-      onSuccess(reply, { commentId, post }) {
-        if (reply?.id) showNewReply(communityId, post.id, commentId, reply);
-        refreshDiscussion(communityId, post.id);
+      optimistic: (comment) => countOneMore(communityId, comment),
+      onSuccess(reply, { commentId, postId }) {
+        if (reply?.id) showNewReply(communityId, postId, commentId, reply);
+        refreshDiscussion(communityId, postId);
       },
       refusal: false,
       onError: (error, reply) => sayNotWritten(error, communityId, reply),

@@ -1,48 +1,61 @@
-import { createOnce, inList } from '@/api/createOnce';
+import { ask } from '@/api/createOnce';
+import { asList } from '@/api/query/asList';
+import type { PagedResponse } from '@/api/query/paging';
 import {
   getCommentAPostUrlWithoutQueryParams,
   getReplyACommentUrlWithoutQueryParams,
 } from '@/api/urls/comments';
 import { getCommentsByMemberId } from '@/api/urls/members';
-import type { Post } from '@/data/posts/records';
-import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
-import { isSameBody } from '@/data/richText/plainText';
+import type { Outgoing } from '@/data/drafts/records';
+import type { FindSent } from '@/data/drafts/sending';
+import { isNewer, sendOnce } from '@/data/drafts/sendOnce';
+import { isSameBody } from '@/data/richText/isSameBody';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { getSignedIds } from '@/data/uploads/getSignedIds';
 
-import { getRequestBody, type CommentText } from './getRequestBody';
+import { getRequestBody } from './getRequestBody';
 import type { Comment } from './records';
 
-export type WrittenComment = CommentText & {
-  post: Post;
-  /** What it replies to. */
+export type CommentPlace = {
+  postId: number;
+  /** What is replied to. */
   commentId?: number;
 };
 
-/** `commentId` is what a reply answers. */
-export const getNewCommentUrl = (
-  communityId: number,
-  postId: number,
-  commentId: number | null | undefined,
-) =>
-  commentId
-    ? getReplyACommentUrlWithoutQueryParams({ communityId, commentId })
-    : getCommentAPostUrlWithoutQueryParams({ communityId, postId });
+/** Looks among the member's newest comments for one that may have arrived. */
+export function useFindSentComment() {
+  const communityId = useCommunityId();
+  const { currentCommunityMember: member } = useCommunityMemberContext();
+  const url = getCommentsByMemberId({ communityId, memberId: member?.id ?? 0, pageParam: 1 });
+  return ({ postId, commentId }: CommentPlace): FindSent<Comment> =>
+    async (outgoing) => {
+      const { records } = await ask<PagedResponse<Comment>>(url);
+      return asList(records).find(
+        (comment) =>
+          comment.post_id === postId &&
+          (comment.parent_comment_id ?? undefined) === commentId &&
+          isNewer(outgoing, comment) &&
+          isSameBody(comment.tiptap_body, outgoing),
+      );
+    };
+}
 
 export function useSendComment() {
   const communityId = useCommunityId();
-  const { currentCommunityMember: member } = useCommunityMemberContext();
-  const ownComments = { communityId, memberId: member?.id ?? 0, pageParam: 1 };
-
-  return ({ post, commentId, ...text }: WrittenComment) =>
-    createOnce<Comment>(
-      { url: getNewCommentUrl(communityId, post.id, commentId), body: getRequestBody(text) },
-      inList(
-        getCommentsByMemberId(ownComments),
-        ({ post_id, parent_comment_id, tiptap_body }) =>
-          post_id === post.id &&
-          Boolean(parent_comment_id) === Boolean(commentId) &&
-          isSameBody(tiptap_body, convertHtmlToTipTapContent(text.plainTextBody), text.sgids),
-      ),
+  const find = useFindSentComment();
+  return ({ outgoing, ...place }: CommentPlace & { outgoing: Outgoing }) => {
+    const { postId, commentId } = place;
+    const url = commentId
+      ? getReplyACommentUrlWithoutQueryParams({ communityId, commentId })
+      : getCommentAPostUrlWithoutQueryParams({ communityId, postId });
+    return sendOnce(
+      outgoing,
+      ({ text, files }) => ({
+        url,
+        body: getRequestBody({ plainTextBody: text, sgids: getSignedIds(files) }),
+      }),
+      find(place),
     );
+  };
 }

@@ -4,7 +4,7 @@ import apiClient from '@/api/query/apiClient';
 import { asList } from '@/api/query/asList';
 import { createPostImageUrl, editPostImageUrl } from '@/api/urls/posts';
 import { convertPlainTextToTiptap } from '@/data/richText/convertPlainTextToTiptap';
-import { isSameBody } from '@/data/richText/plainText';
+import { isSameBodyAs } from '@/data/richText/isSameBody';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { TopicData } from '@/data/spaces/lockScreenRecords';
 import type { ComposerAttachment } from '@/data/uploads/records';
@@ -22,8 +22,8 @@ type WrittenImagePost = {
 };
 
 export const getImageAttributes = (attachments: ComposerAttachment[]) =>
-  attachments.map(({ uploadId, width = 0, height = 0, order = 0 }) => ({
-    signed_id: uploadId,
+  attachments.map(({ signedId, width = 0, height = 0, order = 0 }) => ({
+    signed_id: signedId,
     width,
     height,
     order,
@@ -52,7 +52,7 @@ export function useCreatePostImageApi() {
         ({ space, gallery, tiptap_body }) =>
           space.id === written.spaceId &&
           asList(gallery?.images).length === written.attachments.length &&
-          isSameBody(tiptap_body, convertPlainTextToTiptap(written.postBody)),
+          isSameBodyAs(tiptap_body, convertPlainTextToTiptap(written.postBody), []),
       ),
     ),
   );

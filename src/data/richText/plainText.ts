@@ -1,5 +1,5 @@
 import { asList } from '@/api/query/asList';
-import type { RichTextBody, TipTapDoc, TipTapNode } from '@/data/richText/records';
+import type { TipTapDoc, TipTapNode } from '@/data/richText/records';
 import { asText } from '@/utils/asText';
 
 export const convertTipTapContentToPlainText = (nodes: TipTapNode[] | null | undefined): string =>
@@ -17,12 +17,3 @@ export const getPlainText = (document: TipTapDoc | null | undefined): string =>
       convertTipTapContentToPlainText(node.type === 'paragraph' ? node.content : [node]),
     )
     .join('');
-
-/** Whether a stored body is the one that was sent: nothing but its text and its files tells. */
-export const isSameBody = (
-  stored: RichTextBody | null | undefined,
-  sent: TipTapDoc | null | undefined,
-  files: readonly unknown[] = [],
-) =>
-  getPlainText(stored?.body) === getPlainText(sent) &&
-  asList(stored?.attachments).length === files.length;

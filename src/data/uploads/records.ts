@@ -16,8 +16,9 @@ export type ComposerAttachment = {
   hasFailed?: boolean;
   /** From 0 to 100. */
   progress?: number;
-  /** What requests reference the file by; there once it is uploaded. */
-  uploadId?: string;
+  /** The platform's two ids of the file, there once it is uploaded; which one counts depends on the request. */
+  signedId?: string;
+  attachableSgid?: string;
 
   /** A document's or a GIF's name. */
   name?: string;
@@ -87,6 +88,4 @@ export type UploadAttachments = {
   retryUpload: (id: string) => void;
   /** Takes everything out. */
   reset: () => void;
-  /** Puts uploaded attachments in front of the others, after a message with them was refused. */
-  putBack: (attachments: ComposerAttachment[]) => void;
 };

@@ -1,3 +1,5 @@
+import { fetchRequest } from '@/api/fetchRequest';
+import { getDirectUploadUrl } from '@/api/urls/services';
 import { getFileMd5 } from '@/device/files/files';
 import type { FileDetails } from '@/device/files/types';
 import { uploadFile } from '@/device/fileUpload/fileUpload';
@@ -13,7 +15,6 @@ const PROGRESS_INTERVAL_MS = 1500;
 export class FileTooLargeError extends Error {}
 
 export type Sending = {
-  directUploadFile: (variables: { file: DirectUploadRequest }) => Promise<DirectUploadResponse>;
   signal: AbortSignal;
   /** Takes the percentage. */
   onProgress: (progress: number) => void;
@@ -23,7 +24,7 @@ export type Sending = {
 export async function sendFile(
   uri: string,
   attachment: ComposerAttachment,
-  { directUploadFile, signal, onProgress }: Sending,
+  { signal, onProgress }: Sending,
 ): Promise<DirectUploadResponse> {
   const file = await getFileMd5(uri);
   onProgress(25);
@@ -31,7 +32,11 @@ export async function sendFile(
   if (file.size > MAX_FILE_SIZE) throw new FileTooLargeError();
   onProgress(50);
   if (signal.aborted) throw new Error('The upload was called off');
-  const answer = await directUploadFile({ file: describe(attachment, file) });
+  const answer = await fetchRequest<DirectUploadResponse>(
+    getDirectUploadUrl(),
+    { method: 'POST', body: JSON.stringify({ blob: describe(attachment, file) }) },
+    true,
+  );
   onProgress(75);
 
   const { url, headers } = answer.direct_upload;

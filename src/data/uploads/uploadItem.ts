@@ -7,12 +7,11 @@ import type { ComposerAttachment } from './records';
 import { FileTooLargeError, sendFile, type Sending } from './sendFile';
 
 /**
- * Uploads an attachment and gives what changes about it then; null when it cannot stay. With the
- * key "signed" the platform's `signed_id` stands for the file, else its `attachable_sgid`.
+ * Uploads an attachment and gives what changes about it then; null when it cannot stay.
  */
 export async function uploadItem(
   attachment: ComposerAttachment,
-  { attachmentKey, ...sending }: Sending & { attachmentKey?: string },
+  sending: Sending,
 ): Promise<Partial<ComposerAttachment> | null> {
   const { uri, remoteUri } = attachment;
   if (sending.signal.aborted) return null;
@@ -20,9 +19,9 @@ export async function uploadItem(
     const prepared = await prepareFile(attachment);
     const sent = sendFile(prepared, attachment, sending);
     const answer = await (prepared === uri ? sent : sent.finally(() => deleteFile(prepared)));
-    const uploadId = attachmentKey === 'signed' ? answer.signed_id : answer.attachable_sgid;
-    if (!uploadId) throw new Error('The platform gave the file no id');
-    const uploaded = { isUploading: false, isUploaded: true, uploadId };
+    const { signed_id: signedId, attachable_sgid: attachableSgid } = answer;
+    if (!signedId || !attachableSgid) throw new Error('The platform gave the file no id');
+    const uploaded = { isUploading: false, isUploaded: true, signedId, attachableSgid };
     if (!remoteUri) return uploaded;
     void deleteFile(uri);
     return { ...uploaded, progress: 100, uri: remoteUri };

@@ -1,21 +1,26 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
-import { pickDocument, pickMedia } from '@/device/filePicker/filePicker';
+import { useDraft } from '@/data/drafts/store';
+import { pickDocument } from '@/device/filePicker/filePicker';
 import { downloadFile } from '@/device/fileSaving/fileSaving';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
+import { attachFiles, type NewAttachment, removeFile, retryUpload } from './draftFiles';
+import { getSignedIds } from './getSignedIds';
 import { pickForDraft, takePickedForDraft } from './pickForDraft';
-import type { UploadAttachments } from './records';
-import { useUploads } from './useUploads';
+import type { ComposerAttachment, UploadAttachments } from './records';
+
+const NONE: ComposerAttachment[] = [];
 
 /**
- * The attachments of one composer or form. With the key "signed" requests reference them by
- * `signed_id`, with any other or none by `attachable_sgid`. They stay with the draft of `draftKey`.
+ * The attachments of what is written at a place. With the key "signed" requests reference them by
+ * `signed_id`, with any other by `attachable_sgid`.
  */
-export function useUploadAttachments(attachmentKey?: string, draftKey?: string): UploadAttachments {
-  const { attachments, addAttachments, ...actions } = useUploads(attachmentKey, draftKey);
+export function useUploadAttachments(attachmentKey: string, place: string): UploadAttachments {
+  const attachments = useDraft(place, ({ files }) => files) ?? NONE;
+  const addAttachments = (files: NewAttachment[]) => attachFiles(place, files);
   const [isAttachingFile, setIsAttachingFile] = useState(false);
   const [uploadingGifsCount, setUploadingGifsCount] = useState(0);
 
@@ -24,24 +29,30 @@ export function useUploadAttachments(attachmentKey?: string, draftKey?: string):
     return open().finally(() => setIsAttachingFile(false));
   };
 
-  const attachPicked = useEffectEvent(async (key: string) => {
-    const picked = await takePickedForDraft(key);
-    if (picked.length > 0) addAttachments(picked);
-  });
   useEffect(() => {
-    if (draftKey) attachPicked(draftKey).catch(captureException);
-  }, [draftKey]);
+    takePickedForDraft(place)
+      .then((picked) => picked.length > 0 && attachFiles(place, picked))
+      .catch(captureException);
+  }, [place]);
+
+  // Once for all that fail together, such as when the network is gone.
+  const hasFailed = attachments.some((one) => one.hasFailed);
+  useEffect(() => {
+    if (hasFailed) showToast(t('errors.uploadFailed'));
+  }, [hasFailed]);
 
   return {
-    ...actions,
     attachments,
-    sgidsToUpload: [...new Set(attachments.flatMap(({ uploadId }) => uploadId ?? []))],
+    sgidsToUpload:
+      attachmentKey === 'signed'
+        ? getSignedIds(attachments)
+        : attachments.flatMap(({ attachableSgid }) => attachableSgid ?? []),
     isUploading: attachments.some(({ isUploading }) => isUploading),
     isAttachingFile,
     uploadingGifsCount,
 
     async attachImage() {
-      const picked = await pick(() => (draftKey ? pickForDraft(draftKey) : pickMedia()));
+      const picked = await pick(() => pickForDraft(place));
       addBreadcrumb({
         category: 'app.event',
         level: 'info',
@@ -84,5 +95,9 @@ export function useUploadAttachments(attachmentKey?: string, draftKey?: string):
 
     attachMultipleImagesForPostImage: (images) =>
       addAttachments(images.map((image, order) => ({ ...image, order, type: 'image' }))),
+
+    removeAttachment: (id) => removeFile(place, id),
+    retryUpload: (id) => retryUpload(place, id),
+    reset: () => attachments.forEach(({ id }) => removeFile(place, id)),
   };
 }

@@ -10,9 +10,11 @@ import { StyleSheet, View } from 'react-native';
 import { fetchRequest } from '@/api/fetchRequest';
 import { getSendMessageWithRichTextUrl } from '@/api/urls/chat';
 import { Display } from '@/components/typography/Display';
+import type { Outgoing } from '@/data/drafts/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { CommunityProvider, useCommunityContext } from '@/data/session/CommunityContext';
 import { CommunityMemberProvider } from '@/data/session/CommunityMemberContext';
+import { getSignedIds } from '@/data/uploads/getSignedIds';
 import { t } from '@/i18n/translate';
 import { GifBrowserProvider } from '@/richText/composer/gifs/GifBrowserProvider';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
@@ -20,7 +22,7 @@ import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
 import { address } from '../address';
 import { Sample } from '../Sample';
 
-type Settings = Omit<ComponentProps<typeof RichTextFixedInput>, 'onInputSubmit' | 'setIsLoading'>;
+type Settings = Omit<ComponentProps<typeof RichTextFixedInput>, 'onInputSubmit' | 'findSent'>;
 
 const inChats = {
   placeholder: t('chat.placeholder'),
@@ -35,10 +37,14 @@ const comments = {
 
 /** As the screens set it up. */
 const composers: Record<string, Settings> = {
-  'Chat room': { ...inChats, canAttach: true, draftKey: address.room ?? undefined },
-  'Comment on a post': { ...comments, canRecordAudio: false },
-  'Agent chat, or a message that is edited': { ...inChats, canRecordAudio: false },
-  'While a comment is sent': { ...comments, isLoading: true },
+  'Chat room': { ...inChats, canAttach: true, draftKey: address.room ?? 'room' },
+  'Comment on a post': { ...comments, canRecordAudio: false, draftKey: 'comment' },
+  'Agent chat, or a message that is edited': {
+    ...inChats,
+    canRecordAudio: false,
+    draftKey: 'agent',
+  },
+  'While a comment is sent': { ...comments, isLoading: true, draftKey: 'sent' },
 };
 
 const Stack = createNativeStackNavigator();
@@ -76,32 +82,22 @@ const Composers = () =>
     </Sample>
   ));
 
-function Composer({ isLoading: isAlwaysLoading = false, ...settings }: Settings) {
+function Composer(settings: Settings) {
   const communityId = useCommunityContext().currentCommunity?.id ?? 0;
-  const [isLoading, setIsLoading] = useState(isAlwaysLoading);
   const [sent, setSent] = useState('');
 
-  const send = async ({ body }: { body: string }, attachments: string[]) => {
-    if (settings.draftKey) {
-      const url = getSendMessageWithRichTextUrl({ communityId, chatRoomUuid: settings.draftKey });
-      const message = { attachments, body: convertHtmlToTipTapContent(body) };
-      const options = { method: 'POST', body: JSON.stringify({ rich_text_body: message }) };
-      await fetchRequest(url, options, true);
-    }
-    setSent(body);
+  const send = async ({ text, files }: Outgoing) => {
+    setSent(text);
+    if (settings.draftKey !== address.room) return null;
+    const url = getSendMessageWithRichTextUrl({ communityId, chatRoomUuid: settings.draftKey });
+    const message = { attachments: getSignedIds(files), body: convertHtmlToTipTapContent(text) };
+    const options = { method: 'POST', body: JSON.stringify({ rich_text_body: message }) };
+    return fetchRequest<{ id: number }>(url, options, true);
   };
   return (
     <View style={styles.composer}>
       <Display textAlign="left">{sent}</Display>
-      <RichTextFixedInput
-        {...settings}
-        attachmentKeyToUse="signed"
-        isLoading={isLoading}
-        setIsLoading={setIsLoading}
-        onInputSubmit={(content, uploadIds) =>
-          send(content, uploadIds).finally(() => setIsLoading(false))
-        }
-      />
+      <RichTextFixedInput {...settings} findSent={async () => undefined} onInputSubmit={send} />
     </View>
   );
 }

@@ -13,7 +13,7 @@ const gif = { id: 'hills', title: 'Hills', images: { original, fixed_width: orig
 
 /** The state of a composer's attachments as it is. Needs a signed-in member. */
 export function Section() {
-  const uploads = useUploadAttachments('signed');
+  const uploads = useUploadAttachments('signed', 'uploads');
   const { attachments, removeAttachment, retryUpload, sgidsToUpload, isUploading } = uploads;
   const attachVoiceNote = async () => {
     const recording = await (await fetch(voiceNote)).blob();

@@ -65,7 +65,8 @@ export function RichTextInput({
   const [hasBeenUsed, setHasBeenUsed] = useState(false);
   const [isFormatting, setIsFormatting] = useState(false);
   const [activeFormats, setActiveFormats] = useState<ActiveFormat[]>([]);
-  const [isRecording, setIsRecording] = useState(false);
+  const [isRecorderOpen, setIsRecording] = useState(false);
+  const isRecording = isRecorderOpen && canAttach;
 
   // The toolbar also holds the attachments, and some may have come back with a refused message.
   const isToolbarShown = hasBeenUsed || isReadyToSend || uploads.attachments.length > 0;

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
 import type { Comment } from '@/data/comments/records';
+import { getCommentPlace } from '@/data/drafts/places';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { getCommentDraftKey } from '@/richText/composer/drafts';
 import type { AppNavigation } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
@@ -18,7 +18,7 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
   const navigation = useNavigation<AppNavigation>();
   const communityId = useCommunityId();
   const thread = useCommentThread({
-    draftKey: getCommentDraftKey(communityId, post.id, comment.id),
+    draftKey: getCommentPlace(communityId, post.id, comment.id),
     comments: [comment],
     postId: post.id,
     post,

@@ -1,7 +1,7 @@
 import { useGetCommentsApi } from '@/data/comments/queries';
+import { getCommentPlace } from '@/data/drafts/places';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { getCommentDraftKey } from '@/richText/composer/drafts';
 import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
 
 type Options = {
@@ -17,7 +17,7 @@ export function usePostComments({ postId, post }: Options) {
     communityId: String(communityId),
     postId,
   });
-  const draftKey = getCommentDraftKey(communityId, postId);
+  const draftKey = getCommentPlace(communityId, postId);
   const thread = useCommentThread({ draftKey, comments, postId, post });
   return {
     ...thread,

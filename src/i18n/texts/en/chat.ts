@@ -64,6 +64,8 @@ export const chat = {
     hideSources: 'Hide sources',
   },
   chatThread: {
+    deleted: 'This message has been deleted',
+    replyIsKept: 'Your reply is kept where messages to the whole chat are written.',
     title: 'Thread',
     addAReply: 'Add a reply',
     replies: 'replies',

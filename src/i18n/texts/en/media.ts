@@ -32,6 +32,7 @@ export const media = {
   },
   fixedInput: {
     send: 'Send',
+    waiting: 'Another text waits here to be sent',
   },
   mentions: {
     noUserFound: 'No user found.',

@@ -35,6 +35,7 @@ export const media: Translation<typeof english> = {
   },
   fixedInput: {
     send: 'Enviar',
+    waiting: 'Outro texto espera aqui para ser enviado',
   },
   mentions: {
     noUserFound: 'Nenhum usuário encontrado.',

@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { CheckIcon } from '@/components/icons/CheckIcon';
@@ -19,7 +21,10 @@ type VoiceNoteBarProps = {
   onSubmit: (uri: string, duration: number) => void;
 };
 
-/** Records a voice note from the moment it shows. The microphone has to be allowed before. */
+/**
+ * Records a voice note from the moment it shows. The microphone has to be allowed before. Nothing is
+ * recorded out of sight: who leaves finds what there is with the text.
+ */
 export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
   const { background, messaging } = useTheme();
   const haptics = useHaptics();
@@ -29,7 +34,9 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
     showToast(t('errors.somethingWentWrong'));
     onClose();
   };
-  const recording = useRecording(giveUp);
+  const recording = useRecording(giveUp, ({ uri, duration }) => {
+    if (uri) onSubmit(uri, duration);
+  });
 
   const cancel = async () => {
     haptics.selection();
@@ -52,6 +59,12 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
       giveUp(error);
     }
   };
+  const isInFront = useIsFocused();
+  const leave = useEffectEvent(submit);
+  useEffect(() => {
+    if (!isInFront) void leave();
+  }, [isInFront]);
+
   return (
     <View style={[styles.bar, { backgroundColor: background.tertiary }]}>
       <TouchableOpacity

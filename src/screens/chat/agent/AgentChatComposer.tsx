@@ -1,13 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import type { AgentChatMessage } from '@/data/chat/records';
+import type { Outgoing } from '@/data/drafts/records';
+import type { FindSent } from '@/data/drafts/sending';
 import { t } from '@/i18n/translate';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
 
 export type AgentChatComposerProps = {
-  draftKey?: string;
-  /** Takes the composer's HTML. The text comes back when it fails. */
-  sendAgentChatMessage: (message: { body: string }) => Promise<unknown>;
+  draftKey: string;
+  /** The text comes back when it fails. */
+  sendAgentChatMessage: (outgoing: Outgoing) => Promise<AgentChatMessage>;
+  findSent: FindSent;
+  /** Of the newest message in the list. */
+  newestId: number;
   sendTypingEvent: () => void;
   sendStopTypingEvent: () => void;
   /** Called before a new message stands in the list. */
@@ -18,23 +24,25 @@ export type AgentChatComposerProps = {
 export const AgentChatComposer = ({
   draftKey,
   sendAgentChatMessage,
+  findSent,
+  newestId,
   sendTypingEvent,
   sendStopTypingEvent,
   onSend,
 }: AgentChatComposerProps) => (
   <AnimatedKeyboardAwareView>
     <RichTextFixedInput
-      onInputSubmit={({ body }) => {
-        if (!body.trim()) return undefined;
+      onInputSubmit={(outgoing) => {
         onSend();
-        return sendAgentChatMessage({ body });
+        return sendAgentChatMessage(outgoing);
       }}
+      findSent={findSent}
+      newestId={newestId}
       placeholder={t('chat.placeholder')}
       draftKey={draftKey}
       canAttach={false}
       canRecordAudio={false}
       showRichTextToolbar={false}
-      attachmentKeyToUse="signed"
       shouldShowSpaceMention
       confirmModalText={t('chat.confirmModal')}
       sendTypingEvent={sendTypingEvent}

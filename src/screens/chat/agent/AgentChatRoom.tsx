@@ -13,7 +13,7 @@ import {
   useMarkAgentChatAsReadApi,
 } from '@/data/agents/mutations';
 import { useGetAgentChatDetails } from '@/data/agents/queries';
-import { useSendAgentChatMessage } from '@/data/agents/sending';
+import { useFindSentAgentMessage, useSendAgentChatMessage } from '@/data/agents/sending';
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import type { AppNavigation } from '@/routes/routes';
@@ -41,6 +41,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
   // Only for the typing notices: the agent's messages don't come through this room.
   const typing = useGetChatRoomMessagesWebSocket({ chatRoomUuid: draftKey, isEnabled: false });
   const { mutateAsync: sendAgentChatMessage } = useSendAgentChatMessage({ chatId });
+  const findSent = useFindSentAgentMessage(chatId);
   const { pauseAgentChatAi } = useAgentChatPauseAi();
   const { resumeAgentChatAi } = useAgentChatResumeAi();
   const { createAgentChat } = useCreateAgentChat();
@@ -75,6 +76,8 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
       sendStopTypingEvent={typing.sendStopTypingEvent}
       draftKey={draftKey}
       sendAgentChatMessage={sendAgentChatMessage}
+      findSent={findSent}
+      newestId={Math.max(0, ...agentChatMessages.map(({ id }) => id))}
       onStartNewConversation={startNewConversation}
       customHeader={
         <ChatRoomHeader

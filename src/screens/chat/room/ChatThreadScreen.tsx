@@ -1,7 +1,10 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { useGetChatMessage } from '@/data/chat/messageQueries';
 import { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
+import { moveDraft } from '@/data/drafts/moveDraft';
+import { getChatPlace } from '@/data/drafts/places';
+import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
@@ -42,10 +45,17 @@ function ChatThreadScreen({ navigation, route }: Props) {
   }, [navigation, roomName]);
 
   const parent = useGetChatMessage({ chatRoomUuid, id: parentMessageId });
+  const draftKey = getChatPlace(chatRoomUuid, parentMessageId);
   const isDeleted = parent.data === null;
+  const close = useEffectEvent(() => {
+    if (moveDraft(draftKey, chatRoomUuid)) {
+      showAlert(t('chatThread.deleted'), t('chatThread.replyIsKept'));
+    }
+    if (navigation.canGoBack()) navigation.goBack();
+  });
   useEffect(() => {
-    if (isDeleted && navigation.canGoBack()) navigation.goBack();
-  }, [isDeleted, navigation]);
+    if (isDeleted) close();
+  }, [isDeleted]);
 
   const replies = useChatThreadWebSocket({ chatRoomUuid, parentMessageId });
   const room = useChatRoom({ chatRoomUuid, parentMessageId });
@@ -55,7 +65,7 @@ function ChatThreadScreen({ navigation, route }: Props) {
       message={parent.data?.id ? parent.data : message}
       replies={{ ...replies, isLoading: replies.isLoading || parent.isLoading }}
       room={room}
-      draftKey={`${chatRoomUuid}-${parentMessageId}`}
+      draftKey={draftKey}
       isMember={isMember}
       canWrite={Boolean(isMember) && !shouldShowMessagingDisabledMessage}
     />

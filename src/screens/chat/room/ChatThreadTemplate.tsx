@@ -36,7 +36,7 @@ export function ChatThreadTemplate({
   const { chatMessages, getRowKey, ...live } = replies;
   const { background } = useTheme();
   const list = useRef<MessageListHandle>(null);
-  const editing = useMessageEditing(room, 200);
+  const editing = useMessageEditing(draftKey, 200);
 
   const cardProps = {
     allowReplyInThread: false,
@@ -73,8 +73,9 @@ export function ChatThreadTemplate({
       {canWrite && (
         <MessageComposer
           room={room}
-          editing={editing}
+          editor={editing.editor}
           draftKey={draftKey}
+          newestId={live.newestId}
           placeholder={t('chatThread.addAReply')}
           isLoading={live.isLoading}
           sendTypingEvent={live.sendTypingEvent}

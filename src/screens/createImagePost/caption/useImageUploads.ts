@@ -5,7 +5,7 @@ import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 
 /** Uploads the images of a post while its caption is written. */
 export function useImageUploads(images: CroppedPostImage[]) {
-  const uploads = useUploadAttachments('signed');
+  const uploads = useUploadAttachments('signed', 'image-post');
   const { attachments } = uploads;
   const start = useEffectEvent(() => {
     uploads.reset();

@@ -18,12 +18,10 @@ export function CommentComposer({ thread, canRecordAudio = false }: CommentCompo
           draftKey={thread.draftKey}
           findSent={thread.findSent}
           onInputSubmit={thread.send}
-          onEmptied={thread.endReply}
           isLoading={thread.isSending}
           placeholder={t(thread.isReplying ? 'post.replyPlaceholder' : 'post.commentPlaceholder')}
           canAttach
           canRecordAudio={canRecordAudio}
-          attachmentKeyToUse="signed"
           confirmModalText={t('post.confirmModal')}
           shouldShowSpaceMention={false}
           spaceId={thread.post?.space?.id}

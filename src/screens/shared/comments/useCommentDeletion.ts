@@ -1,22 +1,20 @@
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useDeleteCommentApi, useDeleteCommentReplyApi } from '@/data/comments/mutations';
 import type { Comment } from '@/data/comments/records';
-import type { Post } from '@/data/posts/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 type Options = {
-  post: Post | undefined;
+  postId: number;
   /** Not for replies. */
   onCommentDeleted?: () => void;
 };
 
 /** Deletes a comment or a reply once the member has confirmed it. */
-export function useCommentDeletion({ post, onCommentDeleted }: Options) {
+export function useCommentDeletion({ postId, onCommentDeleted }: Options) {
   const { showActionSheet } = useCustomActionSheet();
-  const place = { postId: post?.id ?? 0 };
-  const { deleteComment } = useDeleteCommentApi(place);
-  const { deleteCommentReply } = useDeleteCommentReplyApi(place);
+  const { deleteComment } = useDeleteCommentApi({ postId });
+  const { deleteCommentReply } = useDeleteCommentReplyApi({ postId });
 
   const remove = async (comment: Comment) => {
     const { id, parent_comment_id: commentId } = comment;

@@ -6,18 +6,19 @@ import {
   useReplyACommentApi,
 } from '@/data/comments/mutations';
 import type { Comment } from '@/data/comments/records';
-import { useFindSentComment } from '@/data/comments/useFindSentComment';
 import { useReplies } from '@/data/comments/useReplies';
+import { useFindSentComment } from '@/data/comments/useSendComment';
+import type { Outgoing, Written } from '@/data/drafts/records';
+import { changeDraft, useDraft } from '@/data/drafts/store';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import type { EditorHandle, EditorHtml } from '@/richText/composer/editorTypes';
+import type { EditorHandle } from '@/richText/composer/editorTypes';
 
 import { greet } from './greet';
 import { getThreadRows } from './threadRows';
 import { useCommentDeletion } from './useCommentDeletion';
 import { useCommentOptions } from './useCommentOptions';
-import { useReplyTarget } from './useReplyTarget';
 import { useScrollToRow } from './useScrollToRow';
 
 type ThreadOptions = {
@@ -53,16 +54,17 @@ export function useCommentThread({
   const { commentAPost, isLoading: isSendingComment } = useCommentAPostApi();
   const { replyAComment, isLoading: isSendingReply } = useReplyACommentApi();
   const { likeComment } = useCommentLikeMutation();
-  const onDelete = useCommentDeletion({ post, onCommentDeleted });
-  const openOptions = useCommentOptions({ postId: post?.id, onDelete });
+  const onDelete = useCommentDeletion({ postId, onCommentDeleted });
+  const openOptions = useCommentOptions({ postId, onDelete });
 
-  const { target, setTarget, endReply } = useReplyTarget(draftKey);
-  const findSent = useFindSentComment(postId);
+  const target = useDraft(draftKey, ({ answers }) => answers);
+  const findSent = useFindSentComment();
   const editorRef = useRef<EditorHandle>(null);
 
   const rows = getThreadRows(comments, getReplies);
   // Not looked up among the comments: they may still be loading, or hold it on a later page.
-  const answeredId = isSingleComment ? comments[0]?.id : target.commentId;
+  const getAnsweredId = ({ answers }: Pick<Written, 'answers'>) =>
+    isSingleComment ? comments[0]?.id : answers?.commentId;
   const { listRef, scrollTo } = useScrollToRow(rows, replyIdToScroll);
 
   // Most posts take comments: the composer is there before the post is.
@@ -75,9 +77,10 @@ export function useCommentThread({
     rows,
     listRef,
     editorRef,
-    findSent,
+    findSent: (outgoing: Outgoing) =>
+      findSent({ postId, commentId: getAnsweredId(outgoing) })(outgoing),
     isSending: isSendingComment || isSendingReply,
-    isReplying: !isSingleComment && answeredId !== undefined,
+    isReplying: !isSingleComment && target?.commentId !== undefined,
     getMoreReplies,
     refetchReplies,
     openOptions,
@@ -86,7 +89,10 @@ export function useCommentThread({
     likeComment: (comment: Comment) => void likeComment({ comment }).catch(() => {}),
 
     startComment() {
-      if (target.commentId) setTarget({ greetedSgid: target.greetedSgid });
+      changeDraft(draftKey, ({ answers, ...draft }) => ({
+        ...draft,
+        answers: answers && { greetedSgid: answers.greetedSgid },
+      }));
       editorRef.current?.focusContentEditor();
     },
 
@@ -94,24 +100,23 @@ export function useCommentThread({
     startReply(comment: Comment, parentId?: number) {
       const isOwn = comment.author?.community_member_id === viewer?.id;
       const greeted = isOwn ? undefined : comment.author;
-      const typed = editorRef.current?.getContentHTML() ?? '';
-      editorRef.current?.setContentHTML(greet(typed, greeted, target.greetedSgid));
-      setTarget({ commentId: parentId ?? comment.id, greetedSgid: greeted?.rich_text_field_sgid });
+      changeDraft(draftKey, ({ answers, ...draft }) => ({
+        ...draft,
+        text: greet(draft.text, greeted, answers?.greetedSgid),
+        answers: { commentId: parentId ?? comment.id, greetedSgid: greeted?.rich_text_field_sgid },
+      }));
       editorRef.current?.focusContentEditor();
       scrollTo(comment.id, 0);
     },
 
-    /** A reply ends with its text: what is written later is for everybody. */
-    endReply,
-
-    async send({ body }: { body: EditorHtml }, sgids: string[]) {
-      if (!post) throw new Error('The post is still being loaded');
-      const text = { post, plainTextBody: body, sgids };
-      const written = await (answeredId
-        ? replyAComment({ ...text, commentId: answeredId })
+    async send(outgoing: Outgoing) {
+      const commentId = getAnsweredId(outgoing);
+      const text = { post, postId, outgoing };
+      const written = await (commentId
+        ? replyAComment({ ...text, commentId })
         : commentAPost(text));
-      endReply();
-      scrollTo(written?.id);
+      scrollTo(written.id);
+      return written;
     },
   };
 }

@@ -63,7 +63,7 @@ export function ChatRoomTemplate({
   const { top } = useSafeAreaInsets();
   const today = useAsOfNow(startOfToday);
   const list = useRef<MessageListHandle>(null);
-  const editing = useMessageEditing(room, 500);
+  const editing = useMessageEditing(draftKey, 500);
 
   const isMember = !shouldShowNotMemberMessage;
   const isMessagingDisabled = Boolean(
@@ -131,8 +131,9 @@ export function ChatRoomTemplate({
       {!isMessagingDisabled && isMember && (
         <MessageComposer
           room={room}
-          editing={editing}
+          editor={editing.editor}
           draftKey={draftKey}
+          newestId={live.newestId}
           placeholder={t('chat.placeholder')}
           isLoading={live.isLoading}
           sendTypingEvent={live.sendTypingEvent}

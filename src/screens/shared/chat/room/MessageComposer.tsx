@@ -1,19 +1,25 @@
-import { useEffect, useState } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { useTheme } from '@/components/theme/useTheme';
+import { endEdit } from '@/data/drafts/changes';
+import type { Outgoing } from '@/data/drafts/records';
+import { changeDraft, useDraft } from '@/data/drafts/store';
 import { t } from '@/i18n/translate';
+import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
 
 import { EditNotice } from './EditNotice';
 import type { ChatRoomActions } from './useChatRoom';
-import type { MessageEditing } from './useMessageEditing';
 
 type MessageComposerProps = {
   room: ChatRoomActions;
-  editing: MessageEditing;
+  editor: RefObject<EditorHandle | null>;
+  /** Empty until the room is known: nobody writes before that. */
   draftKey: string;
+  /** Of the newest message in the list. */
+  newestId: number | undefined;
   placeholder: string;
   sendTypingEvent: () => void;
   sendStopTypingEvent: () => void;
@@ -26,8 +32,9 @@ type MessageComposerProps = {
 /** Writes new messages, and edits the one that the member has chosen. */
 export function MessageComposer({
   room: { handleSendNewMessage, findSentMessage },
-  editing: { editor, submitEdit, cancelEdit },
+  editor,
   draftKey,
+  newestId,
   placeholder,
   sendTypingEvent,
   sendStopTypingEvent,
@@ -36,28 +43,26 @@ export function MessageComposer({
 }: MessageComposerProps) {
   const { background, border } = useTheme();
   const isTurn = useTurnAfterMessages(isLoading);
-  const submit = ({ body }: { body: string }, sgids: string[]) => {
-    if (!body.trim() && sgids.length === 0) return undefined;
-    if (submitEdit) return submitEdit(body);
-    onSend();
-    return handleSendNewMessage({ body, sgids });
+  const isEditing = useDraft(draftKey, ({ edits }) => Boolean(edits));
+  const submit = (outgoing: Outgoing) => {
+    if (!outgoing.edits) onSend();
+    return handleSendNewMessage(outgoing);
   };
-  if (!isTurn) {
+  if (!isTurn || !draftKey) {
     const colors = { backgroundColor: background.primary, borderColor: border.primary };
     return <View style={[styles.place, colors]} />;
   }
   return (
     <AnimatedKeyboardAwareView>
-      {submitEdit && <EditNotice onCancel={cancelEdit} />}
+      {isEditing && <EditNotice onCancel={() => changeDraft(draftKey, endEdit)} />}
       <RichTextFixedInput
         forwardRef={editor}
         findSent={findSentMessage}
         onInputSubmit={submit}
         placeholder={placeholder}
-        // An edited message is no draft; the draft comes back after it.
-        draftKey={submitEdit ? undefined : draftKey}
-        canAttach={!submitEdit}
-        attachmentKeyToUse="signed"
+        draftKey={draftKey}
+        newestId={newestId}
+        canAttach={!isEditing}
         shouldShowSpaceMention
         confirmModalText={t('chat.confirmModal')}
         sendTypingEvent={sendTypingEvent}

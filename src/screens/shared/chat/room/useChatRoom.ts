@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { useEditChatRoomMessage } from '@/data/chat/editing';
 import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
@@ -7,6 +6,7 @@ import { useChatReactionsApi } from '@/data/chat/reactions';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { useSendChatMessageWithRichText } from '@/data/chat/sending';
 import { useFindSentMessage } from '@/data/chat/useFindSentMessage';
+import type { Outgoing } from '@/data/drafts/records';
 
 type Options = { chatRoomUuid: string; isEnabled?: boolean; parentMessageId?: number };
 
@@ -24,32 +24,26 @@ export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Option
   const editChatMessage = useEditChatRoomMessage({ chatRoomUuid });
   const reactions = useChatReactionsApi({ chatRoomUuid, parentMessageId });
   const findSentMessage = useFindSentMessage({ chatRoomUuid, parentMessageId });
-  const [chatMessageToEdit, setChatMessageToEdit] = useState<ChatRoomMessage>();
 
   return {
     chatDetails,
     isLoading,
     isRefused,
-    chatMessageToEdit,
-    setChatMessageToEdit,
     findSentMessage,
 
-    /** `body` is the composer's HTML, `sgids` are the signed ids of its uploads. */
-    handleSendNewMessage: ({ body, sgids }: { body: string; sgids: string[] }) =>
-      sendMessage({ html: body, attachments: sgids }),
-
-    /** Ends the editing; fails when the new text wasn't taken. */
-    async editChatMessage({ body }: { body: string }) {
-      if (!chatMessageToEdit) return;
-      setChatMessageToEdit(undefined);
-      const participantId = chatMessageToEdit.chat_room_participant_id;
+    /** Sends a new message, or the new text of one. Fails when it wasn't taken. */
+    async handleSendNewMessage(outgoing: Outgoing) {
+      const message = outgoing.edits?.message;
+      if (!message) return sendMessage(outgoing);
+      const participantId = message.chat_room_participant_id;
       await editChatMessage({
-        message: chatMessageToEdit,
+        message,
         chatParticipantId: parentMessageId
           ? participantId
           : String(chatDetails?.current_participant?.id ?? participantId),
-        html: body,
+        html: outgoing.text,
       });
+      return null;
     },
 
     onPressReaction({ chatMessage, emoji, hasReacted }: Reaction & { hasReacted: boolean }) {

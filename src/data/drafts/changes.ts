@@ -1,0 +1,86 @@
+import type { ChatRoomMessage } from '@/data/chat/records';
+
+import type { Draft, Written } from './records';
+import { isEmpty, NOTHING } from './store';
+
+const replace = ({ sent, aside }: Draft, written: Written): Draft => ({ ...written, sent, aside });
+
+const getWritten = ({ sent: _sent, aside: _aside, cameBack: _cameBack, ...written }: Draft) =>
+  written as Written;
+
+export const isFree = (draft: Draft) => isEmpty(draft) && !draft.edits;
+
+/** Lets the next text that waits into a free field. */
+export function letIn(draft: Draft): Draft {
+  const [next, ...aside] = draft.aside;
+  return next && isFree(draft) ? replace({ ...draft, aside }, next) : draft;
+}
+
+/** Shows what waits, and puts what stands there aside for it. */
+export function exchange(draft: Draft): Draft {
+  const [next, ...others] = draft.aside;
+  if (!next) return draft;
+  const aside = isFree(draft) ? others : [...others, getWritten(draft)];
+  return replace({ ...draft, aside }, next);
+}
+
+/** A reply, and the doubt whether it has arrived, end with a text that the member takes back. */
+export const type =
+  (text: string) =>
+  (draft: Draft): Draft =>
+    text || draft.files.length > 0 || draft.edits
+      ? { ...draft, text }
+      : replace(draft, { ...NOTHING });
+
+/** An edit ends no draft: that waits until the new text is sent or given up. */
+export const startEdit =
+  (message: ChatRoomMessage, text: string) =>
+  (draft: Draft): Draft => {
+    const hasWords = !isEmpty(draft) && draft.text !== draft.edits?.text;
+    const aside = hasWords ? [getWritten(draft), ...draft.aside] : draft.aside;
+    return replace({ ...draft, aside }, { ...NOTHING, text, edits: { message, text } });
+  };
+
+export const endEdit = (draft: Draft): Draft => letIn(replace(draft, { ...NOTHING }));
+
+/**
+ * Gives back what wasn't sent, with what it was for. It stands above what has been written since, or
+ * waits when that is for somebody else.
+ */
+export const giveBack =
+  (returned: Written) =>
+  (draft: Draft): Draft => {
+    if (isFree(draft)) return { ...replace(draft, returned), cameBack: returned.text };
+    if (!belongTogether(draft, returned)) return { ...draft, aside: [...draft.aside, returned] };
+    const { text, cameBack = '' } = draft;
+    // Several come back in the order in which they were sent.
+    const above = text.startsWith(cameBack) ? cameBack : '';
+    return {
+      ...draft,
+      text: above + returned.text + text.slice(above.length),
+      cameBack: above + returned.text,
+      files: [...returned.files, ...draft.files],
+      tries: [...(draft.tries ?? []), ...(returned.tries ?? [])],
+    };
+  };
+
+/** Whether one sending can take both texts to where they are meant to go. */
+const belongTogether = (one: Written, other: Written) =>
+  !one.edits && !other.edits && one.answers?.commentId === other.answers?.commentId;
+
+/**
+ * What is left to send when an earlier sending has arrived after all. Gives nothing when that doesn't
+ * stand there any more as it was: then something else is meant.
+ */
+export function leaveOut(written: Written, sent: Written): Written | undefined {
+  const isMarkup = sent.text.startsWith('<');
+  const hasText = written.text === sent.text || (isMarkup && written.text.includes(sent.text));
+  const isSent = ({ id }: { id: string }) => sent.files.some((file) => file.id === id);
+  const hasFiles = written.files.filter(isSent).length === sent.files.length;
+  if (!hasText || !hasFiles || !belongTogether(written, sent)) return undefined;
+  return {
+    ...written,
+    text: written.text.replace(sent.text, () => ''),
+    files: written.files.filter((file) => !isSent(file)),
+  };
+}

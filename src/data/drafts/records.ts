@@ -1,0 +1,35 @@
+import type { ChatRoomMessage } from '@/data/chat/records';
+import type { ComposerAttachment } from '@/data/uploads/records';
+
+/** What a member writes, and what it is for. */
+export type Written = {
+  /** As the field gives it in which it is written; "" when there is none. */
+  text: string;
+  files: ComposerAttachment[];
+  /** The comment that is replied to. */
+  answers?: { commentId?: number; greetedSgid?: string };
+  /** The message whose new text this is, and the text that it had. */
+  edits?: { message: ChatRoomMessage; text: string };
+  /** Sendings of these words that nobody has answered: the platform may have them already. */
+  tries?: Outgoing[];
+};
+
+/** What was sent, with all that tells its stored form from another. */
+export type Outgoing = Written & {
+  place: string;
+  key: string;
+  /** When it was sent, by the platform's clock; absent when that wasn't known. */
+  since?: number;
+  /** The newest record that the device knew at this place. */
+  after?: number;
+};
+
+/** Everything that a member writes in one place. */
+export type Draft = Written & {
+  /** On its way, and not answered yet. */
+  sent: Outgoing[];
+  /** Has come back, or was put aside by an edit, and waits until the field is free. */
+  aside: Written[];
+  /** The beginning of the text that has come back. */
+  cameBack?: string;
+};

@@ -1,0 +1,89 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { getStorageData, setStorageData } from '@/api/storage';
+
+import { readFormerDraft } from './formerDrafts';
+import type { Draft, Written } from './records';
+
+type Listener = (draft: Draft, before: Draft) => void;
+
+export const NOTHING: Written = { text: '', files: [] };
+const EMPTY: Draft = { ...NOTHING, sent: [], aside: [] };
+
+export const isEmpty = ({ text, files }: Written) => !text && files.length === 0;
+
+/**
+ * The one record of each place where a member writes: the text, its files, what it answers, and what
+ * is on its way from there. The device's store has a copy for the next run.
+ */
+const drafts = new Map<string, Draft>();
+const listeners = new Map<string, Set<Listener>>();
+const readings = new Map<string, Promise<void>>();
+
+/** By places that are gone, those that took their drafts: an upload or an answer may come later. */
+const heirs = new Map<string, string>();
+export const setHeir = (place: string, heir: string) => void heirs.set(place, heir);
+
+const getKey = (place: string) => `draft ${place}`;
+
+/** Absent until the copy of the last run has been read. */
+export const getDraft = (place: string) => drafts.get(heirs.get(place) ?? place);
+
+/** Changes the draft, or does so once it has been read. */
+export function changeDraft(name: string, change: (draft: Draft) => Draft) {
+  const place = heirs.get(name) ?? name;
+  const before = drafts.get(place);
+  if (!before) return void readDraft(place).then(() => changeDraft(place, change));
+  const draft = change(before);
+  if (draft === before) return;
+  hold(place, draft, before);
+  // What a full device doesn't take lasts as long as the app runs.
+  setStorageData(getKey(place), draft).catch(() => {});
+}
+
+function hold(place: string, draft: Draft, before = EMPTY) {
+  drafts.set(place, draft);
+  listeners.get(place)?.forEach((listener) => listener(draft, before));
+}
+
+export const readDraft = (place: string): Promise<void> => {
+  const reading =
+    readings.get(place) ??
+    getStorageData<Draft>(getKey(place))
+      .then((stored) => stored ?? readFormerDraft(place))
+      .catch(() => undefined)
+      .then((stored) => hold(place, { ...EMPTY, ...stored, ...endUploads(stored) }));
+  readings.set(place, reading);
+  return reading;
+};
+
+/** Uploads ended with the app. The member is told, and may try them again. */
+const endUploads = (stored: Partial<Draft> | undefined) => {
+  const end = ({ files = [], ...written }: Partial<Written>): Written => ({
+    ...NOTHING,
+    ...written,
+    files: files.map((file) =>
+      file.isUploaded ? file : { ...file, isUploading: true, hasFailed: true },
+    ),
+  });
+  return { files: end(stored ?? {}).files, aside: (stored?.aside ?? []).map(end) };
+};
+
+/** Hears of each change to a draft. Gives the way to stop. */
+export function followDraft(place: string, listener: Listener): () => void {
+  const all = listeners.get(place) ?? new Set();
+  listeners.set(place, all.add(listener));
+  return () => void all.delete(listener);
+}
+
+/** A part of a place's draft; `undefined` until the copy of the last run has been read. */
+export function useDraft<T>(place: string, select: (draft: Draft) => T): T | undefined {
+  useEffect(() => void readDraft(place), [place]);
+  return useSyncExternalStore(
+    (listener) => followDraft(place, listener),
+    () => {
+      const draft = drafts.get(place);
+      return draft && select(draft);
+    },
+  );
+}

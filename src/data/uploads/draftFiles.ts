@@ -1,0 +1,91 @@
+import type { Draft, Written } from '@/data/drafts/records';
+import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
+
+import type { ComposerAttachment } from './records';
+import { MAX_FILE_SIZE } from './sendFile';
+import { createTaskQueue } from './taskQueue';
+import { uploadItem } from './uploadItem';
+
+export type NewAttachment = Omit<ComposerAttachment, 'id' | 'isUploading' | 'isUploaded'>;
+
+/** Also tells them from those of an earlier run. */
+let lastId = Date.now();
+
+const uploads = new Map<string, AbortController>();
+const queues = new Map<string, ReturnType<typeof createTaskQueue>>();
+
+/**
+ * Puts files into the draft of a place, where each uploads at once: the member may leave meanwhile.
+ * An edited message keeps its own files, so these join what waits until the edit is over.
+ */
+export function attachFiles(place: string, files: NewAttachment[]) {
+  const added = files.map((file) => ({
+    ...file,
+    id: `attachment-${++lastId}`,
+    isUploading: true,
+    isUploaded: false,
+    progress: 0,
+  }));
+  const attach = <T extends Written>(written: T): T => ({
+    ...written,
+    files: [...written.files, ...added],
+  });
+  changeDraft(place, (draft) => {
+    if (!draft.edits) return attach(draft);
+    const [next = NOTHING, ...others] = draft.aside;
+    return { ...draft, aside: [attach(next), ...others] };
+  });
+  added.forEach((file) => upload(place, file));
+}
+
+const changeFiles = (
+  place: string,
+  change: (files: ComposerAttachment[]) => ComposerAttachment[],
+) =>
+  changeDraft(place, (draft): Draft => ({
+    ...draft,
+    files: change(draft.files),
+    aside: draft.aside.map((written) => ({ ...written, files: change(written.files) })),
+  }));
+
+const changeFile = (place: string, id: string, changes: Partial<ComposerAttachment>) =>
+  changeFiles(place, (files) =>
+    files.map((file) => (file.id === id ? { ...file, ...changes } : file)),
+  );
+
+/** Takes a file out, also while it uploads. */
+export function removeFile(place: string, id: string) {
+  uploads.get(id)?.abort();
+  changeFiles(place, (files) => files.filter((file) => file.id !== id));
+}
+
+export function retryUpload(place: string, id: string) {
+  const file = getDraft(place)?.files.find((one) => one.id === id);
+  if (!file?.hasFailed) return;
+  changeFile(place, id, { hasFailed: false, progress: 0 });
+  upload(place, file);
+}
+
+function upload(place: string, file: ComposerAttachment) {
+  const { id } = file;
+  const controller = new AbortController();
+  uploads.set(id, controller);
+  const addTask = queues.get(place) ?? createTaskQueue(() => getUploadLimit(place));
+  queues.set(place, addTask);
+  addTask(async () => {
+    const changes = await uploadItem(file, {
+      signal: controller.signal,
+      onProgress: (progress) => changeFile(place, id, { progress }),
+    });
+    if (controller.signal.aborted) return;
+    if (changes) changeFile(place, id, changes);
+    else removeFile(place, id);
+  });
+}
+
+/** Large selections go one by one. Where any size is unknown, all go at once. */
+function getUploadLimit(place: string) {
+  const pending = getDraft(place)?.files.filter(({ isUploaded }) => !isUploaded) ?? [];
+  const total = pending.reduce((sum, { fileSize, size }) => sum + (fileSize ?? size ?? NaN), 0);
+  return total > MAX_FILE_SIZE ? 1 : Math.max(1, pending.length);
+}

@@ -1,0 +1,31 @@
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import { exchange } from '@/data/drafts/changes';
+import { changeDraft, useDraft } from '@/data/drafts/store';
+import { t } from '@/i18n/translate';
+
+/** Says that something else waits to be finished here, and changes places with it. */
+export function WaitingNotice({ place }: { place: string }) {
+  const { border, labels } = useTheme();
+  const isWaiting = useDraft(place, ({ aside }) => aside.length > 0);
+  if (!isWaiting) return null;
+  return (
+    <TouchableOpacity
+      {...keepFieldFocused}
+      accessibilityRole="button"
+      onPress={() => changeDraft(place, exchange)}
+      style={[styles.line, { borderColor: border.primary }]}
+    >
+      <Display type="footnote-semibold" color={labels.tertiary} textAlign="left">
+        {t('fixedInput.waiting')}
+      </Display>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { paddingVertical: 8, paddingHorizontal: 16, borderBottomWidth: StyleSheet.hairlineWidth },
+});
