@@ -1,4 +1,5 @@
 import { ask, createOnce } from '@/api/createOnce';
+import apiClient from '@/api/query/apiClient';
 import { asList } from '@/api/query/asList';
 import { useMutation } from '@/api/query/useMutation';
 import { alertReason } from '@/api/sayRefusal';
@@ -10,12 +11,13 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { getLiveRequestBody } from './getLiveRequestBody';
 import type { NewLiveRoom } from './records';
 
-type LiveRoom = { id: number };
+export type LiveRoom = { id: number };
 
 /** Starts a live room; the live itself runs on the community's site. */
 export function useLiveApi() {
   const communityId = useCommunityId();
-  const { mutateAsync, isLoading } = useMutation(
+  const mutationKey = ['create-live', communityId];
+  const { mutateAsync } = useMutation(
     (room: NewLiveRoom) =>
       createOnce<LiveRoom>(
         {
@@ -23,14 +25,22 @@ export function useLiveApi() {
           body: JSON.stringify(getLiveRequestBody(room)),
         },
         async (isNew) => {
+          // All that the platform tells of a live is its name and age: others may start one, too.
+          if (!room.name) return undefined;
           const banners = await ask<{ record?: LiveBanner }[]>(getLiveBannersUrl({ communityId }));
-          return asList(banners)
+          const [found, another] = asList(banners)
             .flatMap(({ record }) => record ?? [])
             .map(({ live_at, ...live }) => ({ ...live, created_at: live_at }))
-            .find((live) => isNew(live) && live.name === room.name);
+            .filter((live) => isNew(live) && live.name === room.name);
+          return another ? undefined : found;
         },
       ),
-    { onError: alertReason },
+    {
+      mutationKey,
+      // Whoever has left the form by now finds the way in there.
+      onSuccess: () => void apiClient.invalidateQueries(['live-banners', communityId]),
+      onError: alertReason,
+    },
   );
-  return { createLive: mutateAsync, isLoading };
+  return { createLive: mutateAsync, mutationKey };
 }
