@@ -11,7 +11,7 @@ import type { Written } from './records';
 const FORMER_KEY =
   /^([\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\w+)?|comment(-\d+){2,3}|support-request)$/i;
 
-/** The one form that was kept, with its text among its fields. */
+/** The one form that was kept holds its text among its choices. */
 type FormerForm = { text: string };
 type FormerFile = ComposerAttachment & { uploadId?: string };
 type FormerSending = string | { body: string; attachments?: FormerFile[] };
@@ -25,17 +25,15 @@ export async function readFormerDraft(place: string): Promise<Partial<Written> |
     getStorageData<FormerSending[]>(`${place}-sent`),
     getStorageData<Written['answers']>(`${place}-target`),
   ]);
-  const { text, ...choices } =
-    typeof stored === 'string' ? { text: stored } : (stored ?? { text: '' });
+  const { text, ...choices } = typeof stored === 'string' ? { text: stored } : { ...stored };
   const sendings = asList(sent).map((one) => (typeof one === 'string' ? { body: one } : one));
   const written = {
-    text: sendings.map(({ body }) => body).join('') + text,
-    choices,
+    text: sendings.map(({ body }) => body).join('') + (text ?? ''),
     files: [...sendings.flatMap(({ attachments }) => attachments ?? []), ...asList(files)].map(
       ({ uploadId, ...file }) => ({ ...file, signedId: uploadId, attachableSgid: uploadId }),
     ),
   };
   return written.text || written.files.length > 0
-    ? { ...written, answers: answers ?? undefined }
+    ? { ...written, choices, answers: answers ?? undefined }
     : undefined;
 }

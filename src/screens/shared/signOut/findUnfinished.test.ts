@@ -17,6 +17,12 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
     [ROOM]: 'Hello',
     [`${ROOM}-sent`]: [{ body: 'Hi' }],
     [`${ROOM}-12`]: 'In a thread',
+    // Sent since.
+    [`${ROOM}-13`]: 'From a former release',
+    [`draft ${ROOM}-13`]: { text: '', files: [], sent: [], aside: [] },
+    [`draft ${ROOM}-14`]: { text: '', files: [], sent: [], aside: [{ text: 'Hi', files: [] }] },
+    'draft comment-1-9': { text: '<div>Hi</div>', files: [], sent: [], aside: [] },
+    'draft invitations-1': { text: 'eva@new.example', files: [], sent: [], aside: [] },
     'support-request': { type: '', area: '', text: ' ', isImportant: false },
     'quiz-4-progress': [],
     'current-community': { id: 1 },
@@ -24,7 +30,8 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
   for (const [key, value] of Object.entries(stored)) await setStorageData(key, value);
   expect(await findUnfinished()).toEqual([
     ['posts', 1],
-    ['comments', 1],
-    ['messages', 2],
+    ['comments', 2],
+    ['messages', 3],
+    ['invitations', 1],
   ]);
 });
