@@ -10,14 +10,10 @@ export function sayRefusal(error: Error) {
   if (!isToldElsewhere(error)) showToast(error.message);
 }
 
-/** Without an answer it may have been done all the same. */
-const withDoubt = (text: string, error: Error) =>
-  error instanceof UnansweredError ? `${text} ${t('errors.noAnswer')}` : text;
-
 /** The same in an alert, for what the member must not overlook. */
 export function alertReason(error: Error) {
   if (isToldElsewhere(error)) return;
-  handleApiError({ errorMessage: withDoubt(error.message, error), skipMonitoring: true });
+  handleApiError({ errorMessage: error.message, skipMonitoring: true });
 }
 
 /** Such an alert in words of the app. */
@@ -25,9 +21,13 @@ export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWent
   if (!isToldElsewhere(error)) handleApiError({ errorMessage: t(text) });
 }
 
-/** Says that the member has their words back. */
+/**
+ * Says that the member has their words back. Without an answer they may have arrived all the same.
+ */
 export function alertUnsent(error: Error, text: TextKey) {
-  if (!isToldElsewhere(error)) handleApiError({ errorMessage: withDoubt(t(text), error) });
+  if (isToldElsewhere(error)) return;
+  const doubt = error instanceof UnansweredError ? ` ${t('errors.noAnswer')}` : '';
+  handleApiError({ errorMessage: t(text) + doubt });
 }
 
 /**

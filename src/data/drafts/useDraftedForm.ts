@@ -23,8 +23,8 @@ export function useDraftedForm<Form extends { text: string }>(place: string, unt
     files,
     change: (changes: Partial<Form>) =>
       changeDraft(place, (held) => {
-        const { text: newText = held.text, ...others } = changes;
-        return { ...held, text: newText, choices: { ...held.choices, ...others } };
+        const { text: newText, ...others } = { text: held.text, ...held.choices, ...changes };
+        return { ...held, text: newText, choices: others };
       }),
     /** The form comes back when the request fails. */
     send: (request: () => Promise<void>) =>

@@ -2,7 +2,8 @@ import { ask, createOnce } from '@/api/createOnce';
 import apiClient from '@/api/query/apiClient';
 import { asList } from '@/api/query/asList';
 import { useMutation } from '@/api/query/useMutation';
-import { alertReason } from '@/api/sayRefusal';
+import { alertReason, alertUnsent } from '@/api/sayRefusal';
+import { UnansweredError } from '@/api/UnansweredError';
 import { getCreateLiveUrl } from '@/api/urls/events';
 import { getLiveBannersUrl } from '@/api/urls/home';
 import type { LiveBanner } from '@/data/home/queries';
@@ -39,7 +40,10 @@ export function useLiveApi() {
       mutationKey,
       // Whoever has left the form by now finds the way in there.
       onSuccess: () => void apiClient.invalidateQueries(['live-banners', communityId]),
-      onError: alertReason,
+      onError: (error) =>
+        error instanceof UnansweredError
+          ? alertUnsent(error, 'errors.requestFailed')
+          : alertReason(error),
     },
   );
   return { createLive: mutateAsync, mutationKey };
