@@ -19,6 +19,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
+import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { getRequestBody } from './getRequestBody';
@@ -79,16 +80,17 @@ async function openThread() {
 
   const getText = ({ tiptap_body }: Comment) => tiptap_body?.kovalo_ios_fallback_text?.trim();
   const now = () => ({ ...result.current, post: result.current.post! });
+  const asComment = (words: string) => ({ outgoing: write(words), postId: post.id });
   return {
     ...platform,
     now,
     unmount,
     comment: (words: string) =>
-      act(async () => now().commentAPost({ ...text(words), post: now().post })),
+      act(async () => now().commentAPost({ ...asComment(words), post: now().post })),
     reply: (words: string) =>
       act(async () => {
         const [{ id: commentId }] = now().comments as [Comment];
-        return now().replyAComment({ ...text(words), commentId, post: now().post });
+        return now().replyAComment({ ...asComment(words), commentId, post: now().post });
       }),
     comments: () => now().comments.map(getText),
     replies: () => now().getReplies(now().comments[0]!).replies.map(getText),
@@ -194,12 +196,12 @@ test('what the platform refuses is taken back and said', async () => {
   const before = thread.now();
   const [comment] = before.comments as [Comment];
 
-  const write = { ...text('Lost?'), post: before.post };
+  const lost = { outgoing: write('Lost?'), postId: before.post.id, post: before.post };
   await thread.fail({ method: 'POST', path: '/', status: 422, body: { message: 'Not now.' } });
   await thread.fail({ method: 'DELETE', path: '/', status: 200, body: { success: false } });
   for (const attempt of [
-    () => before.commentAPost(write),
-    () => before.replyAComment({ ...write, commentId: comment.id }),
+    () => before.commentAPost(lost),
+    () => before.replyAComment({ ...lost, commentId: comment.id }),
     () => before.likeComment({ comment }),
     () => before.deleteComment({ comment }),
   ]) {
