@@ -224,7 +224,7 @@ test.each(kinds)('%s: after a restart only what the platform lacks comes back', 
 
 test('what differs in its file, mention or target is another text', async () => {
   const { platform, unmount, name, ...place } = await openPlace('comment');
-  const mention = (sgid: string) => `<div><mention sgid="${sgid}">@Ben</mention></div>`;
+  const mention = (sgid: string) => `<div>Hi <mention sgid="${sgid}">@Ben</mention></div>`;
   const sendText = async (text: string) => {
     changeDraft(name, (draft) => ({ ...draft, text }));
     await place.send();
