@@ -172,6 +172,18 @@ test('home shows the posts of a space to those who belong to it', async ({ app, 
   await expect(home).toContainText('Steam box, second attempt');
 });
 
+test('a private chat is closed to whoever leaves it', async ({ app, page }) => {
+  await app.signIn('ben@kovalo.example');
+  await app.open('/c/back-office');
+  const line = page.getByText('Boiler is fine.');
+  await expect(line).toBeVisible();
+  await page.getByLabel('Back office Details').click();
+  await page.getByLabel('leave space').click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByLabel('Private Space Title')).toBeVisible();
+  await expect(line).toHaveCount(0);
+});
+
 test('a refused switch goes back; a space is left and joined again', async ({ app, page }) => {
   const { world } = app;
   await app.signIn(DEV);

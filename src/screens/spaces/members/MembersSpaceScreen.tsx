@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect } from 'react';
 
 import { RefusedError } from '@/api/RefusedError';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
-import { hasLockScreen } from '@/data/spaces/lock';
+import { hasLockScreen, isClosedToViewer } from '@/data/spaces/lock';
 import { useGetSpaceApi } from '@/data/spaces/queries';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
 import type { AppNavigation, AppRoutes, EmbeddedParams } from '@/routes/routes';
@@ -46,7 +46,9 @@ export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScree
       <LockScreen blocks={space.lock_screen_blocks ?? []} unlockSpaceContent={unlockSpaceContent} />
     );
   }
-  if (!space && error instanceof RefusedError) return <PrivateSpaceTemplate />;
+  if (space ? isClosedToViewer(space) : error instanceof RefusedError) {
+    return <PrivateSpaceTemplate />;
+  }
   return (
     <SpaceFilterProvider>
       <SpaceMembers space={space} isLoadingSpace={isLoading} refetchSpace={refetch} />
