@@ -157,6 +157,29 @@ test('the directory narrows by each filter, also beyond the first page', async (
     .toContain('"value":"a"');
 });
 
+test('a list of members keeps its filters while another one is looked at', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await app.open('/');
+  const openTab = (name: string) =>
+    page.getByTestId(`tab-${name}`).filter({ visible: true }).click();
+  await openTab('Members');
+  await page.getByLabel('Name', { exact: true }).click();
+  await page.getByLabel('Search Member').fill('hana');
+  const directory = page.getByTestId('members-directory-flatlist').getByLabel('Full Name');
+  await expect(directory).toHaveText(['Hana Sato']);
+
+  await openTab('Spaces');
+  await page.getByRole('button', { name: 'Who is who' }).click();
+  await expect(person(page, 'Ana Duarte')).toBeVisible();
+  await goBack(page);
+  await openTab('Members');
+  await expect(page.getByLabel(/^Filter name/)).toBeVisible();
+  await expect(directory).toHaveText(['Hana Sato']);
+});
+
 test('home shows the posts of a space to those who belong to it', async ({ app, page }) => {
   await app.signIn(DEV);
   await app.open('/');

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { RefusedError } from '@/api/RefusedError';
+import { createFilters, MemberFiltersContext } from '@/data/members/directoryFilters';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { hasLockScreen, isClosedToViewer } from '@/data/spaces/lock';
 import { useGetSpaceApi } from '@/data/spaces/queries';
@@ -10,6 +11,7 @@ import type { AppNavigation, AppRoutes, EmbeddedParams } from '@/routes/routes';
 import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
 import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
 import { SpaceFilterProvider } from '@/screens/shared/memberFilters/SpaceFilterProvider';
+import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
 import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
 
 import { SpaceMembers } from './SpaceMembers';
@@ -27,6 +29,7 @@ export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScree
   const { isComingFromSpaceDetails = false } = route?.params ?? {};
   const { spaceId } = paramsFromProps ?? route?.params ?? {};
   const { space, shownSpace, isLoading, error, refetch } = useGetSpaceApi(spaceId);
+  const [filters] = useState(createFilters);
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
 
   useEffect(() => {
@@ -50,8 +53,12 @@ export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScree
     return <PrivateSpaceTemplate />;
   }
   return (
-    <SpaceFilterProvider>
-      <SpaceMembers space={space} isLoadingSpace={isLoading} refetchSpace={refetch} />
-    </SpaceFilterProvider>
+    <MemberFiltersContext value={filters}>
+      <MemberTagsBottomSheetProvider>
+        <SpaceFilterProvider>
+          <SpaceMembers space={space} isLoadingSpace={isLoading} refetchSpace={refetch} />
+        </SpaceFilterProvider>
+      </MemberTagsBottomSheetProvider>
+    </MemberFiltersContext>
   );
 }
