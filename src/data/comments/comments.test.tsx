@@ -156,6 +156,21 @@ test('who comments sees what others have written meanwhile', async () => {
   thread.unmount();
 });
 
+test('a new reply stays below the loaded ones, though its comment brings only the first along', async () => {
+  const thread = await openThread();
+  await thread.comment('First');
+  for (const number of numbers(1, 4)) await thread.reply(number);
+  await act(async () => thread.now().refetch());
+  expect(thread.now().comments[0]?.replies).toHaveLength(3);
+  expect(thread.replies()).toEqual(numbers(1, 4));
+
+  const fourth = thread.now().getReplies(thread.now().comments[0]!).replies[3]!;
+  const commentId = thread.now().comments[0]!.id;
+  await act(async () => thread.now().deleteCommentReply({ commentId, replyId: fourth.id }));
+  expect(thread.replies()).toEqual(numbers(1, 3));
+  thread.unmount();
+});
+
 test('replies of a member who is blocked are gone, and nobody is offered to load them', async () => {
   const thread = await openThread();
   await thread.comment('Whose?');
