@@ -41,6 +41,7 @@ export function ConfirmModal({
     <DefaultModal isOpen={isOpen} title={question} onClose={onPressCancel}>
       <SettlingView>
         <ScrollView
+          keyboardShouldPersistTaps="handled"
           style={{ backgroundColor: background.secondary }}
           contentContainerStyle={styles.panel}
         >
