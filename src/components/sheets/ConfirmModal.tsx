@@ -52,7 +52,6 @@ export function ConfirmModal({
           <View style={styles.buttons}>
             <RoundedButton
               title={confirmButtonText ?? t('modal.confirm')}
-              accessibilityLabel="Confirm"
               size={RoundedButtonSizes.large}
               variant={confirmButtonVariant}
               isLoading={isLoading}
@@ -60,7 +59,6 @@ export function ConfirmModal({
             />
             <RoundedButton
               title={cancelButtonText ?? t('modal.cancel')}
-              accessibilityLabel="Cancel"
               size={RoundedButtonSizes.large}
               variant={RoundedButtonVariants.secondary}
               isLoading={isLoading}

@@ -174,7 +174,7 @@ test('the member is asked before everyone is notified, and may go on writing ins
   expect(await readDraft()).toBe('<div>Hi @all</div>');
 
   await send();
-  await answer('Confirm');
+  await answer('Send');
   expect(onInputSubmit.mock.calls).toEqual([
     [{ body: '<div>Hi @all</div>' }, ['signed-1'], expect.anything()],
   ]);
