@@ -10,13 +10,13 @@ import type { CourseLesson } from '@/data/courses/records';
 import { useDrippedDateInfo } from '@/data/courses/useDrippedDateInfo';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-import { inBoundary } from '@/screens/shared/inBoundary';
 import { lazyPart } from '@/utils/lazyPart';
 import { toRecordId } from '@/utils/toRecordId';
 
 import { CourseLessonFilesScreen } from './lesson/CourseLessonFilesScreen';
 import { CourseLessonScreen } from './lesson/CourseLessonScreen';
 import { getTabsData, lessonTabRoutes } from './lesson/getTabsData';
+import { inLessonTab } from './lesson/inLessonTab';
 import { LessonBookmark } from './lesson/LessonBookmark';
 import { LessonTabBar } from './lesson/LessonTabBar';
 import { LockedCourseLessonTemplate } from './lesson/LockedCourseLessonTemplate';
@@ -73,7 +73,7 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
     <Tabs.Navigator
       initialRouteName={opensComments ? lessonTabRoutes.comments : lessonTabRoutes.lesson}
       {...look}
-      screenLayout={inBoundary}
+      screenLayout={inLessonTab}
       tabBar={(props) =>
         tabs.length > 1 && <LessonTabBar {...props} lesson={lesson} fileCount={files.length} />
       }
