@@ -34,8 +34,8 @@ const CourseLessonCommentsScreen = lazyPart(
 export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'CourseLesson'>) {
   const look = useTopTabsLook();
   const {
-    lessonsIndex = 0,
-    lessonsLength = 0,
+    lessonsIndex,
+    lessonsLength,
     shouldDefaultToComments = false,
     shouldShowQuizResults = false,
   } = route.params;
@@ -105,8 +105,8 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
 }
 
 /** Whoever comes from elsewhere than the course doesn't know where the lesson stands in it. */
-function getTitle({ lesson_label: noun }: CourseLesson, index: number, length: number) {
-  if (index === 0 && length === 0) return '';
+function getTitle({ lesson_label: noun }: CourseLesson, index?: number, length?: number) {
+  if (index === undefined || length === undefined) return '';
   const place = { x: index + 1, y: length };
   return noun?.singular
     ? t('course.lesson.lessonXofYCustomLabel', { ...place, label: noun.singular })
