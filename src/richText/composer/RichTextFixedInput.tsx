@@ -89,7 +89,7 @@ export function RichTextFixedInput({
 
   useEffect(() => changeDraft(draftKey, letIn), [draftKey]);
   // Whose words these are has to be known, to look for them.
-  const isMemberKnown = useCommunityMemberContext().currentCommunityMember !== undefined;
+  const isMemberKnown = Boolean(useCommunityMemberContext().currentCommunityMember);
   const takeBack = useEffectEvent(() => void takeBackLastRun(draftKey, findSent));
   useEffect(() => {
     if (isRead && isMemberKnown) takeBack();
