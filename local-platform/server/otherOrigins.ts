@@ -11,6 +11,8 @@ export function allowOtherOrigins(app: FastifyInstance) {
     reply.headers({
       'Access-Control-Allow-Origin': origin,
       'Access-Control-Allow-Credentials': 'true',
+      // A phone reads all headers of an answer.
+      'Access-Control-Expose-Headers': 'Date',
       Vary: 'Origin',
     });
     if (request.method !== 'OPTIONS') return;

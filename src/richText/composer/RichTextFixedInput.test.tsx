@@ -125,6 +125,8 @@ test.each([
   for (const refuse of refusals) await fail(refuse);
   await open();
   expect(shown).toBe('<div>First</div><div>Second</div><div>Third</div>');
+  await send();
+  expect(shown).toBe('');
 });
 
 test('the member is asked before everyone is notified, and may go on writing instead', async () => {

@@ -22,10 +22,11 @@ export function useDraftedText(
     const shown = editor.current?.getContentHTML();
     if (text === (shown ?? '')) return;
     const { cameBack: above = '', text: written = '' } = before ?? {};
-    const isPutAbove = written && text === cameBack + written.slice(above.length);
+    const returned = cameBack.slice(above.length);
+    const isPutAbove = written && returned && text === cameBack + written.slice(above.length);
     if (!shown || !isPutAbove) return editor.current?.setContentHTML(text);
     // The editor may be a letter ahead: what has come back is put in above that.
-    editor.current?.putBefore(cameBack.slice(above.length), above.split('</div>').length - 1);
+    editor.current?.putBefore(returned, above.split('</div>').length - 1);
   });
   useEffect(() => {
     const draft = getDraft(place);
