@@ -1,13 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { getStorageData } from '@/api/storage';
-import { POST_DRAFT_KEY } from '@/data/posts/PostDraftContext';
 
 type Stored = Partial<Record<'postName' | 'postBody' | 'text', string>>;
 
 /** What lies on the device under which key, and the fields that hold words. */
 const places = [
-  { kind: 'posts', key: RegExp(`^(${POST_DRAFT_KEY}|image-post-\\d+)$`) },
+  { kind: 'posts', key: /^(post-draft|image-post-\d+)$/ },
   // A text, what is attached to it, and what is on its way.
   { kind: 'comments', key: /^(comment(?:-\d+){2,3})(?:-files|-sent)?$/ },
   {
