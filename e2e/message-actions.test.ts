@@ -47,8 +47,11 @@ test('a message is pinned for everybody, and unpinned', async ({ app, ana, ben }
   await expect(pinned(ana)).toContainText('Nine is a rumour.');
   await expect(ana.card('Nine is a rumour.')).toContainText('Pinned to chat');
 
-  await ben.openAgain();
-  await expect(pinned(ben)).toContainText('Nine is a rumour.');
+  // Who was in the room less than two seconds ago sees what it was like then.
+  await expect(async () => {
+    await ben.openAgain();
+    await expect(pinned(ben)).toContainText('Nine is a rumour.', { timeout: 1000 });
+  }).toPass();
   await ben.hold('Nine is a rumour.');
   await choose(ben, 'Unpin from chat');
   await expect(pinned(ben)).toBeHidden();

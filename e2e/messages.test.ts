@@ -52,7 +52,7 @@ test('a search finds rooms by their names', async ({ page }) => {
   await expect(row(page, 'Back office')).toBeHidden();
   await expect(row(page, 'Roof repair crew')).toBeVisible();
   await search.fill('nothing like it');
-  await expect(page.getByText('No messages')).toBeVisible();
+  await expect(page.getByText('No Results')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Send message' })).toBeHidden();
   await page.getByRole('button', { name: 'Clear' }).click();
   await expect(row(page, 'Back office')).toBeVisible();
@@ -208,6 +208,7 @@ test('a group room is renamed, muted and left from its details', async ({ app, p
   await page.getByRole('button', { name: 'Mute Room', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Unmute Room' })).toBeVisible();
   await page.getByRole('button', { name: 'Leave Room' }).dblclick();
+  await page.getByText('Leave', { exact: true }).dblclick();
   await expect(row(page, 'Back office')).toBeVisible();
   const { requests } = await world.control('received', {});
   expect(requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1);

@@ -27,15 +27,31 @@ test.beforeEach(async ({ app, page }) => {
   await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
 });
 
-/** What a notification says of an answer in a thread. */
-async function aThread(world: WorldClient) {
-  const path = '/v3/community/1/messages?page=1&per_page=20';
-  const { records } = await world.as<{ records: { uuid: string }[] }>(ANA, 'GET', path);
-  const message = { message_id: 9, parent_message_id: 3 };
-  return { ...message, chat_room_uuid: records[0]?.uuid, community_id: 1 };
+type Message = { id: number; body: string; replies_count: number };
+
+/** A message of "Coffee corner" that others have answered. */
+async function findThread(world: WorldClient) {
+  const rooms = '/v3/community/1/messages';
+  const { records } = await world.as<{
+    records: { uuid: string; chat_room_name: string }[];
+  }>(ANA, 'GET', `${rooms}?page=1&per_page=20`);
+  const { uuid } = records.find(({ chat_room_name }) => chat_room_name === 'Coffee corner')!;
+  const messages = `${rooms}/${uuid}/chat_room_messages`;
+  const { records: latest } = await world.as<{ records: Message[] }>(
+    ANA,
+    'GET',
+    `${messages}?per_page=50`,
+  );
+  return { uuid, messages, parent: latest.find(({ replies_count }) => replies_count > 0)! };
 }
 
-test('a message opens its room, then its thread, and counts as read', async ({ app, page }) => {
+/** What a notification says of an answer in a thread. */
+async function aThread(world: WorldClient) {
+  const { uuid, parent } = await findThread(world);
+  return { message_id: 9, parent_message_id: parent.id, chat_room_uuid: uuid, community_id: 1 };
+}
+
+test('a message opens its thread above its room, and counts as read', async ({ app, page }) => {
   const path = '/v1/community/1/notifications?page=1&per_page=20&notification_group=inbox';
   const inbox = await app.world.as<{ records: { id: number }[] }>(ANA, 'GET', path);
   const notifications = page.getByRole('tab', { name: 'Notifications' });
@@ -43,15 +59,18 @@ test('a message opens its room, then its thread, and counts as read', async ({ a
   const unread = Number(await notifications.textContent());
 
   await tap(page, { ...(await aThread(app.world)), id: inbox.records[0]?.id });
-  await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
+  await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
   const messages = page.getByRole('tab', { name: 'Messages' });
   await expect(messages).toHaveAttribute('aria-selected', 'true');
   await expect(notifications).toHaveText(String(unread - 1));
-  await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
+  await page.getByLabel(/back$/).filter({ visible: true }).last().click();
+  await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
 });
 
 test('a thread stays closed when the member has left its room', async ({ app, page }) => {
-  await tap(page, await aThread(app.world));
+  const push = await aThread(app.world);
+  await app.world.control('fail', { path: '/chat_room_messages?', delay: 2000 });
+  await tap(page, push);
   await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
   await page.getByRole('tab', { name: 'Search' }).click();
   await page.waitForTimeout(3000);
@@ -199,16 +218,7 @@ test('an answer in a thread is told where the threads are, until it is read', as
   app,
   page,
 }) => {
-  const rooms = '/v3/community/1/messages';
-  const { records } = await app.world.as<{
-    records: { uuid: string; chat_room_name: string }[];
-  }>(ANA, 'GET', `${rooms}?page=1&per_page=20`);
-  const { uuid } = records.find(({ chat_room_name }) => chat_room_name === 'Coffee corner')!;
-  const messages = `${rooms}/${uuid}/chat_room_messages`;
-  const { records: latest } = await app.world.as<{
-    records: { id: number; replies_count: number }[];
-  }>(ANA, 'GET', `${messages}?per_page=50`);
-  const parent = latest.find(({ replies_count }) => replies_count > 0)!;
+  const { messages, parent } = await findThread(app.world);
   const threads = page.getByTestId('tab-AllChatThreadScreen');
   await notificationsTab(page).click();
   await threads.click();
@@ -223,6 +233,27 @@ test('an answer in a thread is told where the threads are, until it is read', as
   await expect(threads).toHaveText('Threads1');
   await page.getByText('So am I').filter({ visible: true }).click();
   await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
+  await expect(threads).toHaveText('Threads');
+});
+
+test('a thread that only mentions the member is read by reading it', async ({ app, page }) => {
+  const { messages } = await findThread(app.world);
+  const say = (node: object, parent_message_id?: number) =>
+    app.world.as<Message>(BEN, 'POST', messages, {
+      rich_text_body: { body: { type: 'doc', content: [{ type: 'paragraph', content: [node] }] } },
+      parent_message_id,
+    });
+  const { id } = await say({ type: 'text', text: 'Who has the key?' });
+  await say({ type: 'mention', attrs: { sgid: 'member-10001' } }, id);
+  await notificationsTab(page).click();
+  const threads = page.getByTestId('tab-AllChatThreadScreen');
+  await expect(threads).toHaveText('Threads1');
+
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await page.getByRole('button', { name: 'Chat Room Coffee corner Card' }).click();
+  await page.getByText('Who has the key?').last().click();
+  await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
+  await notificationsTab(page).click();
   await expect(threads).toHaveText('Threads');
 });
 

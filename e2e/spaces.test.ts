@@ -157,6 +157,29 @@ test('the directory narrows by each filter, also beyond the first page', async (
     .toContain('"value":"a"');
 });
 
+test('a list of members keeps its filters while another one is looked at', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await app.open('/');
+  const openTab = (name: string) =>
+    page.getByTestId(`tab-${name}`).filter({ visible: true }).click();
+  await openTab('Members');
+  await page.getByLabel('Name', { exact: true }).click();
+  await page.getByLabel('Search Member').fill('hana');
+  const directory = page.getByTestId('members-directory-flatlist').getByLabel('Full Name');
+  await expect(directory).toHaveText(['Hana Sato']);
+
+  await openTab('Spaces');
+  await page.getByRole('button', { name: 'Who is who' }).click();
+  await expect(person(page, 'Ana Duarte')).toBeVisible();
+  await goBack(page);
+  await openTab('Members');
+  await expect(page.getByLabel(/^Filter name/)).toBeVisible();
+  await expect(directory).toHaveText(['Hana Sato']);
+});
+
 test('home shows the posts of a space to those who belong to it', async ({ app, page }) => {
   await app.signIn(DEV);
   await app.open('/');
@@ -170,6 +193,18 @@ test('home shows the posts of a space to those who belong to it', async ({ app, 
   await expect(page.getByRole('button', { name: 'Space Details' })).toBeVisible();
   await goBack(page);
   await expect(home).toContainText('Steam box, second attempt');
+});
+
+test('a private chat is closed to whoever leaves it', async ({ app, page }) => {
+  await app.signIn('ben@kovalo.example');
+  await app.open('/c/back-office');
+  const line = page.getByText('Boiler is fine.');
+  await expect(line).toBeVisible();
+  await page.getByLabel('Back office Details').click();
+  await page.getByLabel('leave space').click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByLabel('Private Space Title')).toBeVisible();
+  await expect(line).toHaveCount(0);
 });
 
 test('a refused switch goes back; a space is left and joined again', async ({ app, page }) => {

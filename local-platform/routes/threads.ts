@@ -1,16 +1,17 @@
 import { messageAnswer } from '../answers/chat';
+import { mentionedIds } from '../content/mentions';
 import type { Api, MemberCall } from '../server/api';
 import { page } from '../server/paging';
 import { found } from '../server/refusal';
 import type { MessageRow } from '../world/types';
 
-/** Messages with replies that the member wrote or answered, the liveliest first. */
+/** Threads that the member has written in or is mentioned in, the liveliest first. */
 function threadsOf({ community, member }: MemberCall): MessageRow[] {
+  const concernsMember = ({ memberId, body }: MessageRow) =>
+    memberId === member.id || mentionedIds(body.body ?? undefined).includes(member.id);
   return [...community.messages.values()]
     .filter(
-      ({ replies, memberId }) =>
-        replies.length > 0 &&
-        (memberId === member.id || replies.some((reply) => reply.memberId === member.id)),
+      (message) => message.replies.length > 0 && [message, ...message.replies].some(concernsMember),
     )
     .sort((a, b) => b.replies.at(-1)!.sentAt.localeCompare(a.replies.at(-1)!.sentAt));
 }

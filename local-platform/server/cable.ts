@@ -130,7 +130,7 @@ function sendTyping(
     () => ({
       event: typing.action === 'typing' ? 'typing' : 'stopTyping',
       chat_room_participant_name: from.member.name,
-      parent_message_id: typing.parent_message_id,
+      parent_message_id: typing.parent_message_id ?? null,
     }),
   );
 }

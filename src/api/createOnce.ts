@@ -27,18 +27,12 @@ export const isUncertain = (error: unknown) =>
   !(error instanceof RefusedError || error instanceof UnavailableError);
 
 /**
- * Posts what must not be stored twice. A line that fails may have done so after the platform had
- * stored it: before this fails, `find` looks for the record there.
+ * A line that fails may have done so after the platform had stored what was sent: before the request
+ * fails, `find` looks for it there.
  */
-export async function postOnce<T extends Stored>(
-  { url, body, unwrap }: Creation<T>,
-  find: Find<T>,
-): Promise<T> {
+export async function unlessStored<T>(request: () => Promise<T>, find: Find<T>): Promise<T> {
   try {
-    const answer = await fetchRequest<never>(url, { method: 'POST', body }, true);
-    const record: Partial<T> | null | undefined = unwrap ? unwrap(answer) : answer;
-    if (!record?.id) throw new Error(t('errors.requestFailed'));
-    return record as T;
+    return await request();
   } catch (error) {
     let stored: T | undefined;
     const search = async () => {
@@ -49,6 +43,15 @@ export async function postOnce<T extends Stored>(
     return stored;
   }
 }
+
+/** Posts what must not be stored twice. */
+export const postOnce = <T extends Stored>({ url, body, unwrap }: Creation<T>, find: Find<T>) =>
+  unlessStored(async () => {
+    const answer = await fetchRequest<never>(url, { method: 'POST', body }, true);
+    const record: Partial<T> | null | undefined = unwrap ? unwrap(answer) : answer;
+    if (!record?.id) throw new Error(t('errors.requestFailed'));
+    return record as T;
+  }, find);
 
 /** Fails only on a line that is still dead, on which the record would not get through either. */
 export const lookFirst = <T>(find: Find<T>) =>

@@ -1,12 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
-import { getMessagesUrl } from '@/api/urls/chat';
-import { getCommentsUrl } from '@/api/urls/comments';
 import { getCourseSectionsUrl } from '@/api/urls/courses';
 import { getHomeUrl } from '@/api/urls/home';
 import { getSpaceBySlugUrl } from '@/api/urls/spaces';
@@ -15,12 +13,8 @@ import { t } from '@/i18n/translate';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useCreateAgentChat } from './agents/mutations';
-import { useSendAgentChatMessage } from './agents/sending';
-import type { ChatRoom, CommunityBotProfile } from './chat/records';
+import type { CommunityBotProfile } from './chat/records';
 import { useCreateChatRoom } from './chat/roomMutations';
-import { useSendChatMessageWithRichText } from './chat/sending';
-import { useCommentAPostApi, useReplyACommentApi } from './comments/mutations';
-import type { Comment } from './comments/records';
 import { getLessons } from './courses/courseOrder';
 import type { CourseSection } from './courses/records';
 import { useQuizAttempt } from './courses/useQuizAttempt';
@@ -58,17 +52,12 @@ async function findPlaces() {
   const sections = await get<CourseSection[]>(getCourseSectionsUrl({ communityId, courseId }));
   const lesson = getLessons(sections).find(({ quiz }) => quiz)!;
   const post = posts.find((one) => one.is_comments_enabled && one.comment_count)!;
-  const comments = getCommentsUrl({ communityId, postId: post.id, pageParam: 1 });
-  const [comment] = await getList<Comment>(comments);
-  const [room] = await getList<ChatRoom>(getMessagesUrl({ communityId, pageParam: 1 }));
-  return { post, comment: comment!, agent: agent!, courseId, lesson, room: room! };
+  return { post, agent: agent!, courseId, lesson };
 }
 
 /** Everything that a member creates, with the words that tell one from another. */
 function useCreations(places: Awaited<ReturnType<typeof findPlaces>>) {
-  const { post, comment, agent, courseId, lesson, room } = places;
-  const { commentAPost } = useCommentAPostApi();
-  const { replyAComment } = useReplyACommentApi();
+  const { post, agent, courseId, lesson } = places;
   const { createPost } = useCreatePostApi();
   const { createImagePost } = useCreatePostImageApi();
   const { createAgentChat } = useCreateAgentChat();
@@ -77,23 +66,13 @@ function useCreations(places: Awaited<ReturnType<typeof findPlaces>>) {
   const { id: quizId, questions } = lesson.quiz!;
   const attempt = { attemptId: 0, quizId, courseId, lessonId: lesson.id, getAttemptEnabled: false };
   const { submitQuizAttempt } = useQuizAttempt(attempt);
-  const sendMessage = useSendChatMessageWithRichText({ chatRoomUuid: room.uuid });
-  const [chatId, setChatId] = useState(0);
-  const { mutateAsync: askAgent } = useSendAgentChatMessage({ chatId });
-
-  const asComment = (words: string) => ({ post, plainTextBody: `<div>${words}</div>`, sgids: [] });
   const spaceId = post.space.id;
   return {
     memberId: useCommunityMemberContext().currentCommunityMember?.id,
-    setChatId,
-    comment: (words: string) => commentAPost(asComment(words)),
-    reply: (words: string) => replyAComment({ ...asComment(words), commentId: comment.id }),
     post: (words: string) =>
       createPost({ communityId, spaceId, postName: 'News', postBody: `<div>${words}</div>` }),
     'image post': (words: string) =>
       createImagePost({ spaceId, postBody: words, attachments: [], topics: [] }),
-    message: (words: string) => sendMessage({ html: `<div>${words}</div>`, attachments: [] }),
-    'question to an agent': (words: string) => askAgent({ body: `<div>${words}</div>` }),
     'chat with an agent': () => createAgentChat({ agentId: agent.id }),
     group: () =>
       createChatRoom({ chatRoom: { kind: 'group_chat', community_member_ids: [10002, 10004] } }),
@@ -116,12 +95,8 @@ afterEach(() => queryClient.clear());
 const ROOMS = ['group', 'chat with an agent'];
 
 test.each([
-  'comment',
-  'reply',
   'post',
   'image post',
-  'message',
-  'question to an agent',
   'chat with an agent',
   'group',
   'quiz attempt',
@@ -133,9 +108,6 @@ test.each([
     const places = await findPlaces();
     const { result, unmount } = renderHook(() => useCreations(places), { wrapper });
     await waitFor(() => expect(result.current.memberId).toBeGreaterThan(0));
-    await act(async () =>
-      result.current.setChatId((await result.current['chat with an agent']()).id),
-    );
 
     const create = () => result.current[kind]('Hello');
     await platform.fail({ method: 'POST', path: '/v', losesAnswer: true });

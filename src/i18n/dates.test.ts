@@ -34,8 +34,8 @@ test.each([
   ['2026-06-17T14:05:00', '59m', '59m'],
   ['2026-06-17T14:03:00', '2:03pm', '2:03pm'],
   ['2026-06-16T23:00:00', 'Yesterday, 11:00pm', 'Ontem, 11:00pm'],
-  // Two calendar days ago, but less than two whole days.
-  ['2026-06-15T21:00:00', 'Yesterday, 9:00pm', 'Ontem, 9:00pm'],
+  // Less than two whole days ago.
+  ['2026-06-15T21:00:00', '2d', '2d'],
   ['2026-06-14T12:00:00', '3d', '3d'],
   ['2026-01-05T12:00:00', '5 Jan', '5 jan'],
   ['2025-12-05T12:00:00', '05 Dec 2025', '05 dez 2025'],

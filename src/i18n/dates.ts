@@ -1,3 +1,4 @@
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { differenceInDays } from 'date-fns/differenceInDays';
 import { differenceInMinutes } from 'date-fns/differenceInMinutes';
 import { format as formatDate } from 'date-fns/format';
@@ -141,7 +142,7 @@ export function getChatRoomMessageTime(sentAt: Maybe<Instant>) {
   const clockTime = format(date, 'h:mma').toLowerCase();
   if (isSameDay(date, now)) return clockTime;
 
-  const days = differenceInDays(now, date);
+  const days = differenceInCalendarDays(now, date);
   if (days < 2) return `${t('chat.yesterday')}, ${clockTime}`;
   if (days < 7) return `${days}d`;
   return format(date, isSameYear(date, now) ? 'd MMM' : 'dd MMM yyyy');

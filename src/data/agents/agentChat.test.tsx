@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
 import { showAlert } from '@/device/alert/alert';
+import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useAgentChatPauseAi, useAgentChatResumeAi, useCreateAgentChat } from './mutations';
@@ -52,17 +53,17 @@ test('a message shows at once, once, and leaves the chat when it cannot be sent'
   const { platform, result, unmount } = await openChat();
   const texts = () =>
     result.current.messages.map(({ body }) => body.body?.content[0]?.content?.[0]?.text);
-  const send = async (body: string) => {
+  const send = async (words: string) => {
     let answer = Promise.resolve<unknown>(undefined);
     await act(async () => {
-      answer = result.current.send({ body });
+      answer = result.current.send(write(words));
       answer.catch(() => {});
     });
     return () => answer;
   };
 
   await platform.fail({ method: 'POST', path: '/messages', delay: 50, times: 1 });
-  let getAnswer = await send('<div>Hello</div>');
+  let getAnswer = await send('Hello');
   await waitFor(() => expect(texts()).toEqual(['Hello']));
   expect(result.current.messages[0]!.id).toBeLessThan(0);
   await act(getAnswer);
@@ -70,7 +71,7 @@ test('a message shows at once, once, and leaves the chat when it cannot be sent'
   expect(texts()).toEqual(['Hello']);
 
   await platform.fail({ method: 'POST', path: '/messages', status: 500 });
-  getAnswer = await send('<div>Lost?</div>');
+  getAnswer = await send('Lost?');
   await act(() => expect(getAnswer()).rejects.toThrow());
   await waitFor(() => expect(texts()).toEqual(['Hello']));
   expect(jest.mocked(showAlert).mock.calls).toEqual([

@@ -1,9 +1,11 @@
+import { unlessStored } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutate } from '@/api/query/useMutation';
 import { alertReason } from '@/api/sayRefusal';
 import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
+import type { Outgoing } from '@/data/drafts/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { getPlainText } from '@/data/richText/plainText';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -11,38 +13,44 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { getAllMessagesKey, getChatRoomDetailsKey, getMessagePlaces } from './messageKeys';
 import type { ChatRoomMessage } from './records';
 import { mountTipTapRequestBody } from './requestBody';
+import { useFindSentMessage } from './useFindSentMessage';
 
 type Edit = {
   message: ChatRoomMessage;
   chatParticipantId: number | string;
-  /** The composer's. */
-  html: string;
+  outgoing: Outgoing;
 };
 
 /** Shows an edited message at once, in whatever lists it stands. */
-export function useEditChatRoomMessage({ chatRoomUuid }: { chatRoomUuid: string }) {
+export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMessageId?: number }) {
+  const { chatRoomUuid } = place;
+  const find = useFindSentMessage(place);
   const communityId = useCommunityId();
   const lists = getAllMessagesKey(communityId, chatRoomUuid);
   return useMutate(
-    ({ message, chatParticipantId, html }: Edit) =>
-      fetchRequest(
-        getEditChatRoomMessageUrl({ communityId, chatRoomUuid, messageId: message.id }),
-        {
-          method: 'PATCH',
-          body: mountTipTapRequestBody({
-            parentMessageId: message.parent_message_id ?? undefined,
-            chatParticipantId,
-            body: convertHtmlToTipTapContent(html),
-            attachments:
-              message.rich_text_body?.attachments?.map(({ signed_id }) => signed_id) ?? [],
-          }),
-        },
-        true,
+    ({ message, chatParticipantId, outgoing }: Edit) =>
+      unlessStored<unknown>(
+        () =>
+          fetchRequest(
+            getEditChatRoomMessageUrl({ communityId, chatRoomUuid, messageId: message.id }),
+            {
+              method: 'PATCH',
+              body: mountTipTapRequestBody({
+                parentMessageId: message.parent_message_id ?? undefined,
+                chatParticipantId,
+                body: convertHtmlToTipTapContent(outgoing.text),
+                attachments:
+                  message.rich_text_body?.attachments?.map(({ signed_id }) => signed_id) ?? [],
+              }),
+            },
+            true,
+          ),
+        () => find(outgoing),
       ),
     {
       scope: ({ message }) => `edit-message-${message.id}`,
-      optimistic({ message, html }) {
-        const body = convertHtmlToTipTapContent(html);
+      optimistic({ message, outgoing }) {
+        const body = convertHtmlToTipTapContent(outgoing.text);
         const text = getPlainText(body);
         const edited_at = new Date().toISOString();
         return patchRecord<ChatRoomMessage>(

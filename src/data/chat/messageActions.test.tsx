@@ -1,7 +1,9 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { fetchRequest } from '@/api/fetchRequest';
 import { flattenPages } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
+import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -96,6 +98,24 @@ test('a reaction shows at once in every list of the room, and leaves it when ref
   await waitFor(() => expect(seen()).toEqual([withHeart, withHeart]));
   expect(showToast).toHaveBeenLastCalledWith('Unable to react to message.');
   unmount();
+});
+
+test('what others edit shows within a minute', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  const { result, unmount } = await openRoom();
+  const { chatRoomUuid, messages } = result.current;
+  const { id } = messages.find(({ sender }) => sender.community_member_id === ANA)!;
+  const content = [{ type: 'paragraph', content: [{ type: 'text', text: 'It is cancelled' }] }];
+  const body = JSON.stringify({ rich_text_body: { body: { type: 'doc', content } } });
+  const url = getEditChatRoomMessageUrl({ communityId: 1, chatRoomUuid, messageId: id });
+  await fetchRequest(url, { method: 'PATCH', body }, true);
+
+  const read = () => result.current.messages.find((message) => message.id === id)?.body;
+  expect(read()).not.toBe('It is cancelled');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(read()).toBe('It is cancelled');
+  unmount();
+  jest.useRealTimers();
 });
 
 test('a deleted message leaves all lists, one that the server keeps stays', async () => {

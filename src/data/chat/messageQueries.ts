@@ -51,7 +51,7 @@ export const useGetChatMessage = ({ chatRoomUuid, id, enabled }: Message) =>
   useCommunityQuery<ChatRoomMessage | null>(
     ['get-chat-message', chatRoomUuid, id],
     (communityId) => getChatRoomMessage({ communityId, chatRoomUuid, id }),
-    { enabled },
+    { enabled, refetchInterval: eachMinuteInSight },
   );
 
 type Options = Omit<MessageListId, 'communityId'> & { isEnabled?: boolean };
@@ -87,6 +87,8 @@ export function useGetChatRoomMessages({ isEnabled = true, ...list }: Options) {
       // Who opens the room again begins at its newest messages, not with all that were read back.
       gcTime: 0,
       pages: REFETCHED_PAGES,
+      // The platform doesn't report that a message was edited.
+      refetchInterval: eachMinuteInSight,
       structuralSharing: (held, answer) =>
         replaceEqualDeep(held, joinHeldPages(held as CachedMessages, answer as CachedMessages)),
     },

@@ -1,3 +1,5 @@
+import { write } from '@/testing/outgoing';
+
 import {
   findStored,
   generatePendingMessage,
@@ -15,7 +17,7 @@ const bodyOf = (text: string) => ({
 });
 const send = (text: string, lastId?: number): Sending => ({
   placeholder: generatePendingMessage({ body: bodyOf(text), sender: ana }),
-  attachments: [],
+  outgoing: write(text),
   lastId,
 });
 const stored = (id: number, text: string, sender = ana) =>

@@ -26,12 +26,15 @@ export function useChatRoomListApi({ enabled, query = '' }: Options) {
     {
       enabled,
       refetchInterval: eachMinuteInSight,
-      // The rows stay while another search is loading, but not in another community.
-      placeholderData: (rows, former) => (former?.queryKey[1] === currentId ? rows : undefined),
+      // The rows stay while another search is loading, but not in another community. Where there
+      // are none, nobody knows yet whether the search will find any.
+      placeholderData: (rows, former) =>
+        former?.queryKey[1] === currentId && flattenPages(rows).length > 0 ? rows : undefined,
     },
   );
   // A search that failed must not look like one that found nothing.
   const rooms = list.hasFailed ? getAllRooms(currentId) : records;
+  // A room that was created a moment ago has no message yet.
   return { chatRoomList: rooms.filter((room) => room.last_message), ...list };
 }
 

@@ -45,7 +45,7 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
   const communityId = useCommunityId();
   const parentMessageId = toMessageId(list.parentMessageId);
   const query = useGetChatRoomMessages({ ...list, isEnabled });
-  const { names, handleTypingEvent } = useTypingNames();
+  const { names, handleTypingEvent } = useTypingNames(parentMessageId);
 
   const lists = getAllMessagesKey(communityId, chatRoomUuid);
   const { ws } = useWebsocket({

@@ -6,8 +6,11 @@ import type { SocketEvent } from '@/data/session/socketEvents';
 /** Who writes says so with each change; a notice of the end that got lost must not keep the name. */
 const FORGET_AFTER_MS = 8000;
 
-/** The names of the other members who are typing, kept current by the room's events. */
-export function useTypingNames() {
+/**
+ * The names of the other members who are typing in a room, or in the thread of a message, kept
+ * current by the room's events.
+ */
+export function useTypingNames(parentMessageId?: number) {
   const ownName = useCommunityMemberContext().currentCommunityMember?.name;
   const [names, setNames] = useState<string[]>([]);
   const timers = useRef(new Map<string, ReturnType<typeof setTimeout>>());
@@ -25,6 +28,8 @@ export function useTypingNames() {
   };
 
   const handleTypingEvent = ({ event, json_message, ...typing }: SocketEvent) => {
+    const { parent_message_id: thread } = typing;
+    if (thread !== undefined && (thread || undefined) !== parentMessageId) return;
     // What was typed is there; the notice of the end comes later.
     if (event === 'newMessage' && json_message) drop(json_message.sender.name);
     const name = typing.chat_room_participant_name;

@@ -9,10 +9,21 @@ import { forgetFound } from '@/data/search/cache';
 import type { Comment } from './records';
 
 /**
+ * The replies that the member has written to comments of a post. A comment brings only its first ones
+ * along, so its next answer leaves out what was written last.
+ */
+export const getOwnRepliesKey = (communityId: number, postId: number) => [
+  'own-replies',
+  String(communityId),
+  postId,
+];
+
+/**
  * Where the comments of a post stand: in its thread, in entries of their own when they were opened by
  * themselves, their replies inside them and in pages, and among all that a member has written.
  */
 const getKeys = (communityId: number, postId: number) => [
+  getOwnRepliesKey(communityId, postId),
   ...['get-comments', 'get-comment', 'get-replies'].map((name) => [
     name,
     String(communityId),
@@ -54,12 +65,16 @@ export function patchComment(
 export const showNewComment = (communityId: number, postId: number, comment: Comment) =>
   keepThroughOlderAnswers([addRecord([['get-comments', String(communityId), postId]], comment)]);
 
-export const showNewReply = (
+export function showNewReply(
   communityId: number,
   postId: number,
   commentId: number,
   reply: Comment,
-) =>
+) {
+  apiClient.setQueryData<Comment[]>(getOwnRepliesKey(communityId, postId), (others = []) => [
+    ...others,
+    { ...reply, parent_comment_id: commentId },
+  ]);
   keepThroughOlderAnswers(
     patchComment(communityId, postId, commentId, ({ replies, replies_count = 0 }) =>
       replies?.some(({ id }) => id === reply.id)
@@ -70,6 +85,7 @@ export const showNewReply = (
           },
     ),
   );
+}
 
 type Forgotten = Pick<Comment, 'id' | 'parent_comment_id' | 'replies_count'>;
 

@@ -19,6 +19,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
+import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { getRequestBody } from './getRequestBody';
@@ -79,16 +80,17 @@ async function openThread() {
 
   const getText = ({ tiptap_body }: Comment) => tiptap_body?.kovalo_ios_fallback_text?.trim();
   const now = () => ({ ...result.current, post: result.current.post! });
+  const asComment = (words: string) => ({ outgoing: write(words), postId: post.id });
   return {
     ...platform,
     now,
     unmount,
     comment: (words: string) =>
-      act(async () => now().commentAPost({ ...text(words), post: now().post })),
+      act(async () => now().commentAPost({ ...asComment(words), post: now().post })),
     reply: (words: string) =>
       act(async () => {
         const [{ id: commentId }] = now().comments as [Comment];
-        return now().replyAComment({ ...text(words), commentId, post: now().post });
+        return now().replyAComment({ ...asComment(words), commentId, post: now().post });
       }),
     comments: () => now().comments.map(getText),
     replies: () => now().getReplies(now().comments[0]!).replies.map(getText),
@@ -154,6 +156,21 @@ test('who comments sees what others have written meanwhile', async () => {
   thread.unmount();
 });
 
+test('a new reply stays below the loaded ones, though its comment brings only the first along', async () => {
+  const thread = await openThread();
+  await thread.comment('First');
+  for (const number of numbers(1, 4)) await thread.reply(number);
+  await act(async () => thread.now().refetch());
+  expect(thread.now().comments[0]?.replies).toHaveLength(3);
+  expect(thread.replies()).toEqual(numbers(1, 4));
+
+  const fourth = thread.now().getReplies(thread.now().comments[0]!).replies[3]!;
+  const commentId = thread.now().comments[0]!.id;
+  await act(async () => thread.now().deleteCommentReply({ commentId, replyId: fourth.id }));
+  expect(thread.replies()).toEqual(numbers(1, 3));
+  thread.unmount();
+});
+
 test('replies of a member who is blocked are gone, and nobody is offered to load them', async () => {
   const thread = await openThread();
   await thread.comment('Whose?');
@@ -194,12 +211,12 @@ test('what the platform refuses is taken back and said', async () => {
   const before = thread.now();
   const [comment] = before.comments as [Comment];
 
-  const write = { ...text('Lost?'), post: before.post };
+  const lost = { outgoing: write('Lost?'), postId: before.post.id, post: before.post };
   await thread.fail({ method: 'POST', path: '/', status: 422, body: { message: 'Not now.' } });
   await thread.fail({ method: 'DELETE', path: '/', status: 200, body: { success: false } });
   for (const attempt of [
-    () => before.commentAPost(write),
-    () => before.replyAComment({ ...write, commentId: comment.id }),
+    () => before.commentAPost(lost),
+    () => before.replyAComment({ ...lost, commentId: comment.id }),
     () => before.likeComment({ comment }),
     () => before.deleteComment({ comment }),
   ]) {

@@ -4,9 +4,11 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { asList } from '@/api/query/asList';
 import { flattenPages, withoutRepeats, type PagedResponse } from '@/api/query/paging';
 import { useQueries } from '@/api/query/useQueries';
+import { useQuery } from '@/api/query/useQuery';
 import { getMoreRepliesUrl } from '@/api/urls/comments';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 
+import { getOwnRepliesKey } from './cache';
 import type { Comment } from './records';
 
 type RepliesPage = { comment: Comment; pageParam: number };
@@ -53,6 +55,12 @@ export function useReplies(
         ),
     })),
   );
+  const own = useQuery<Comment[]>(
+    getOwnRepliesKey(communityId, comments[0]?.post_id ?? 0),
+    // Whoever asks for the replies again sees what the platform has.
+    async () => [],
+    { enabled: false },
+  );
   const getPages = ({ id }: Comment) =>
     answers.filter((_answer, index) => pages[index]?.comment.id === id);
 
@@ -73,11 +81,15 @@ export function useReplies(
 
   return {
     getMoreReplies,
-    refetchReplies: () => Promise.all(answers.map(({ refetch }) => refetch())),
+    refetchReplies: () => Promise.all([own, ...answers].map(({ refetch }) => refetch())),
 
     getReplies(comment: Comment) {
       const asked = getPages(comment);
-      const loaded = withoutRepeats([...flatten(asked), ...asList(comment.replies)]);
+      const loaded = withoutRepeats([
+        ...flatten(asked),
+        ...asList(comment.replies),
+        ...asList(own.data).filter(({ parent_comment_id: parentId }) => parentId === comment.id),
+      ]);
       return {
         replies: loaded.filter(isCommentFromBlockedUser),
         hasMore: (comment.replies_count ?? 0) > loaded.length,

@@ -3,10 +3,21 @@ import type { ChatRoomMessage } from '@/data/chat/records';
 import type { Draft, Written } from './records';
 import { isEmpty, NOTHING } from './store';
 
-const replace = ({ sent, aside }: Draft, written: Written): Draft => ({ ...written, sent, aside });
+/** Puts something else into the field; what is on its way or waits stays. */
+export const replace = ({ sent, aside, newestId }: Draft, written: Written): Draft => ({
+  ...written,
+  sent,
+  aside,
+  newestId,
+});
 
-const getWritten = ({ sent: _sent, aside: _aside, cameBack: _cameBack, ...written }: Draft) =>
-  written as Written;
+export const getWritten = ({
+  sent: _sent,
+  aside: _aside,
+  newestId: _newestId,
+  cameBack: _cameBack,
+  ...written
+}: Draft): Written => written;
 
 export const isFree = (draft: Draft) => isEmpty(draft) && !draft.edits;
 

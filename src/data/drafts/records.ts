@@ -33,6 +33,8 @@ export type Draft = Written & {
   sent: Outgoing[];
   /** Has come back, or was put aside by an edit, and waits until the field is free. */
   aside: Written[];
+  /** The newest record that this place has had an answer about. */
+  newestId?: number;
   /** The beginning of the text that has come back. */
   cameBack?: string;
 };

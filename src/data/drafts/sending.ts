@@ -5,7 +5,7 @@ import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
-import { giveBack, isFree, leaveOut, letIn } from './changes';
+import { getWritten, giveBack, isFree, leaveOut, letIn, replace } from './changes';
 import type { Draft, Outgoing } from './records';
 import { changeDraft, getDraft, NOTHING } from './store';
 
@@ -20,13 +20,20 @@ let lastKey = Date.now();
 const ownKeys = new Set<string>();
 
 /** Moves what is written, whole, from the field to what is on its way. */
-function takeOut(place: string, after: number | undefined): Outgoing | undefined {
+function takeOut(place: string, shownId = 0): Outgoing | undefined {
   const draft = getDraft(place);
   if (!draft || isFree(draft)) return undefined;
-  const { sent, aside, cameBack: _cameBack, ...written } = draft;
-  const outgoing = { ...written, place, key: String(++lastKey), since: getPlatformTime(), after };
+  const outgoing = {
+    ...getWritten(draft),
+    place,
+    key: String(++lastKey),
+    since: getPlatformTime(),
+    after: Math.max(shownId, draft.newestId ?? 0),
+  };
   ownKeys.add(outgoing.key);
-  changeDraft(place, () => letIn({ ...NOTHING, aside, sent: [...sent, outgoing] }));
+  changeDraft(place, ({ sent }) =>
+    letIn(replace({ ...draft, sent: [...sent, outgoing] }, { ...NOTHING })),
+  );
   return outgoing;
 }
 
@@ -35,39 +42,41 @@ const drop = (draft: Draft, key: string): Draft => ({
   sent: draft.sent.filter((outgoing) => outgoing.key !== key),
 });
 
-/** Gives words back that may have arrived all the same: the next try looks for them first. */
-const giveBackInDoubt = (draft: Draft, { tries = [], ...outgoing }: Outgoing) =>
-  giveBack({ ...outgoing, tries: [...tries, outgoing] })(drop(draft, outgoing.key));
+/** Whatever is sent after these, also in equal words, has a newer record. */
+const noteArrival = (draft: Draft, id = 0): Draft => ({
+  ...draft,
+  newestId: Math.max(draft.newestId ?? 0, id),
+  sent: draft.sent.map((one) => ((one.after ?? 0) < id ? { ...one, after: id } : one)),
+});
+
+function takeBack(draft: Draft, outgoing: Outgoing, isInDoubt = true): Draft {
+  const { place: _place, key, since: _since, after: _after, tries = [], ...written } = outgoing;
+  // What may have arrived all the same is looked for before the next try.
+  const open = isInDoubt ? [...tries, { ...outgoing, tries: undefined }] : tries;
+  return giveBack({ ...written, tries: open })(drop(draft, key));
+}
 
 /**
  * Sends what is written at a place. It stays in the place's record until the platform has answered,
  * and comes back when it was refused, or when nobody knows. A second call finds nothing to send.
- * `newestId` is the newest record that the member sees there.
+ * `shownId` is the newest record that the member sees there.
  */
 export async function sendDraft(
   place: string,
   send: (outgoing: Outgoing) => Promise<Partial<Stored> | null | undefined>,
-  newestId?: number,
+  shownId?: number,
 ) {
-  const outgoing = takeOut(place, newestId);
+  const outgoing = takeOut(place, shownId);
   if (!outgoing) return;
   const { key, edits } = outgoing;
   try {
     const answer = await send(outgoing);
-    const id = Number(answer?.id ?? 0);
-    // Equal words that are on their way behind these are others.
-    const isBehind = ({ after = 0 }: Outgoing) => after < id;
-    changeDraft(place, (draft) => ({
-      ...draft,
-      sent: drop(draft, key).sent.map((one) => (isBehind(one) ? { ...one, after: id } : one)),
-    }));
+    changeDraft(place, (draft) => noteArrival(drop(draft, key), Number(answer?.id ?? 0)));
   } catch (error) {
     // What was to replace a message that is gone may still be said as a new one.
     const returned =
       edits && error instanceof NotFoundError ? { ...outgoing, edits: undefined } : outgoing;
-    changeDraft(place, (draft) =>
-      isUncertain(error) ? giveBackInDoubt(draft, returned) : giveBack(returned)(drop(draft, key)),
-    );
+    changeDraft(place, (draft) => takeBack(draft, returned, isUncertain(error)));
   }
 }
 
@@ -79,10 +88,10 @@ export async function takeBackLastRun(place: string, find: FindSent) {
   const left = getDraft(place)?.sent.filter(({ key }) => !ownKeys.has(key)) ?? [];
   if (left.length === 0) return;
   left.forEach(({ key }) => ownKeys.add(key));
-  const found: unknown[] = [];
+  const found: (number | undefined)[] = [];
   const search = Promise.allSettled(
     left.map(async (outgoing, index) => {
-      found[index] = (await find(outgoing))?.id;
+      found[index] = Number((await find(outgoing))?.id ?? 0);
     }),
   );
   await settleWithin(LOOK_FOR_MS, search);
@@ -92,8 +101,8 @@ export async function takeBackLastRun(place: string, find: FindSent) {
   const lost = left.filter((outgoing, index) => !hasArrived(outgoing, index));
   changeDraft(place, (draft) =>
     lost.reduce(
-      giveBackInDoubt,
-      left.reduce((held, { key }) => drop(held, key), draft),
+      (held, outgoing) => takeBack(held, outgoing),
+      left.reduce((held, { key }, index) => noteArrival(drop(held, key), found[index]), draft),
     ),
   );
   if (lost.length === 0) return;

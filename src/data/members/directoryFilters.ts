@@ -1,4 +1,5 @@
-import { atom } from 'jotai';
+import { atom, useAtom } from 'jotai';
+import { createContext, use } from 'react';
 
 /** The filters that are typed; tags and spaces are picked. */
 export const textFilterKeys = ['name', 'email', 'headline', 'bio', 'location'] as const;
@@ -12,8 +13,15 @@ export type MemberDirectoryFilter =
   /** A space's slug. */
   | { key: 'spaces'; value: string };
 
-/** What narrows the member directory, wherever it shows. */
-export const memberDirectoryFiltersAtom = atom<MemberDirectoryFilter[]>([]);
+export const createFilters = () => atom<MemberDirectoryFilter[]>([]);
+
+/** What narrows the member directory of the community. */
+export const memberDirectoryFiltersAtom = createFilters();
+
+/** A list of members that opens above another one has filters of its own. */
+export const MemberFiltersContext = createContext(memberDirectoryFiltersAtom);
+
+export const useMemberFilters = () => useAtom(use(MemberFiltersContext));
 
 type Change = (filters: MemberDirectoryFilter[]) => MemberDirectoryFilter[];
 

@@ -18,6 +18,8 @@ export type SocketEvent = {
   pinned_at?: string;
   /** Who types or has stopped. */
   chat_room_participant_name?: string;
+  /** Whose thread they write in; null in the room itself. */
+  parent_message_id?: number | null;
 };
 
 export const readSocketEvent = (message: LiveMessage): SocketEvent => ({
@@ -29,6 +31,7 @@ export const readSocketEvent = (message: LiveMessage): SocketEvent => ({
   chat_room_id: number(message.chat_room_id),
   pinned_at: text(message.pinned_at),
   chat_room_participant_name: text(message.chat_room_participant_name),
+  parent_message_id: message.parent_message_id === null ? null : number(message.parent_message_id),
 });
 
 const NOBODY: ChatRoomParticipant = {

@@ -1,6 +1,7 @@
 import { asAnsweredList, asList } from '@/api/query/asList';
 import { hasNoAnswer, isUnreachable } from '@/api/query/noAnswer';
 import { retryUpTo } from '@/api/query/retries';
+import { RefusedError } from '@/api/RefusedError';
 import {
   getSpaceUrl,
   getSpaceBySlugUrl,
@@ -15,6 +16,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 import { getListedSpace } from './getListedSpace';
+import { closeToViewer } from './lock';
 import type { TopicData } from './lockScreenRecords';
 import type {
   Space,
@@ -40,10 +42,11 @@ export function useGetSpaceApi(
       ...(refetchOnWindowFocus && { refetchOnWindowFocus }),
     },
   );
+  const space = data && error instanceof RefusedError ? closeToViewer(data) : data;
   return {
-    space: data,
+    space,
     /** For its name and the like, which the list has before the space's own record comes. */
-    shownSpace: data ?? getListedSpace(communityId, spaceId),
+    shownSpace: space ?? getListedSpace(communityId, spaceId),
     isLoading,
     error,
     refetch,

@@ -1,5 +1,7 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
+import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
+import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { sayRefusal } from '@/api/sayRefusal';
 import { getLeaveSpace } from '@/api/urls/spaces';
@@ -13,13 +15,20 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     () =>
-      fetchRequest<Pick<Space, 'is_member'>>(
+      fetchRequest<Partial<Space>>(
         getLeaveSpace({ communityId, spaceId }),
         { method: 'POST' },
         true,
       ),
     {
-      onSuccess() {
+      onSuccess(answer) {
+        const places = [
+          ['get-space', communityId],
+          ['get-spaces', communityId],
+        ];
+        keepThroughOlderAnswers([
+          patchRecord<Space>(places, spaceId, () => ({ ...answer, id: spaceId })),
+        ]);
         void apiClient.refetchQueries(['search-space', communityId, 'course']);
         void apiClient.refetchQueries(['get-space', communityId, spaceId]);
         void apiClient.refetchQueries(['get-spaces', communityId]);

@@ -45,8 +45,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProviderWrapper client={queryClient}>{children}</QueryClientProviderWrapper>
 );
 
-const render = (key?: string, draftKey?: string) => {
-  const { result, unmount } = renderHook(() => useUploadAttachments(key, draftKey), { wrapper });
+let places = 0;
+const render = (key = 'attached', place = `place-${++places}`) => {
+  const { result, unmount } = renderHook(() => useUploadAttachments(key, place), { wrapper });
   const attachFiles = async (...names: string[]) => {
     for (const name of names) {
       jest.mocked(pickDocument).mockResolvedValueOnce({ uri: name, name, size: 3 });
@@ -124,23 +125,21 @@ test('a failed upload holds the message back until it is tried again or removed'
   expect(result.current).toMatchObject({ sgidsToUpload: ['attachable a'], isUploading: false });
 });
 
-test('what is attached to a draft is there on the way back, and goes on uploading', async () => {
+test('uploads go on while the member is elsewhere, also on a place that is open twice', async () => {
   const left = render('signed', 'draft');
+  const other = render('signed', 'draft');
   await left.attachFiles('a', 'b');
-  await finish('a');
   left.unmount();
-  await settle();
-  expect(transferOf('b').signal.aborted).toBe(true);
-
-  const { result } = render('signed', 'draft');
-  await settle();
-  expect(result.current).toMatchObject({ sgidsToUpload: ['signed a'], isUploading: true });
+  await finish('a');
+  expect(other.result.current).toMatchObject({ sgidsToUpload: ['signed a'], isUploading: true });
+  other.unmount();
   await finish('b');
-  expect(result.current.sgidsToUpload).toEqual(['signed a', 'signed b']);
+  const { result } = render('signed', 'draft');
+  expect(result.current).toMatchObject({
+    sgidsToUpload: ['signed a', 'signed b'],
+    isUploading: false,
+  });
   expect(render('signed', 'another').result.current.attachments).toEqual([]);
-  // The message may be answered after its composer was closed.
-  act(() => left.result.current.reset());
-  expect(result.current.attachments).toEqual([]);
 });
 
 test.each([

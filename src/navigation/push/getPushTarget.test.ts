@@ -50,13 +50,13 @@ test.each<[string, object, string, object]>([
     'a thread at its first message',
     { chat_room_uuid: room, message_id: 9, parent_message_id: 8 },
     'ChatRoomScreen',
-    { scrollToMessageId: 8 },
+    { scrollToMessageId: 8, parentMessageId: 8 },
   ],
   [
     'a thread without its message',
     { chat_room_uuid: room, parent_message_id: 8 },
     'ChatRoomScreen',
-    { scrollToMessageId: undefined },
+    { scrollToMessageId: 8, parentMessageId: 8 },
   ],
   [
     'the chat of a lesson',

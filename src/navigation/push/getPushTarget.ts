@@ -68,7 +68,8 @@ function getRoomTarget(push: PushNotificationPayload): Target | undefined {
     screen: 'ChatRoomScreen',
     params: {
       chatRoom: { uuid: chat_room_uuid },
-      scrollToMessageId: message_id && (parent_message_id ?? message_id),
+      scrollToMessageId: parent_message_id ?? message_id,
+      parentMessageId: parent_message_id,
     },
   } as const;
   // Going to the tabs would close what covers them, such as a post that is being written.

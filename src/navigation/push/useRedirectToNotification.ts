@@ -9,7 +9,6 @@ import { settleWithin } from '@/utils/settleWithin';
 
 import { useOpenTarget } from '../pendingTarget';
 import { getPushTarget } from './getPushTarget';
-import { openThreadAboveRoom } from './openThreadAboveRoom';
 import { type PushNotificationPayload, readPushPayload } from './pushPayload';
 
 /** On a slow line the member doesn't wait for our statistics. */
@@ -38,11 +37,6 @@ export function useRedirectToNotification() {
       captureException(error);
     });
 
-  const openInCommunity = async (push: PushNotificationPayload, community: Community) => {
-    openTarget(await getPushTarget(push), community);
-    openThreadAboveRoom(push);
-  };
-
   return async function redirectToNotification({ data }: PushContent, communities: Community[]) {
     if (!data) return leaveTrace('No content data');
     const push = readPushPayload(data);
@@ -62,7 +56,7 @@ export function useRedirectToNotification() {
       return;
     }
     const community = communities.find((one) => one.id === community_id);
-    if (community) await openInCommunity(push, community);
+    if (community) openTarget(await getPushTarget(push), community);
     else leaveTrace('Not a community of the member', { community_id });
   };
 }

@@ -3,9 +3,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
-import { changeKeptAttachments, getKeptAttachments } from '@/data/uploads/keptAttachments';
+import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
 import type { ComposerAttachment } from '@/data/uploads/records';
-import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 
 import type { EditorHandle } from './editorTypes';
 import { RichTextFixedInput } from './RichTextFixedInput';
@@ -17,33 +16,54 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('./RichTextInput', () => ({ RichTextInput: jest.fn(() => null) }));
 jest.mock('./useComposerOptions', () => ({ useComposerOptions: () => [] }));
-jest.mock('@/data/uploads/useUploadAttachments', () => ({ useUploadAttachments: jest.fn() }));
+jest.mock('@/device/toast/showToast');
 
-const ROOM = '9b2f7c1e-5d0a-4e6b-8a53-0c1d2e3f4a5b';
-const picture = { id: '1', uri: 'file:///a.jpg', uploadId: 'signed-1' } as ComposerAttachment;
+let rooms = 0;
+/** Each test writes in a room of its own. */
+let room = '';
+const newRoom = () => `9b2f7c1e-5d0a-4e6b-8a53-${String(++rooms).padStart(12, '0')}`;
 
-const uploads = {
-  attachments: [picture],
-  sgidsToUpload: ['signed-1'],
-  reset: jest.fn(),
-  putBack: jest.fn(),
-};
+const picture = {
+  id: '1',
+  type: 'image',
+  uri: 'file:///a.jpg',
+  signedId: 'signed-1',
+  isUploaded: true,
+  isUploading: false,
+} as ComposerAttachment;
+
+/** An editor that holds its text, as the real one does. */
+let shown = '';
 const editor = {
-  current: { setContentHTML: jest.fn(), putBefore: jest.fn() } as unknown as EditorHandle,
+  current: {
+    getContentHTML: () => shown,
+    setContentHTML: jest.fn((html: string) => void (shown = html)),
+    putBefore: jest.fn((html: string, linesAbove: number) => {
+      const lines = shown.split(/(?<=<\/div>)/);
+      const text = [...lines.slice(0, linesAbove), html, ...lines.slice(linesAbove)].join('');
+      shown = text;
+      input().onChange(text, false);
+    }),
+  } as unknown as EditorHandle,
 };
 const onInputSubmit = jest.fn();
 
 const input = (): RichTextInputProps => jest.mocked(RichTextInput).mock.lastCall![0];
-const type = (html: string) => act(() => input().onChange(html, true));
+const type = (html: string) =>
+  act(() => {
+    shown = html;
+    input().onChange(html, true);
+  });
 const send = () => act(async () => input().onSubmit());
-const readDraft = async () => JSON.parse((await AsyncStorage.getItem(ROOM)) ?? 'null');
+const fail = (refuse: () => void) => act(async () => refuse());
 
 const open = async (props: Partial<ComponentProps<typeof RichTextFixedInput>> = {}) => {
   const bar = render(
     <RichTextFixedInput
       onInputSubmit={onInputSubmit}
+      findSent={async () => undefined}
       forwardRef={editor}
-      draftKey={ROOM}
+      draftKey={room}
       canAttach
       {...props}
     />,
@@ -52,40 +72,34 @@ const open = async (props: Partial<ComponentProps<typeof RichTextFixedInput>> = 
   return bar;
 };
 
-beforeEach(async () => {
+/** Lets the sendings fail in the order of the calls. */
+function refuseLater() {
+  const refusals: (() => void)[] = [];
+  onInputSubmit.mockImplementation(
+    () => new Promise((_resolve, reject) => refusals.push(() => reject(new Error('No')))),
+  );
+  return refusals;
+}
+
+beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  jest.mocked(useUploadAttachments).mockReturnValue(uploads as never);
-  changeKeptAttachments(ROOM, () => []);
-  await AsyncStorage.clear();
+  onInputSubmit.mockReset().mockResolvedValue({ id: 1 });
+  shown = '';
+  room = newRoom();
 });
 
-test('a message is handed over with its uploads, and the composer is empty again', async () => {
+test('a message is handed over whole and once, and the composer is empty again', async () => {
   await open();
+  act(() => changeDraft(room, () => ({ ...NOTHING, files: [picture], sent: [], aside: [] })));
   type('<div>Hi</div>');
-  expect(await readDraft()).toBe('<div>Hi</div>');
-  await send();
-  expect(onInputSubmit).toHaveBeenCalledWith(
-    { body: '<div>Hi</div>' },
-    ['signed-1'],
-    expect.anything(),
-  );
-  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('');
-  expect(uploads.reset).toHaveBeenCalled();
-  expect(await readDraft()).toBe('');
-});
-
-test('a message that could not be sent comes back in front of what was written since', async () => {
-  let refuse = (_reason: Error) => {};
-  onInputSubmit.mockReturnValueOnce(new Promise((_resolve, reject) => (refuse = reject)));
-  await open();
-  type('<div>First</div>');
-  await send();
-  type('<div>Second</div>');
-  await act(async () => refuse(new Error('Request failed.')));
-  expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>', 0);
-  expect(uploads.putBack).toHaveBeenCalledWith([picture]);
-  expect(await readDraft()).toBe('<div>First</div><div>Second</div>');
+  await act(async () => {
+    input().onSubmit();
+    input().onSubmit();
+  });
+  expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>Hi</div>', files: [picture] }]]);
+  expect(shown).toBe('');
+  expect(getDraft(room)).toMatchObject({ text: '', files: [], sent: [] });
 });
 
 test.each([
@@ -93,20 +107,14 @@ test.each([
   ['the member has left before the second', 1],
   ['the member has left', 0],
 ])('messages that fail come back in their order when %s', async (_when, failuresInSight) => {
-  const refusals: (() => void)[] = [];
-  onInputSubmit.mockImplementation(
-    () => new Promise((_resolve, reject) => refusals.push(() => reject(new Error('No')))),
-  );
+  const refusals = refuseLater();
   const bar = await open();
   for (const text of ['First', 'Second']) {
     type(`<div>${text}</div>`);
     await send();
   }
-  onInputSubmit.mockReset();
   type('<div>Third</div>');
-  const fail = (failures: typeof refusals) =>
-    act(async () => failures.forEach((refuse) => refuse()));
-  await fail(refusals.splice(0, failuresInSight));
+  for (const refuse of refusals.splice(0, failuresInSight)) await fail(refuse);
   expect(jest.mocked(editor.current.putBefore).mock.calls).toEqual(
     [
       ['<div>First</div>', 0],
@@ -114,48 +122,9 @@ test.each([
     ].slice(0, failuresInSight),
   );
   bar.unmount();
-  await fail(refusals);
-  expect(await readDraft()).toBe('<div>First</div><div>Second</div><div>Third</div>');
-});
-
-test.each([
-  ['is in the room again', true],
-  ['comes back later', false],
-])(
-  'a message that failed after its member had left is there when the member %s',
-  async (_when, isBack) => {
-    let refuse = (_reason: Error) => {};
-    onInputSubmit.mockReturnValueOnce(new Promise((_resolve, reject) => (refuse = reject)));
-    const left = await open();
-    type('<div>First</div>');
-    await send();
-    left.unmount();
-    const fail = () => act(async () => refuse(new Error('Request failed.')));
-    if (!isBack) await fail();
-    await open();
-    if (isBack) {
-      type('<div>Second</div>');
-      await fail();
-    }
-    expect(await readDraft()).toBe(`<div>First</div>${isBack ? '<div>Second</div>' : ''}`);
-    if (isBack) expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>', 0);
-    else expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('<div>First</div>');
-    if (isBack) expect(uploads.putBack).toHaveBeenCalledWith([picture]);
-    else expect(getKeptAttachments(ROOM)).toEqual([picture]);
-  },
-);
-
-test('with a second composer closed again, a refused message comes back into the first', async () => {
-  onInputSubmit.mockRejectedValueOnce(new Error('Request failed.'));
+  for (const refuse of refusals) await fail(refuse);
   await open();
-  const second = render(
-    <RichTextFixedInput onInputSubmit={onInputSubmit} forwardRef={editor} draftKey={ROOM} />,
-  );
-  second.unmount();
-  await act(async () => {});
-  type('<div>First</div>');
-  await send();
-  expect(editor.current.putBefore).toHaveBeenLastCalledWith('<div>First</div>', 0);
+  expect(shown).toBe('<div>First</div><div>Second</div><div>Third</div>');
 });
 
 test('the member is asked before everyone is notified, and may go on writing instead', async () => {
@@ -170,29 +139,12 @@ test('the member is asked before everyone is notified, and may go on writing ins
   expect(bar.getByText('Notify everyone?')).toBeOnTheScreen();
   await answer('Cancel');
   expect(onInputSubmit).not.toHaveBeenCalled();
-  expect(uploads.reset).not.toHaveBeenCalled();
-  expect(await readDraft()).toBe('<div>Hi @all</div>');
+  expect(shown).toBe('<div>Hi @all</div>');
 
   await send();
   await answer('Confirm');
-  expect(onInputSubmit.mock.calls).toEqual([
-    [{ body: '<div>Hi @all</div>' }, ['signed-1'], expect.anything()],
-  ]);
-  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('');
-  expect(uploads.reset).toHaveBeenCalled();
-  expect(await readDraft()).toBe('');
-});
-
-test('a composer that was emptied says so, and sends nothing', async () => {
-  jest.mocked(useUploadAttachments).mockReturnValue({ ...uploads, attachments: [] } as never);
-  const onEmptied = jest.fn();
-  await open({ onEmptied });
-  type('<div>Hi</div>');
-  expect(onEmptied).not.toHaveBeenCalled();
-  type('');
-  expect(onEmptied).toHaveBeenCalled();
-  await send();
-  expect(onInputSubmit).not.toHaveBeenCalled();
+  expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>Hi @all</div>' }]]);
+  expect(shown).toBe('');
 });
 
 test('others hear of each change, and once that it is over, also when the member leaves', async () => {
@@ -211,32 +163,16 @@ test('others hear of each change, and once that it is over, also when the member
   expect(sendStopTypingEvent).toHaveBeenCalledTimes(1);
 });
 
-test('of what was on its way when the app ended, only what the platform lacks comes back', async () => {
-  const room = ROOM.replace('9', '8');
-  const sent = ['Arrived', 'Lost'].map((word) => ({
-    body: `<div>${word}</div>`,
-    attachments: [],
-    sentAt: 1,
-  }));
-  await AsyncStorage.setItem(`${room}-sent`, JSON.stringify(sent));
-  const findSent = jest.fn(async ({ body }) => (body.includes('Arrived') ? 5 : undefined));
-  await open({ draftKey: room, findSent });
-  expect(editor.current.putBefore).toHaveBeenCalledWith('<div>Lost</div>', 0);
-  expect(await AsyncStorage.getItem(`${room}-sent`)).toBe('[]');
-});
-
-test('a draft shows again, but not over what has been written meanwhile', async () => {
-  await AsyncStorage.setItem(ROOM, '"<div>Draft</div>"');
+test('a draft of an earlier release shows again, and is kept as it goes on', async () => {
+  await AsyncStorage.setItem(room, '"<div>Draft</div>"');
+  await AsyncStorage.setItem(`${room}-sent`, '["<div>Sent</div>"]');
   const bar = await open();
-  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('<div>Draft</div>');
+  expect(shown).toBe('<div>Sent</div><div>Draft</div>');
   expect(input().isSubmitDisabled).toBe(false);
-  bar.unmount();
-
-  jest.mocked(editor.current.setContentHTML).mockClear();
-  render(<RichTextFixedInput onInputSubmit={onInputSubmit} forwardRef={editor} draftKey={ROOM} />);
   type('<div>New</div>');
-  await act(async () => {});
-  expect(editor.current.setContentHTML).not.toHaveBeenCalled();
+  bar.unmount();
+  const stored = JSON.parse((await AsyncStorage.getItem(`draft ${room}`)) ?? '{}');
+  expect(stored.text).toBe('<div>New</div>');
 });
 
 test('a screen that comes back shows how the draft has gone on elsewhere', async () => {
@@ -245,33 +181,37 @@ test('a screen that comes back shows how the draft has gone on elsewhere', async
   const turn = async (isInFront: boolean) => {
     jest.mocked(useIsFocused).mockReturnValue(isInFront);
     bar.rerender(
-      <RichTextFixedInput onInputSubmit={onInputSubmit} forwardRef={editor} draftKey={ROOM} />,
+      <RichTextFixedInput
+        onInputSubmit={onInputSubmit}
+        findSent={async () => undefined}
+        forwardRef={editor}
+        draftKey={room}
+      />,
     );
     await act(async () => {});
   };
   await turn(false);
-  await AsyncStorage.setItem(ROOM, '"<div>One, two</div>"');
+  act(() => changeDraft(room, (draft) => ({ ...draft, text: '<div>One, two</div>' })));
+  expect(shown).toBe('<div>One</div>');
   await turn(true);
-  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('<div>One, two</div>');
+  expect(shown).toBe('<div>One, two</div>');
 });
 
 test('what the device could not store is still there when the member comes back', async () => {
   const { unmount } = await open();
-  type('<div>Old</div>');
   jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('The store is full'));
   type('<div>Old and new</div>');
   unmount();
+  shown = '';
   await open();
-  expect(editor.current.setContentHTML).toHaveBeenLastCalledWith('<div>Old and new</div>');
-  // The next test's device has room again.
-  type('');
+  expect(shown).toBe('<div>Old and new</div>');
 });
 
 test('a made-up room does not get at what the app itself keeps', async () => {
   await AsyncStorage.setItem('current-route', '"Home"');
   await open({ draftKey: 'current-route' });
+  expect(shown).toBe('');
   type('<div>x</div>');
   await act(async () => {});
-  expect(editor.current.setContentHTML).not.toHaveBeenCalledWith('Home');
   expect(await AsyncStorage.getItem('current-route')).toBe('"Home"');
 });

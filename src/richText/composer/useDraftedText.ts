@@ -19,14 +19,16 @@ export function useDraftedText(
   const isInFront = useIsFocused();
 
   const show = useEffectEvent(({ text, cameBack }: Draft, before?: Draft) => {
-    const shown = editor.current?.getContentHTML() ?? '';
-    if (text === shown) return;
-    const above = before?.cameBack && cameBack?.startsWith(before.cameBack) ? before.cameBack : '';
-    const returned = cameBack?.slice(above.length);
+    const shown = editor.current?.getContentHTML();
+    if (text === (shown ?? '')) return;
+    if (!shown || !before || !cameBack || cameBack === before.cameBack) {
+      return editor.current?.setContentHTML(text);
+    }
     // The editor may be a letter ahead: what has come back is put in above it.
-    if (shown && returned && cameBack !== before?.cameBack) {
-      editor.current?.putBefore(returned, above.split('</div>').length - 1);
-    } else editor.current?.setContentHTML(text);
+    const { cameBack: above = '' } = before;
+    const start = cameBack.startsWith(above) ? above.length : 0;
+    const linesAbove = cameBack.slice(0, start).split('</div>').length - 1;
+    editor.current?.putBefore(cameBack.slice(start), linesAbove);
   });
   useEffect(() => {
     const draft = getDraft(place);

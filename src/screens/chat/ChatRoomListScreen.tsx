@@ -38,7 +38,6 @@ export function ChatRoomListScreen() {
         searchText={searchText}
         setSearchText={setSearchText}
         isLoading={rooms.isLoading || agents.isLoading}
-        isRefetching={shownList.isRefetching}
         hasFailed={shownList.hasFailed}
         onRetry={() => void shownList.refetch()}
         query={shownList}

@@ -7,11 +7,19 @@ import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { getMessagesUrl } from '@/api/urls/chat';
+import { ActionSheetProvider } from '@/components/sheets/ActionSheetProvider';
 import type { ChatRoom } from '@/data/chat/records';
 import type { SharedRoutes } from '@/routes/routes';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { ChatRoomDetailsScreen } from './ChatRoomDetailsScreen';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+
+jest.mock('@/device/toast/showToast');
 
 type Routes = Pick<SharedRoutes, 'ChatRoomScreen' | 'ChatRoomDetailsScreen' | 'BookmarksScreen'>;
 
@@ -37,14 +45,16 @@ async function openDetails() {
   ];
   render(
     <NavigationContainer ref={navigation} initialState={{ routes }}>
-      <Stack.Navigator>
-        <Stack.Screen name="BookmarksScreen" component={Nothing} />
-        <Stack.Screen name="ChatRoomScreen" component={Nothing} />
-        <Stack.Screen
-          name="ChatRoomDetailsScreen"
-          component={ChatRoomDetailsScreen as ComponentType}
-        />
-      </Stack.Navigator>
+      <ActionSheetProvider>
+        <Stack.Navigator>
+          <Stack.Screen name="BookmarksScreen" component={Nothing} />
+          <Stack.Screen name="ChatRoomScreen" component={Nothing} />
+          <Stack.Screen
+            name="ChatRoomDetailsScreen"
+            component={ChatRoomDetailsScreen as ComponentType}
+          />
+        </Stack.Navigator>
+      </ActionSheetProvider>
     </NavigationContainer>,
     { wrapper: InApp },
   );
@@ -60,10 +70,14 @@ test('the details of a room follow what others change', async () => {
 test('a room that is left closes, and nothing that was opened meanwhile', async () => {
   const { control, fail, navigation } = await openDetails();
   await fail({ method: 'DELETE', path: 'chat_room_participants', delay: 300 });
+  const askedMethods = async () =>
+    (await control('received', {})).requests.map(({ method }) => method);
   fireEvent.press(screen.getByLabelText('Leave Room'));
+  const leave = await screen.findByText('Leave');
+  expect(await askedMethods()).not.toContain('DELETE');
   await waitFor(async () => {
-    const { requests } = await control('received', {});
-    expect(requests.map(({ method }) => method)).toContain('DELETE');
+    fireEvent.press(leave);
+    expect(await askedMethods()).toContain('DELETE');
   });
   act(() => navigation.goBack());
   act(() => navigation.navigate('BookmarksScreen'));

@@ -1,25 +1,17 @@
 import { CommonActions } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
-import { isGroupRoom, isOnlyModerator } from '@/data/chat/participants';
+import { isGroupRoom } from '@/data/chat/participants';
 import type { ChatRoom } from '@/data/chat/records';
-import { useLeaveChatRoom, useMuteChatRoom } from '@/data/chat/roomMutations';
-import { useCommunityId } from '@/data/session/useCommunityId';
-import { showAlert } from '@/device/alert/alert';
-import { showToast } from '@/device/toast/showToast';
-import { t } from '@/i18n/translate';
+import { useMuteChatRoom } from '@/data/chat/roomMutations';
 import type { AppNavigation, ScreenProps } from '@/routes/routes';
 
+import { useAskToLeave } from '../roomActions/useAskToLeave';
 import { ChatRoomDetailsTemplate } from './ChatRoomDetailsTemplate';
-
-/** The hooks have told the member already. */
-const ignore = () => {};
 
 /** A group room: who is in it, and what the member may change. */
 export function ChatRoomDetailsScreen({ navigation, route }: ScreenProps<'ChatRoomDetailsScreen'>) {
   const { uuid: chatRoomUuid } = route.params.chatRoom;
-  const communityId = useCommunityId();
   const { data: details } = useGetChatRoomDetails({ chatRoomUuid });
   // The record that was handed over may be older than what others have changed.
   const chatRoom = details ?? route.params.chatRoom;
@@ -27,24 +19,7 @@ export function ChatRoomDetailsScreen({ navigation, route }: ScreenProps<'ChatRo
   const chatParticipantId = own?.id ?? 0;
   const isMuted = details?.current_participant?.muted === true;
   const { muteChatRoom } = useMuteChatRoom({ chatParticipantId, chatRoomUuid });
-  const { leaveChatRoom } = useLeaveChatRoom();
-
-  const leave = () =>
-    leaveChatRoom({ chatParticipantId, chatRoomUuid }).then(
-      () => closeRoom(navigation, chatRoomUuid),
-      ignore,
-    );
-  const [isLeaving, setIsLeaving] = useState(false);
-  const tryToLeave = async () => {
-    // A second tap would ask twice.
-    if (isLeaving) return;
-    setIsLeaving(true);
-    await isOnlyModerator(communityId, chatRoom).then(
-      (isOnly) => (isOnly ? showAlert(t('chatRoom.leaveChatConfirmationModerator')) : leave()),
-      ({ message }: Error) => showToast(message),
-    );
-    setIsLeaving(false);
-  };
+  const leave = useAskToLeave(chatRoom, () => closeRoom(navigation, chatRoomUuid));
 
   return (
     <ChatRoomDetailsTemplate
@@ -54,8 +29,11 @@ export function ChatRoomDetailsScreen({ navigation, route }: ScreenProps<'ChatRo
       shouldShowGroupOptions={isGroupRoom(chatRoom)}
       handleSeeMembers={() => navigation.push('ChatMembers', { chatRoomUuid })}
       onPressEditChatRoom={() => navigation.push('EditChatRoomDetails', { chatRoom })}
-      onPressMuteChatRoom={() => void muteChatRoom({ body: { muted: !isMuted } }).catch(ignore)}
-      onPressLeaveChatRoom={() => void tryToLeave()}
+      onPressMuteChatRoom={() => {
+        // The hook tells the member what went wrong.
+        muteChatRoom({ body: { muted: !isMuted } }).catch(() => {});
+      }}
+      onPressLeaveChatRoom={() => void leave()}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useAtom } from 'jotai';
+import { useAtomValue } from 'jotai';
 import { useLayoutEffect, useState } from 'react';
 
 import { alertRefusal } from '@/api/sayRefusal';
@@ -14,8 +14,8 @@ import type { AppNavigation } from '@/routes/routes';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
 import { whenInFront } from '@/routes/whenInFront';
 
+import { messagesTabAtom } from '../roomList/messagesTab';
 import { NewChatHeaderRight } from './NewChatHeaderRight';
-import { newChatTabAtom } from './newChatTab';
 import { NewChatTemplate } from './NewChatTemplate';
 
 /** Starts a chat with one or more members, or with an agent. */
@@ -25,7 +25,8 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
   const isGroupMessagingEnabled = me?.features?.group_messaging_enabled === true;
   const [searchText, setSearchText] = useState('');
   const [selectedMembers, setSelectedMembers] = useState<MemberSummary[]>([]);
-  const [activeTab, setActiveTab] = useAtom(newChatTabAtom);
+  // Begins with those whom the member looked at in the list of chats.
+  const [activeTab, setActiveTab] = useState(useAtomValue(messagesTabAtom));
   const { members, ...memberList } = useGetMembers({ searchText });
   const { botProfiles, ...agentList } = useGetCommunityBotProfiles({ searchText });
   const { createChatRoom, isLoading: isCreating } = useCreateChatRoom();

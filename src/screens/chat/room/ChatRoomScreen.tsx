@@ -1,6 +1,7 @@
 import { NotFoundView } from '@/components/containers/NotFoundView';
 import { useLiveAgentChats } from '@/data/agents/live';
 import { toMessageId } from '@/data/chat/messageKeys';
+import type { ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
@@ -35,6 +36,9 @@ export function ChatRoomScreen(props: ScreenProps<'ChatRoomScreen'>) {
   );
 }
 
+const isWhole = (room: Partial<ChatRoom> | undefined): room is ChatRoom =>
+  Boolean(room?.chat_room_name);
+
 function Room({
   chatRoomUuid,
   navigation,
@@ -47,6 +51,8 @@ function Room({
   });
   const room = useChatRoom({ chatRoomUuid });
   const { chatDetails } = room;
+  // The list of chats hands over what it knows: the room has its name at once, also offline.
+  const knownRoom = chatDetails ?? (isWhole(params.chatRoom) ? params.chatRoom : undefined);
   useRoomReadMark(chatRoomUuid, messages.newestId);
 
   if (room.isRefused) {
@@ -79,7 +85,7 @@ function Room({
       parentMessageId={toMessageId(params.parentMessageId)}
       {...opened}
       customHeader={
-        <ChatRoomHeader title={chatDetails && <ChatRoomDetailsTitle chatRoom={chatDetails} />}>
+        <ChatRoomHeader title={knownRoom && <ChatRoomDetailsTitle chatRoom={knownRoom} />}>
           {pinned && <PinnedMessage pinnedMessage={pinned} onPress={openPinned} />}
         </ChatRoomHeader>
       }

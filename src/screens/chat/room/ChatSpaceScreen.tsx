@@ -6,7 +6,7 @@ import { NotFoundView } from '@/components/containers/NotFoundView';
 import { RetryView } from '@/components/containers/RetryView';
 import { toMessageId } from '@/data/chat/messageKeys';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
-import { hasLockScreen } from '@/data/spaces/lock';
+import { hasLockScreen, isClosedToViewer } from '@/data/spaces/lock';
 import { useGetSpaceApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
@@ -18,6 +18,7 @@ import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
 import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
 import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
+import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
 import { getSpaceScreenRightHeader } from '@/screens/shared/spaceHeader/SpaceScreenHeaderRight';
 import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
 
@@ -46,6 +47,7 @@ export function ChatSpaceScreen({
       <LockScreen blocks={space.lock_screen_blocks ?? []} unlockSpaceContent={unlockSpaceContent} />
     );
   }
+  if (space && isClosedToViewer(space)) return <PrivateSpaceTemplate />;
   if (error && !space) {
     return error instanceof RefusedError ? (
       <NotFoundView

@@ -1,22 +1,15 @@
 import type { ChatRoomMessage } from '@/data/chat/records';
-import { useMarkChatThreadAsRead } from '@/data/chat/threads';
-import type { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
-import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useGetUnreadChatThreads, useMarkChatThreadAsRead } from '@/data/chat/threads';
 
 import { useReadMark } from '../useReadMark';
 
-type Replies = Pick<ReturnType<typeof useChatThreadWebSocket>, 'chatMessages' | 'newestId'>;
-
-/** Only threads in which the member has written are listed for them as new. */
+/** Marks a thread read that is new to the member; `newestId` is that of the latest reply. */
 export function useThreadReadMark(
   parent: ChatRoomMessage | null | undefined,
-  { chatMessages, newestId }: Replies,
+  { newestId }: { newestId: number | undefined },
 ) {
   const { markAsRead } = useMarkChatThreadAsRead();
-  const memberId = useCommunityMemberContext().currentCommunityMember?.id;
+  const { data: newThreadIds } = useGetUnreadChatThreads();
   const chatThreadId = parent?.chat_thread_id ?? 0;
-  const isOwn = ({ sender }: Pick<ChatRoomMessage, 'sender'>) =>
-    sender?.community_member_id === memberId;
-  const isListed = Boolean(chatThreadId && parent && [parent, ...chatMessages].some(isOwn));
-  useReadMark(isListed && newestId, () => markAsRead({ chatThreadId }));
+  useReadMark(newThreadIds.includes(chatThreadId) && newestId, () => markAsRead({ chatThreadId }));
 }

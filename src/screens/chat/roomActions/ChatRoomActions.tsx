@@ -17,7 +17,7 @@ import { t } from '@/i18n/translate';
 
 import { ActionItem } from './ActionItem';
 import { getMuteLabel } from './getMuteLabel';
-import { useLeaveFromSheet } from './useLeaveFromSheet';
+import { useAskToLeave } from './useAskToLeave';
 
 type ChatRoomActionsProps = { room: ChatRoom; onClose: () => void };
 
@@ -25,7 +25,7 @@ type ChatRoomActionsProps = { room: ChatRoom; onClose: () => void };
 export function ChatRoomActions({ room, onClose }: ChatRoomActionsProps) {
   const { messaging } = useTheme();
   const { deleteAgentChat } = useDeleteAgentChat();
-  const leave = useLeaveFromSheet(room, onClose);
+  const leave = useAskToLeave(room, onClose);
   const askFirst = useAskFirst();
   const isAgentChat = Boolean(room.community_bot_profile);
 

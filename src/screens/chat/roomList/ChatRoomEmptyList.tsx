@@ -40,12 +40,20 @@ export function ChatRoomEmptyList({
       </View>
     );
   }
+  if (isSearching) {
+    return (
+      <ChatRoomEmptyListComponent
+        title={t('search.noResults')}
+        description={t('search.noResultsDescription')}
+      />
+    );
+  }
   return (
     <ChatRoomEmptyListComponent
       title={t('messages.emptyListTitle')}
       description={t('messages.emptyListDescription')}
     >
-      {!isSearching && <NewChatButton title={t('messages.emptyListButton')} onPress={onNewChat} />}
+      <NewChatButton title={t('messages.emptyListButton')} onPress={onNewChat} />
     </ChatRoomEmptyListComponent>
   );
 }

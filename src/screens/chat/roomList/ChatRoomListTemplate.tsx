@@ -27,7 +27,6 @@ type ChatRoomListTemplateProps = {
   searchText: string;
   setSearchText: (text: string) => void;
   isLoading: boolean;
-  isRefetching: boolean;
   /** The list in view could not be had. */
   hasFailed: boolean;
   onRetry: () => void;
@@ -43,7 +42,6 @@ export function ChatRoomListTemplate({
   searchText,
   setSearchText,
   isLoading,
-  isRefetching,
   hasFailed,
   onRetry,
   query,
@@ -75,8 +73,7 @@ export function ChatRoomListTemplate({
       />
       <List<ChatRoom>
         testID="chat-room-list"
-        // A room that was created a moment ago has no message yet.
-        data={isInbox ? chatRoomList.filter((room) => room.last_message) : agentChats}
+        data={isInbox ? chatRoomList : agentChats}
         renderItem={({ item }) => <ChatRoomListItem chatRoom={item} />}
         ListHeaderComponent={
           <ChatRoomListSubtitle
@@ -89,11 +86,11 @@ export function ChatRoomListTemplate({
         query={query}
         onEndReachedThreshold={0.25}
         ListEmptyComponent={
-          isLoading || isRefetching ? (
+          isLoading ? (
             <ChatRoomListSkeleton />
           ) : hasFailed ? (
             <RetryView onRetry={onRetry} />
-          ) : isInbox && chatRoomList.length > 0 ? null : (
+          ) : (
             <ChatRoomEmptyList
               isInbox={isInbox}
               isMessagingEnabled={isMessagingEnabled}

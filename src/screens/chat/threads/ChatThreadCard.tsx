@@ -31,7 +31,9 @@ export const ChatThreadCard = memo(function ChatThreadCard({
   const { markAsRead } = useMarkChatThreadAsRead();
   const { parent_message: message, chat_room: room } = thread;
   const replies = asList(thread.replies);
-  const hasMore = message.replies_count > MAX_SHOWN_REPLIES;
+  const shown = message.replies_count > MAX_SHOWN_REPLIES ? replies.slice(-LATEST) : replies;
+  // The platform sends along as many as it likes.
+  const hiddenCount = message.replies_count - shown.length;
 
   const open = () => {
     navigation.navigate('ChatThreadScreen', { message, roomName: room.name, isMember: true });
@@ -56,17 +58,14 @@ export const ChatThreadCard = memo(function ChatThreadCard({
         </Display>
       </View>
       <ReadOnlyMessage message={message} />
-      {hasMore && (
+      {hiddenCount > 0 && (
         <View style={styles.more}>
           <Display type="subhead" color={messaging.blue} textAlign="left">
-            {t('chatThread.replyCount', { count: message.replies_count - LATEST })}
+            {t('chatThread.replyCount', { count: hiddenCount })}
           </Display>
         </View>
       )}
-      <Rows
-        data={hasMore ? replies.slice(-LATEST) : replies}
-        renderItem={(reply) => <ReadOnlyMessage message={reply} />}
-      />
+      <Rows data={shown} renderItem={(reply) => <ReadOnlyMessage message={reply} />} />
       <View style={styles.button}>
         <RoundedButton
           variant={RoundedButtonVariants.secondary}

@@ -8,9 +8,11 @@ import {
 } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
+import type { ChatThread } from '@/data/chat/records';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { AllChatThreadsScreen } from './AllChatThreadsScreen';
+import { ChatThreadCard } from './ChatThreadCard';
 
 jest.mock('@/screens/shared/chat/card/ChatCard', () => {
   const { Text } = require('react-native');
@@ -28,11 +30,11 @@ jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@shopify/flash-list', () => ({ FlashList: require('react-native').FlatList }));
 
 const navigate = jest.fn();
-const draw = () =>
+const draw = (content = <AllChatThreadsScreen />) =>
   render(
     <InApp>
       <NavigationContext value={{ navigate, addListener: () => () => {} } as never}>
-        <AllChatThreadsScreen />
+        {content}
       </NavigationContext>
     </InApp>,
   );
@@ -64,6 +66,19 @@ test('a thread shows its latest replies and opens at once; it is new until marke
   fireEvent.press(screen.getByText('Reply'));
   // An expectation that fails on the way would take seconds to describe what it found.
   await waitForElementToBeRemoved(() => screen.queryByText('NEW'), { timeout: 4000 });
+});
+
+test.each([
+  [3, ['B', 'C'], 'Show 1 more reply'],
+  [3, ['A', 'B', 'C'], undefined],
+  [12, ['A', 'B', 'C'], 'Show 10 more replies'],
+])('of %i replies %j are there: "%s"', async (replies_count, sent, offer) => {
+  const replies = sent.map((body, id) => ({ id, body }));
+  const thread = { id: 1, parent_message: { replies_count }, chat_room: { name: 'Room' }, replies };
+  await signInToPlatform();
+  draw(<ChatThreadCard thread={thread as unknown as ChatThread} />);
+  expect(await screen.findByText('C')).toBeTruthy();
+  expect(screen.queryByText(/^Show/)?.props.children).toBe(offer);
 });
 
 test('threads that can’t be had don’t pass for none', async () => {

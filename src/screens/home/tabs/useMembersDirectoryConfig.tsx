@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useAtomValue } from 'jotai';
 
 import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { ChevronRight } from '@/components/icons/ChevronRight';
 import { useTheme } from '@/components/theme/useTheme';
-import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
+import { useMemberFilters } from '@/data/members/directoryFilters';
 import { useSearchMembers } from '@/data/members/queries';
 import type { MemberSummary } from '@/data/members/records';
 import { t } from '@/i18n/translate';
@@ -19,7 +18,7 @@ import { useIsActiveKind } from './useIsActiveKind';
 export function useMembersDirectoryConfig(): HomeTabListConfig<MemberSummary> {
   const { labels } = useTheme();
   const navigation = useNavigation<AppNavigation>();
-  const filters = useAtomValue(memberDirectoryFiltersAtom);
+  const [filters] = useMemberFilters();
   const list = useSearchMembers({ filters, enabled: useIsActiveKind('members') });
   const { members } = list;
   const { refreshing, onRefresh } = usePullToRefresh(list.refetch);

@@ -1,13 +1,12 @@
-import { useAtom } from 'jotai';
 import { useEffect, useRef } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 
 import { Pill } from '@/components/inputs/Pill';
 import {
   getTextFilter,
-  memberDirectoryFiltersAtom,
   replaceFilters,
   textFilterKeys,
+  useMemberFilters,
 } from '@/data/members/directoryFilters';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { Space } from '@/data/spaces/records';
@@ -30,7 +29,7 @@ const accessibilityLabels = {
 /** The filters of the member directory. Without `spaces` it filters by no space. */
 export function MemberListHeader({ spaces = [] }: { spaces?: Space[] }) {
   const { isAdmin } = useCommunityMemberContext();
-  const [filters, setFilters] = useAtom(memberDirectoryFiltersAtom);
+  const [filters, setFilters] = useMemberFilters();
   const { selectedMemberTags, updateSelectedMemberTags, openMemberTagsBottomSheet } =
     useMemberTagsBottomSheet();
   const { getSelectedSpaceFilters, clearSpaceFilter, openSpaceFilterWithConfig } = useSpaceFilter();

@@ -1,19 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useSetAtom } from 'jotai';
 import { useCallback, useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
 import {
-  memberDirectoryFiltersAtom,
   setTextFilter,
   type TextFilterKey,
+  useMemberFilters,
 } from '@/data/members/directoryFilters';
 
 const TYPING_PAUSE_MS = 500;
 
 /** The one text field that serves all typed filters, one after the other. */
 export function useTextFilter() {
-  const setFilters = useSetAtom(memberDirectoryFiltersAtom);
+  const [, setFilters] = useMemberFilters();
   const field = useRef<TextInput>(null);
   // Stays while the field closes, which still shows it.
   const [key, setKey] = useState<TextFilterKey>('name');

@@ -98,6 +98,16 @@ test.each([
   unmount();
 });
 
+test('a space closes when the platform takes it away', async () => {
+  const { result, unmount, fail } = await openSpace();
+  expect(result.current.canViewSpace).toBe(true);
+  await fail({ path: `/spaces/${WORKBENCH}`, status: 404 });
+  await act(async () => void (await result.current.reload()));
+  await waitFor(() => expect(result.current.canViewSpace).toBe(false));
+  expect(result.current.space?.name).toBe('Workbench');
+  unmount();
+});
+
 test('a failed refresh is said, keeps the posts and lets the member pull again', async () => {
   const { result, unmount, fail, takePostRequests } = await openSpace();
   const { posts } = result.current;

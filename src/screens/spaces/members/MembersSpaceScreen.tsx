@@ -1,15 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 
 import { RefusedError } from '@/api/RefusedError';
+import { createFilters, MemberFiltersContext } from '@/data/members/directoryFilters';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
-import { hasLockScreen } from '@/data/spaces/lock';
+import { hasLockScreen, isClosedToViewer } from '@/data/spaces/lock';
 import { useGetSpaceApi } from '@/data/spaces/queries';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
 import type { AppNavigation, AppRoutes, EmbeddedParams } from '@/routes/routes';
 import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
 import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
 import { SpaceFilterProvider } from '@/screens/shared/memberFilters/SpaceFilterProvider';
+import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
 import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
 
 import { SpaceMembers } from './SpaceMembers';
@@ -27,6 +29,7 @@ export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScree
   const { isComingFromSpaceDetails = false } = route?.params ?? {};
   const { spaceId } = paramsFromProps ?? route?.params ?? {};
   const { space, shownSpace, isLoading, error, refetch } = useGetSpaceApi(spaceId);
+  const [filters] = useState(createFilters);
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
 
   useEffect(() => {
@@ -46,10 +49,16 @@ export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScree
       <LockScreen blocks={space.lock_screen_blocks ?? []} unlockSpaceContent={unlockSpaceContent} />
     );
   }
-  if (!space && error instanceof RefusedError) return <PrivateSpaceTemplate />;
+  if (space ? isClosedToViewer(space) : error instanceof RefusedError) {
+    return <PrivateSpaceTemplate />;
+  }
   return (
-    <SpaceFilterProvider>
-      <SpaceMembers space={space} isLoadingSpace={isLoading} refetchSpace={refetch} />
-    </SpaceFilterProvider>
+    <MemberFiltersContext value={filters}>
+      <MemberTagsBottomSheetProvider>
+        <SpaceFilterProvider>
+          <SpaceMembers space={space} isLoadingSpace={isLoading} refetchSpace={refetch} />
+        </SpaceFilterProvider>
+      </MemberTagsBottomSheetProvider>
+    </MemberFiltersContext>
   );
 }

@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useAtom } from 'jotai';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 
-import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
+import { useMemberFilters } from '@/data/members/directoryFilters';
 import { useSearchMembers } from '@/data/members/queries';
 import type { Space } from '@/data/spaces/records';
 import { MemberListHeader } from '@/screens/shared/memberFilters/MemberListHeader';
@@ -38,15 +37,15 @@ export function SpaceMembers({ space, isLoadingSpace, refetchSpace }: SpaceMembe
   );
 }
 
-/** The filters are the whole app's; each visit starts without any, and leaves none behind. */
+/** Each visit starts without any. */
 function useFreshFilters() {
-  const [filters, setFilters] = useAtom(memberDirectoryFiltersAtom);
+  const [filters, setFilters] = useMemberFilters();
   const { updateSelectedMemberTags } = useMemberTagsBottomSheet();
-  const startAfresh = useCallback(() => {
-    setFilters([]);
-    updateSelectedMemberTags([]);
-  }, [setFilters, updateSelectedMemberTags]);
-  useFocusEffect(startAfresh);
-  useEffect(() => startAfresh, [startAfresh]);
+  useFocusEffect(
+    useCallback(() => {
+      setFilters([]);
+      updateSelectedMemberTags([]);
+    }, [setFilters, updateSelectedMemberTags]),
+  );
   return filters;
 }

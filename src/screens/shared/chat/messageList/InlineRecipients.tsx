@@ -21,7 +21,9 @@ const getFirstName = ({ name }: Recipient) => asText(name).split(' ', 1)[0];
 
 function getTitle(recipients: readonly Recipient[], count: number) {
   const names = count > 2 ? recipients.map(getFirstName).join(', ') : recipients[0]?.name;
-  return count > 3 ? `${names} + ${count - 3}` : names;
+  // The member is counted, too.
+  const unnamed = count - recipients.length - 1;
+  return count > 2 && unnamed > 0 ? `${names} + ${unnamed}` : names;
 }
 
 /** Opens a conversation: with whom it is. */

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -21,12 +20,14 @@ import { TypingIndicator } from '../messageList/TypingIndicator';
 import { MessageComposer } from './MessageComposer';
 import type { ChatRoomActions } from './useChatRoom';
 import { useMessageEditing } from './useMessageEditing';
+import { useOpenedThread } from './useOpenedThread';
 
 type ChatRoomTemplateProps = {
   messages: ReturnType<typeof useGetChatRoomMessagesWebSocket>;
   room: ChatRoomActions;
   /** The composer keeps its draft under the room's uuid. */
   draftKey: string;
+  /** By default as the room's record says. */
   roomName?: string;
   /** The member has to join the space first. */
   shouldShowNotMemberMessage?: boolean;
@@ -48,7 +49,7 @@ export function ChatRoomTemplate({
   messages,
   room,
   draftKey,
-  roomName,
+  roomName = room.chatDetails?.chat_room_name,
   shouldShowNotMemberMessage = false,
   shouldEnableBookmarks = true,
   scrollToMessageId,
@@ -71,11 +72,15 @@ export function ChatRoomTemplate({
     !live.isLoading &&
     !(chatDetails.current_participant?.can_send_message_in_room ?? chatDetails.current_participant),
   );
-  useOpenedThread(chatMessages.find(({ id }) => id === parentMessageId) as ChatRoomMessage, {
-    roomName: roomName ?? '',
-    isMember,
-    shouldShowMessagingDisabledMessage: isMessagingDisabled,
-  });
+  const stayInRoom = useOpenedThread(
+    // The thread has its name from the room, and from there whether the member may write.
+    chatDetails && (chatMessages.find(({ id }) => id === parentMessageId) as ChatRoomMessage),
+    {
+      roomName: roomName ?? '',
+      isMember,
+      shouldShowMessagingDisabledMessage: isMessagingDisabled,
+    },
+  );
 
   const scrollToNewest = () => {
     if (live.hasPreviousPageMessages) onLeaveMessage?.();
@@ -136,7 +141,10 @@ export function ChatRoomTemplate({
           newestId={live.newestId}
           placeholder={t('chat.placeholder')}
           isLoading={live.isLoading}
-          sendTypingEvent={live.sendTypingEvent}
+          sendTypingEvent={() => {
+            stayInRoom();
+            live.sendTypingEvent();
+          }}
           sendStopTypingEvent={live.sendStopTypingEvent}
           onSend={() => {
             if (room.isLoading) setHasSent(true);
@@ -147,24 +155,6 @@ export function ChatRoomTemplate({
       {customHeader}
     </View>
   );
-}
-
-type ThreadParams = {
-  roomName: string;
-  isMember: boolean;
-  shouldShowMessagingDisabledMessage: boolean;
-};
-
-/** A link to a reply leads through its room: the thread opens once the room has its first message. */
-function useOpenedThread(message: ChatRoomMessage | undefined, params: ThreadParams) {
-  const navigation = useNavigation();
-  const openThread = useEffectEvent(() => {
-    if (message) navigation.navigate('ChatThreadScreen', { message, ...params });
-  });
-  const messageId = message?.id;
-  useEffect(() => {
-    if (messageId) openThread();
-  }, [messageId]);
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

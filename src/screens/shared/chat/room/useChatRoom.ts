@@ -21,7 +21,7 @@ export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Option
     isRefused,
   } = useGetChatRoomDetails({ chatRoomUuid, isEnabled });
   const sendMessage = useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId });
-  const editChatMessage = useEditChatRoomMessage({ chatRoomUuid });
+  const editChatMessage = useEditChatRoomMessage({ chatRoomUuid, parentMessageId });
   const reactions = useChatReactionsApi({ chatRoomUuid, parentMessageId });
   const findSentMessage = useFindSentMessage({ chatRoomUuid, parentMessageId });
 
@@ -41,7 +41,7 @@ export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Option
         chatParticipantId: parentMessageId
           ? participantId
           : String(chatDetails?.current_participant?.id ?? participantId),
-        html: outgoing.text,
+        outgoing,
       });
       return null;
     },

@@ -1,3 +1,4 @@
+import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useNoteScreen } from '@/components/sheets/useNoteScreen';
 import { isOnlyModerator } from '@/data/chat/participants';
@@ -8,8 +9,9 @@ import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 /** Asks whether to leave the room, unless that would leave it without a moderator. */
-export function useLeaveFromSheet(room: ChatRoom, onLeft: () => void) {
+export function useAskToLeave(room: ChatRoom, onLeft: () => void) {
   const communityId = useCommunityId();
+  const askFirst = useAskFirst();
   const { showActionSheet } = useCustomActionSheet();
   const noteScreen = useNoteScreen();
   const { leaveChatRoom } = useLeaveChatRoom();
@@ -24,22 +26,14 @@ export function useLeaveFromSheet(room: ChatRoom, onLeft: () => void) {
   };
 
   const ask = (mayLeave: boolean) => {
-    const cancel = t('chatRoom.leaveChatOptions.cancel');
-    if (!mayLeave) {
-      const title = t('chatRoom.leaveChatConfirmationModerator');
-      showActionSheet({ title, options: [cancel], cancelButtonIndex: 0 }, () => {});
-      return;
-    }
-    showActionSheet(
-      {
-        title: t('chatRoom.leaveChatConfirmation'),
-        options: [t('chatRoom.leaveChatOptions.leave'), cancel],
-        cancelButtonIndex: 1,
-        destructiveButtonIndex: 0,
-      },
+    if (mayLeave) {
+      const title = t('chatRoom.leaveChatConfirmation');
       // A refusal has been said by then.
-      (index) => index === 0 && void leave().catch(() => {}),
-    );
+      const act = () => void leave().catch(() => {});
+      return askFirst({ title, action: t('chatRoom.leaveChatOptions.leave') }, act);
+    }
+    const title = t('chatRoom.leaveChatConfirmationModerator');
+    showActionSheet({ title, options: [t('common.cancel')], cancelButtonIndex: 0 }, () => {});
   };
 
   return () => {

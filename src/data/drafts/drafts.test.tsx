@@ -1,0 +1,277 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { fetchRequest } from '@/api/fetchRequest';
+import type { PagedResponse } from '@/api/query/paging';
+import { queryClient } from '@/api/query/queryClient';
+import { getAgentChatMessagesUrl, getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
+import { getChatRoomMessages, getMessagesUrl } from '@/api/urls/chat';
+import { getCommentsUrl } from '@/api/urls/comments';
+import { getHomeUrl } from '@/api/urls/home';
+import { getCommentsByMemberId } from '@/api/urls/members';
+import { useCreateAgentChat } from '@/data/agents/mutations';
+import { useFindSentAgentMessage, useSendAgentChatMessage } from '@/data/agents/sending';
+import { useEditChatRoomMessage } from '@/data/chat/editing';
+import type { ChatRoom, ChatRoomMessage, CommunityBotProfile } from '@/data/chat/records';
+import { useSendChatMessageWithRichText } from '@/data/chat/sending';
+import { useFindSentMessage } from '@/data/chat/useFindSentMessage';
+import { useCommentAPostApi, useReplyACommentApi } from '@/data/comments/mutations';
+import type { Comment } from '@/data/comments/records';
+import { useFindSentComment } from '@/data/comments/useSendComment';
+import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
+import type { Post } from '@/data/posts/records';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { showAlert } from '@/device/alert/alert';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+import { write } from '@/testing/outgoing';
+import { InApp, signInToPlatform } from '@/testing/platform';
+
+import { startEdit, type } from './changes';
+import type { Outgoing } from './records';
+import { type FindSent, sendDraft, takeBackLastRun } from './sending';
+import { changeDraft, getDraft, NOTHING, readDraft } from './store';
+
+jest.mock('@/config/crashReporting/crashReporting');
+jest.mock('@/device/alert/alert');
+jest.mock('@/device/toast/showToast');
+
+const communityId = 1;
+const get = <T,>(url: string) => fetchRequest<T>(url, {}, true);
+const getList = async <T,>(url: string) => (await get<PagedResponse<T>>(url)).records;
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <InApp>
+    <UserEngagementProvider>{children}</UserEngagementProvider>
+  </InApp>
+);
+
+async function findRecords() {
+  const posts = await getList<Post>(getHomeUrl({ communityId, pageParam: 1 }));
+  const post = posts.find((one) => one.is_comments_enabled && one.comment_count)!;
+  const comments = getCommentsUrl({ communityId, postId: post.id, pageParam: 1 });
+  const [comment] = await getList<Comment>(comments);
+  const [room] = await getList<ChatRoom>(getMessagesUrl({ communityId, pageParam: 1 }));
+  const chatRoomUuid = room!.uuid;
+  const messages = getChatRoomMessages({ communityId, chatRoomUuid });
+  const message = (await getList<ChatRoomMessage>(messages)).find(
+    ({ sender }) => sender.name === 'Ana Duarte',
+  );
+  const [agent] = await getList<CommunityBotProfile>(getCommunityBotProfilesUrl({ communityId }));
+  return { post, comment: comment!, chatRoomUuid, message: message!, agent: agent! };
+}
+
+type Place = {
+  send: (outgoing: Outgoing) => Promise<{ id: number } | null>;
+  find: FindSent;
+  /** Where the platform lists what was written. */
+  list: string;
+};
+
+/** Every place from which words go to the platform through a composer. */
+function usePlaces(records: Awaited<ReturnType<typeof findRecords>>, chatId: number) {
+  const { post, comment, chatRoomUuid, message } = records;
+  const memberId = useCommunityMemberContext().currentCommunityMember?.id ?? 0;
+  const { commentAPost } = useCommentAPostApi();
+  const { replyAComment } = useReplyACommentApi();
+  const findComment = useFindSentComment();
+  const ownComments = getCommentsByMemberId({ communityId, memberId, pageParam: 1 });
+  const room = { chatRoomUuid };
+  const thread = { chatRoomUuid, parentMessageId: message.id };
+  const editMessage = useEditChatRoomMessage(room);
+  const places: Record<string, Place> = {
+    comment: {
+      send: (outgoing) => commentAPost({ outgoing, postId: post.id }),
+      find: findComment({ postId: post.id }),
+      list: ownComments,
+    },
+    reply: {
+      send: (outgoing) => replyAComment({ outgoing, postId: post.id, commentId: comment.id }),
+      find: findComment({ postId: post.id, commentId: comment.id }),
+      list: ownComments,
+    },
+    message: {
+      send: useSendChatMessageWithRichText(room),
+      find: useFindSentMessage(room),
+      list: getChatRoomMessages({ communityId, ...room }),
+    },
+    thread: {
+      send: useSendChatMessageWithRichText(thread),
+      find: useFindSentMessage(thread),
+      list: getChatRoomMessages({ communityId, ...thread }),
+    },
+    edit: {
+      async send(outgoing) {
+        await editMessage({ message, chatParticipantId: message.sender.id, outgoing });
+        return null;
+      },
+      find: useFindSentMessage(room),
+      list: getChatRoomMessages({ communityId, ...room }),
+    },
+    'question to an agent': {
+      send: useSendAgentChatMessage({ chatId }).mutateAsync,
+      find: useFindSentAgentMessage(chatId),
+      list: getAgentChatMessagesUrl({ communityId, chatId }),
+    },
+  };
+  return { memberId, places, createAgentChat: useCreateAgentChat().createAgentChat };
+}
+
+let drafts = 0;
+
+async function openPlace(kind: string) {
+  const platform = await signInToPlatform();
+  const records = await findRecords();
+  let chatId = 0;
+  const { result, rerender, unmount } = renderHook(() => usePlaces(records, chatId), { wrapper });
+  await waitFor(() => expect(result.current.memberId).toBeGreaterThan(0));
+  if (kind === 'question to an agent') {
+    await act(async () => {
+      chatId = (await result.current.createAgentChat({ agentId: records.agent.id })).id;
+    });
+    rerender({});
+  }
+  const name = `test-${++drafts}`;
+  await readDraft(name);
+  const here = () => result.current.places[kind]!;
+  const isEdit = kind === 'edit';
+  return {
+    platform,
+    unmount,
+    name,
+    here,
+    isEdit,
+    write: (words: string) =>
+      changeDraft(name, (draft) =>
+        type(`<div>${words}</div>`)(
+          isEdit && !draft.edits ? startEdit(records.message, 'x')(draft) : draft,
+        ),
+      ),
+    send: () => act(() => sendDraft(name, (outgoing) => here().send(outgoing))),
+    /** How often the platform has the words. */
+    async count(words: string) {
+      const found = JSON.stringify(await get(here().list)).split(`"text":"${words}"`).length - 1;
+      return found;
+    },
+    written: () => getDraft(name)?.text,
+  };
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => queryClient.clear());
+
+const kinds = ['comment', 'reply', 'message', 'thread', 'edit', 'question to an agent'];
+const isWrite = { path: '/v' };
+
+test.each(kinds)('%s: the platform has each text once, or the member has it back', async (kind) => {
+  const { platform, unmount, isEdit, ...place } = await openPlace(kind);
+  const method = isEdit ? 'PATCH' : 'POST';
+
+  place.write('Refused');
+  await platform.fail({ ...isWrite, method, status: 422, body: { message: 'No.' } });
+  await place.send();
+  expect([place.written(), await place.count('Refused')]).toEqual(['<div>Refused</div>', 0]);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  await platform.control('recover', {});
+
+  place.write('Answer lost');
+  await platform.fail({ ...isWrite, method, losesAnswer: true });
+  await place.send();
+  expect([place.written(), await place.count('Answer lost')]).toEqual(['', 1]);
+
+  // On a line that stays dead nobody can look: the member has the words back, and is told.
+  place.write('Nobody knows');
+  await platform.fail({ method: 'GET', path: '/v', body: '<html>Please log in' });
+  await place.send();
+  expect(place.written()).toBe('<div>Nobody knows</div>');
+  expect(showAlert).toHaveBeenLastCalledWith(expect.any(String), expect.any(String));
+  await platform.control('recover', {});
+  await place.send();
+  expect([place.written(), await place.count('Nobody knows')]).toEqual(['', 1]);
+  unmount();
+});
+
+test.each(kinds)('%s: after a restart only what the platform lacks comes back', async (kind) => {
+  const { platform, unmount, name, here, isEdit, ...place } = await openPlace(kind);
+  place.write('Arrived');
+  // Sent, and nobody was there for the answer.
+  const { sent: _sent, aside: _aside, ...written } = getDraft(name)!;
+  const leave = (words: string): Outgoing => ({
+    ...write(words),
+    ...written,
+    text: write(words).text,
+  });
+  const left = [leave('Arrived'), leave('Lost')];
+  await act(() => here().send(left[0]!));
+  changeDraft(name, () => ({ ...NOTHING, aside: [], sent: isEdit ? left.slice(0, 1) : left }));
+  await act(() => takeBackLastRun(name, here().find));
+  expect(place.written()).toBe(isEdit ? '' : '<div>Lost</div>');
+  expect(getDraft(name)!.sent).toEqual([]);
+  expect(showToast).toHaveBeenCalledTimes(isEdit ? 0 : 1);
+
+  // The same words once more are meant anew: what was there before is no proof.
+  if (!isEdit) {
+    place.write('Arrived');
+    await platform.fail({ ...isWrite, method: 'POST', status: 500 });
+    await place.send();
+    expect(place.written()).toBe('<div>Arrived</div>');
+  }
+  unmount();
+});
+
+test('what differs in its file, mention or target is another text', async () => {
+  const { platform, unmount, name, ...place } = await openPlace('comment');
+  const mention = (sgid: string) => `<div>Hi <mention sgid="${sgid}">@Ben</mention></div>`;
+  const sendText = async (text: string) => {
+    changeDraft(name, (draft) => ({ ...draft, text }));
+    await place.send();
+  };
+  await platform.fail({ ...isWrite, method: 'POST', losesAnswer: true });
+  await platform.fail({ method: 'GET', path: '/v', body: '<html>Please log in' });
+  await sendText(mention('one'));
+  await platform.control('recover', {});
+  await sendText(mention('another'));
+  const { length } = (await platform.takeRequests()).filter(({ method }) => method === 'POST');
+  expect(length).toBe(2);
+  expect(place.written()).toBe('');
+  unmount();
+});
+
+test('a text comes back with its own target, and waits while the member answers somebody else', async () => {
+  const name = 'targets';
+  await readDraft(name);
+  let refuse = (_error: Error) => {};
+  changeDraft(name, (draft) => ({ ...draft, text: 'To Ben', answers: { commentId: 1 } }));
+  const sending = sendDraft(name, () => new Promise((_resolve, reject) => (refuse = reject)));
+  changeDraft(name, (draft) => ({ ...draft, text: 'To Chiara', answers: { commentId: 2 } }));
+  refuse(new Error(t('errors.requestFailed')));
+  await sending;
+  expect(getDraft(name)).toMatchObject({ text: 'To Chiara', answers: { commentId: 2 } });
+  await sendDraft(name, async () => ({ id: 5 }));
+  expect(getDraft(name)).toMatchObject({ text: 'To Ben', answers: { commentId: 1 }, aside: [] });
+});
+
+test('an edit leaves the draft alone, and may itself be interrupted', async () => {
+  const name = 'edits';
+  await readDraft(name);
+  const message = (id: number) => ({ id }) as ChatRoomMessage;
+  changeDraft(name, type('A draft'));
+  changeDraft(name, startEdit(message(1), 'One'));
+  changeDraft(name, type('One, better'));
+  changeDraft(name, startEdit(message(2), 'Two'));
+  const sent: unknown[] = [];
+  for (let count = 0; count < 3; count++) {
+    await sendDraft(name, async ({ text, edits }) => {
+      sent.push([text, edits?.message.id]);
+      return null;
+    });
+  }
+  expect(sent).toEqual([
+    ['Two', 2],
+    ['One, better', 1],
+    ['A draft', undefined],
+  ]);
+});

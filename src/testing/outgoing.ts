@@ -1,0 +1,13 @@
+import type { Outgoing, Written } from '@/data/drafts/records';
+
+let lastKey = 0;
+
+/** Words of a line, as the composer hands them over. */
+export const write = (words: string, more: Partial<Written> = {}): Outgoing => ({
+  text: `<div>${words}</div>`,
+  files: [],
+  place: 'test',
+  key: `test-${++lastKey}`,
+  since: Date.now() - 2000,
+  ...more,
+});
