@@ -155,12 +155,19 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
   });
 
   test('its answer is lost: the platform has it, and nothing is left to send', async () => {
-    const { platform, form, post, count, leave } = await open(kind);
+    const { platform, written, form, post, count, leave } = await open(kind);
     await platform.fail({ method: 'POST', path: '/posts', losesAnswer: true });
     await post();
     expect(await count()).toBe(1);
     expect(form().written).toMatchObject(NOTHING);
     expect(said()).toEqual([]);
+
+    // The same once more is meant anew: what was there before is no proof that it has arrived.
+    await platform.control('recover', {});
+    await act(async () => form().change(() => written));
+    await platform.fail({ method: 'POST', path: '/posts', status: 500 });
+    await post();
+    expect(form().written).toEqual(isBack(written));
     leave();
   });
 
