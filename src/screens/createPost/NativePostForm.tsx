@@ -1,7 +1,4 @@
-import { useHaptics } from '@/components/sheets/useHaptics';
 import { getPostPlace } from '@/data/drafts/places';
-import type { Outgoing } from '@/data/drafts/records';
-import { sendDraft } from '@/data/drafts/sending';
 import { useCreatePostApi } from '@/data/posts/creation';
 import type { PostDetails } from '@/data/posts/written';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -11,7 +8,8 @@ import { useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import type { AppNavigation } from '@/routes/routes';
-import { leaveForPost } from '@/screens/shared/createPost/leaveForPost';
+import { findPostSpace } from '@/screens/shared/createPost/findPostSpace';
+import { publishPost } from '@/screens/shared/createPost/publishPost';
 import { useWrittenPost } from '@/screens/shared/createPost/useWrittenPost';
 
 import { CreatePostTemplate } from './CreatePostTemplate';
@@ -25,32 +23,24 @@ type NativePostFormProps = {
 
 /** Writes a post with the phone's own fields, and publishes it. */
 export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) {
-  const haptics = useHaptics();
   const communityId = useCommunityId();
   const place = getPostPlace(communityId);
-  const spaces = getSpacesUserCanPostBasicPost(useGetSpacesApi().spaces ?? []);
+  const { spaces: allSpaces } = useGetSpacesApi();
+  const spaces = allSpaces && getSpacesUserCanPostBasicPost(allSpaces);
   const { createPost, findSent } = useCreatePostApi(getPostMarkup);
   const { written, isSending, change } = useWrittenPost(place, findSent);
   const uploads = useUploadAttachments('attached', place);
   if (!written) return null;
 
-  const space = spaces.find(({ id }) => id === written.post?.spaceId) ?? routeSpace;
+  const space = findPostSpace(spaces, written.post?.spaceId, routeSpace);
   const changeDetails = (details: PostDetails) =>
     change(({ post }) => ({ post: { ...post, ...details } }));
 
-  const publish = (to: Space) => {
-    changeDetails({ spaceId: to.id });
-    void sendDraft(place, async (outgoing: Outgoing) => {
-      const created = await createPost(outgoing);
-      haptics.success();
-      leaveForPost(navigation, {
-        communityId,
-        postId: created.id,
-        spaceId: to.id,
-        spaceScreen: getSpaceScreenBySpace(to),
-      });
-      return created;
-    });
+  const publish = () => {
+    if (!space) return;
+    changeDetails({ spaceId: space.id });
+    const target = { communityId, spaceId: space.id, spaceScreen: getSpaceScreenBySpace(space) };
+    publishPost({ place, navigation, send: createPost, target });
   };
 
   return (
@@ -61,12 +51,12 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
       text={written.text}
       onChangeText={(text) => change(() => ({ text }))}
       space={space}
-      spaces={spaces}
+      spaces={spaces ?? []}
       onSelectSpace={({ id }) => changeDetails({ spaceId: id })}
       uploads={{ ...uploads, attachments: written.files }}
       isSending={isSending}
       onCancel={() => navigation.goBack()}
-      onPost={() => space && publish(space)}
+      onPost={publish}
     />
   );
 }

@@ -29,7 +29,7 @@ export function TitleInput({ value, onChange }: TitleInputProps) {
         highlight={{ color: labels.primary }}
         textStyle={textStyle}
         // More would leave the text no room above the keyboard.
-        maxHeight={4 * textStyle.lineHeight}
+        maxHeight={3 * textStyle.lineHeight}
         onChangeText={(typed) => onChange(typed.replaceAll(/\s*\n\s*/g, ' '))}
         onMoveCursor={() => {}}
       />

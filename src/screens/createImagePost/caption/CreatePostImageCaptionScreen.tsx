@@ -1,5 +1,3 @@
-import { useHaptics } from '@/components/sheets/useHaptics';
-import { sendDraft } from '@/data/drafts/sending';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
@@ -12,7 +10,8 @@ import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
-import { leaveForPost } from '@/screens/shared/createPost/leaveForPost';
+import { findPostSpace } from '@/screens/shared/createPost/findPostSpace';
+import { publishPost } from '@/screens/shared/createPost/publishPost';
 
 import { useImagePost } from '../useImagePost';
 import { CreatePostImageCaptionTemplate } from './CreatePostImageCaptionTemplate';
@@ -23,10 +22,10 @@ export function CreatePostImageCaptionScreen({
   navigation,
 }: ModalScreenProps<'CreatePostImageCaptionScreen'>) {
   const edited = route.params?.post;
-  const haptics = useHaptics();
   const communityId = useCommunityId();
   const { currentSpace } = useCurrentSpaceContext();
-  const { spaces = [] } = useGetSpacesApi();
+  const { spaces: allSpaces } = useGetSpacesApi();
+  const spaces = allSpaces && getSpacesUserCanPostImagePost(allSpaces);
   const { place, written, isSending, changeText, changeDetails, saveImagePost } =
     useImagePost(edited);
   const { retryUpload } = useUploadAttachments('signed', place);
@@ -38,8 +37,9 @@ export function CreatePostImageCaptionScreen({
       ? currentSpace
       : undefined;
   // An edited post stays where it is.
-  const chosenId = edited ? edited.space.id : post.spaceId;
-  const space = spaces.find(({ id }) => id === chosenId) ?? (edited ? undefined : preselected);
+  const space = edited
+    ? allSpaces?.find(({ id }) => id === edited.space.id)
+    : findPostSpace(spaces, post.spaceId, preselected);
 
   const publish = () => {
     if (space?.require_topic_selection && !post.topics?.length) {
@@ -49,20 +49,12 @@ export function CreatePostImageCaptionScreen({
     const spaceId = edited ? edited.space.id : space?.id;
     if (!spaceId) return;
     changeDetails(() => ({ spaceId }));
-    void sendDraft(place, async (outgoing) => {
-      const saved = await saveImagePost(outgoing);
-      haptics.success();
-      leaveForPost(
-        navigation,
-        {
-          communityId,
-          postId: saved.id,
-          spaceId,
-          spaceScreen: space && getSpaceScreenBySpace(space),
-        },
-        edited && 'post.editPostSuccess',
-      );
-      return saved;
+    publishPost({
+      place,
+      navigation,
+      send: saveImagePost,
+      target: { communityId, spaceId, spaceScreen: space && getSpaceScreenBySpace(space) },
+      success: edited && 'post.editPostSuccess',
     });
   };
 
@@ -72,9 +64,9 @@ export function CreatePostImageCaptionScreen({
       text={written.text}
       onChangeText={changeText}
       topics={post.topics ?? []}
-      onChangeTopics={(topics) => changeDetails(() => ({ topics }))}
+      onChangeTopics={(topics) => changeDetails(() => ({ topics, spaceId: space?.id }))}
       space={space}
-      spaces={getSpacesUserCanPostImagePost(spaces)}
+      spaces={spaces ?? []}
       // Another space has topics of its own.
       onSelectSpace={({ id }) =>
         id !== space?.id && changeDetails(() => ({ spaceId: id, topics: [] }))
