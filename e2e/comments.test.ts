@@ -192,8 +192,8 @@ test('a comment that had arrived when the app ended is not offered again', async
   await app.world.as(ANA, 'POST', path, text('Once only'));
   await page.reload();
   await expect(card(page, 'Comment', 'Once only')).toBeVisible();
-  const kept = () => page.evaluate((id) => localStorage.getItem(`comment-1-${id}-sent`), post.id);
-  await expect.poll(kept).toBe('[]');
+  const kept = () => page.evaluate((id) => localStorage.getItem(`draft comment-1-${id}`), post.id);
+  await expect.poll(kept).toContain('"sent":[]');
   await expect(editorOf(page)).toHaveText('');
 });
 

@@ -1,11 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import type { ReceivedRequest } from '../local-platform/control/types';
+import type { WorldClient } from '../local-platform/control/client';
 import { expect, readPlace, test } from './app';
 
 const ROOMS = '/live_streams/rooms';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).filter({ visible: true });
+const findRooms = async (world: WorldClient) => {
+  const { requests } = await world.control('received', {});
+  return requests.filter(({ method, path }) => method === 'POST' && path.endsWith(ROOMS));
+};
 const start = (page: Page) => button(page, 'Test your Video');
 
 test.beforeEach(async ({ app, page }) => {
@@ -39,12 +43,11 @@ test('a private room invites whom the member has chosen, and opens once', async 
   await page.getByRole('link', { name: 'back' }).filter({ visible: true }).click();
   await expect(page.getByText('2 members').filter({ visible: true })).toBeVisible();
 
-  await start(page).dblclick();
+  // On a slow phone the second tap waits until the first has been worked off.
+  await start(page).evaluate((element: HTMLElement) => [element.click(), element.click()]);
   const live = page.frameLocator('iframe');
   await expect(live.getByText('Glaze clinic').first()).toBeVisible();
-  const { requests } = await app.world.control('received', {});
-  const isRoom = ({ method, path }: ReceivedRequest) => method === 'POST' && path.endsWith(ROOMS);
-  const rooms = requests.filter(isRoom);
+  const rooms = await findRooms(app.world);
   expect(rooms).toHaveLength(1);
   expect(rooms[0]?.body).toMatchObject({ name: 'Glaze clinic', access_type: 'secret' });
   const news = await app.world.as<{ records: object[] }>(
@@ -54,7 +57,28 @@ test('a private room invites whom the member has chosen, and opens once', async 
   );
   expect(JSON.stringify(news.records[0])).toContain('Glaze clinic');
   await live.getByRole('button', { name: 'Leave' }).click();
-  await expect(page.getByLabel('Title (optional)')).toHaveValue('Glaze clinic');
+  // Not to the form: the next press would start another room.
+  await expect(page.getByRole('tab', { name: 'New Post' })).toBeVisible();
+});
+
+test('a live that starts slowly opens once, for whoever has left its form and comes back', async ({
+  app,
+  page,
+}) => {
+  await app.world.control('fail', { method: 'POST', path: ROOMS, delay: 3000 });
+  await button(page, /Start a live stream/).click();
+  await page.getByLabel('Title (optional)').fill('Open kiln');
+  await start(page).click();
+  await page.getByRole('link', { name: 'back' }).filter({ visible: true }).click();
+  await button(page, /Start a live stream/).click();
+  await expect(start(page)).toBeDisabled();
+
+  const live = page.frameLocator('iframe');
+  await expect(live.getByText('Open kiln').first()).toBeVisible();
+  await live.getByRole('button', { name: 'Leave' }).click();
+  await expect(page.getByRole('tab', { name: 'New Post' })).toBeVisible();
+  await expect(page.getByText('Open kiln').filter({ visible: true })).toBeVisible();
+  expect(await findRooms(app.world)).toHaveLength(1);
 });
 
 test('a room that is refused keeps its form, and says so', async ({ app, page }) => {

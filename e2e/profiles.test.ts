@@ -326,6 +326,65 @@ test('people are invited once all addresses are right', async ({ app, page }) =>
   });
 });
 
+test('a form that is left on its way is found there, and closes once it has arrived', async ({
+  app,
+  page,
+}) => {
+  const send = page.getByRole('button', { name: 'Send', exact: true });
+  const choose = async (label: string, option: string) => {
+    await page.getByRole('button', { name: label }).click();
+    await page.getByRole('menuitemcheckbox', { name: option }).click();
+  };
+  const forms = [
+    {
+      path: '/support_tickets',
+      open: () => page.getByTestId('contact-us').click(),
+      field: page.getByLabel('What did you find?'),
+      words: 'The lesson hums.',
+      success: 'Message sent successfully',
+      async fill() {
+        await choose('What do you need help with?', 'Report a bug');
+        await choose('What is your message about?', 'Courses');
+      },
+    },
+    {
+      path: 'bulk_invitations',
+      async open() {
+        await page.getByLabel('Settings Gear Icon').click();
+        await page.getByText('Invite members').click();
+      },
+      field: page.getByPlaceholder('Enter emails...'),
+      words: 'eva@new.example',
+      success: 'Invite sent',
+      fill: async () => {},
+    },
+  ];
+  await app.signIn();
+  await app.open('/');
+  await openOwnPage(page);
+  for (const { path, open, field, words, success, fill } of forms) {
+    await test.step(path, async () => {
+      await open();
+      await fill();
+      await field.fill(words);
+      await app.world.control('fail', { path, delay: 3000 });
+      await send.click();
+      await goBack(page);
+      await expect(field).toHaveCount(0);
+      await open();
+      await expect(field).toHaveValue(words);
+      await expect(field).not.toBeEditable();
+      await expect(page.getByText(success)).toBeVisible();
+      await expect(fullName(page)).toBeVisible();
+      await expect(field).toHaveCount(0);
+      await open();
+      await expect(field).toHaveValue('');
+      await goBack(page);
+      expect(await findRequests(app.world, path)).toHaveLength(1);
+    });
+  }
+});
+
 test.describe('in a branded build', () => {
   test.use({ branded: true });
 

@@ -66,20 +66,33 @@ const unanswered = new Map<string, { since?: number }>();
 /** The records that were given for another request. */
 const given = new Set<string>();
 
+const onTheirWay = new Map<string, Promise<Stored>>();
+
+type FindNew<T> = (isNew: (record: Stored) => boolean) => Promise<T | undefined>;
+
 /**
- * The same for what a member makes with a tap, such as a room: the same tap after a lost answer means
- * the same record (idempotent). `isNew` tells whether a record can be the one that was asked for;
- * rooms don't tell their age: an empty one is as good as a new one.
+ * The same for what a member makes with a tap, such as a room: the same tap after a lost answer, or
+ * while the first is being worked off, means the same record (idempotent). `isNew` tells whether a
+ * record can be the one that was asked for; rooms don't tell their age: an empty one is as good as a
+ * new one.
  */
-export async function createOnce<T extends Stored>(
+export function createOnce<T extends Stored>(creation: Creation<T>, find: FindNew<T>): Promise<T> {
+  const request = creation.url + creation.body;
+  const creating =
+    onTheirWay.get(request) ??
+    create(request, creation, find).finally(() => onTheirWay.delete(request));
+  onTheirWay.set(request, creating);
+  return creating as Promise<T>;
+}
+
+async function create<T extends Stored>(
+  request: string,
   creation: Creation<T>,
-  find: (isNew: (record: Stored) => boolean) => Promise<T | undefined>,
+  find: FindNew<T>,
 ): Promise<T> {
-  const { url, body } = creation;
-  const request = url + body;
   const former = unanswered.get(request);
   const { since } = former ?? { since: getPlatformTime() };
-  const nameOf = ({ id }: Stored) => `${url} ${id}`;
+  const nameOf = ({ id }: Stored) => `${creation.url} ${id}`;
   const look = () =>
     find(
       (record) =>
@@ -100,12 +113,15 @@ export async function createOnce<T extends Stored>(
   }
 }
 
-/** Finds the record in a list that begins with the newest ones. */
+/** Finds the record in a list that begins with the newest ones. `isMeant` may ask the platform. */
 export const inList =
   <T extends Stored>(url: string, isMeant: (record: T) => unknown) =>
   async (isNew: (record: Stored) => boolean) => {
     const page = await ask<{ records?: T[] }>(url);
-    return asList(page.records).find((record) => isNew(record) && isMeant(record));
+    for (const record of asList(page.records)) {
+      if (isNew(record) && (await isMeant(record))) return record;
+    }
+    return undefined;
   };
 
 /** Asks for `find`; of an outage the member has heard already. */

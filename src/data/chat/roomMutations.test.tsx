@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
+import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
@@ -10,7 +11,12 @@ import { useGetChatRoomDetails } from './messageQueries';
 import { isOnlyModerator } from './participants';
 import { useChatRoomListWebsocket } from './queries';
 import type { ChatRoom } from './records';
-import { useEditChatRoomDetails, useLeaveChatRoom, useMuteChatRoom } from './roomMutations';
+import {
+  useCreateChatRoom,
+  useEditChatRoomDetails,
+  useLeaveChatRoom,
+  useMuteChatRoom,
+} from './roomMutations';
 
 jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
@@ -90,6 +96,38 @@ test('the only moderator is found among all people of a room, not only the previ
   expect(await isOnly({ other_participants_preview: [] })).toBe(false);
   await fail({ path: 'chat_room_participants', status: 503 });
   await expect(isOnly({ other_participants_preview: [] })).rejects.toThrow();
+});
+
+test('a group opens only for the people who were picked for it', async () => {
+  const { fail, control, takeRequests } = await start('Back office');
+  const { result } = renderHook(() => useCreateChatRoom(), {
+    wrapper: ({ children }) => (
+      <InApp>
+        <UserEngagementProvider>{children}</UserEngagementProvider>
+      </InApp>
+    ),
+  });
+  const create = (...ids: number[]) =>
+    result.current.createChatRoom({
+      chatRoom: { kind: 'group_chat', community_member_ids: ids.map((id) => 10_000 + id) },
+    });
+  const countSent = async () =>
+    (await takeRequests()).filter(({ method }) => method === 'POST').length;
+  const first = await act(() => create(2, 3, 4, 5, 6));
+
+  // Its preview names only people who were picked this time, too.
+  await fail({ method: 'POST', path: '/messages', status: 500 });
+  await act(() => expect(create(2, 3, 4, 5, 7)).rejects.toThrow());
+  await control('recover', {});
+  await fail({ method: 'POST', path: '/messages', losesAnswer: true });
+  const second = await act(() => create(2, 3, 4, 5, 7));
+  expect(second.id).not.toBe(first.id);
+
+  await control('recover', {});
+  await takeRequests();
+  const [one, other] = await act(() => Promise.all([create(2, 3), create(2, 3)]));
+  expect(one.id).toBe(other.id);
+  expect(await countSent()).toBe(1);
 });
 
 test('a room that is gone is told from one that can’t be had', async () => {

@@ -20,6 +20,7 @@ import {
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { getChatRoomDetailsKey } from './messageKeys';
+import { hasMembers } from './participants';
 import type { ChatRoom } from './records';
 
 type OfParticipant = { chatParticipantId: number; chatRoomUuid: string };
@@ -131,19 +132,18 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
 
 type NewChatRoom = { kind: 'direct' | 'group_chat'; community_member_ids: number[] };
 
-/** A group in which nobody has written is as good as a new one; two members have one room at most. */
-function isAskedFor(
-  {
-    chat_room_participants_count: count,
-    other_participants_preview: others,
-    last_message,
-  }: ChatRoom,
+/**
+ * Whether a room is for these people and nobody else. A group in which nobody has written is as good
+ * as a new one; two members have one room at most.
+ */
+const isAskedFor = async (
+  communityId: number,
+  { uuid: chatRoomUuid, chat_room_participants_count: count, last_message }: ChatRoom,
   { kind, community_member_ids: ids }: NewChatRoom,
-) {
-  const isFitting = kind === 'direct' || !last_message;
-  const isOfThem = others.every((other) => ids.includes(other.community_member_id));
-  return isFitting && count === ids.length + 1 && isOfThem;
-}
+) =>
+  (kind === 'direct' || !last_message) &&
+  count === ids.length + 1 &&
+  (await hasMembers({ communityId, chatRoomUuid }, ids));
 
 /** Opens the room that two members have already, or makes a new one. */
 export function useCreateChatRoom() {
@@ -157,7 +157,9 @@ export function useCreateChatRoom() {
           body: JSON.stringify({ chat_room: chatRoom }),
           unwrap: ({ chat_room }: { chat_room?: ChatRoom }) => chat_room,
         },
-        inList(getMessagesUrl({ communityId, pageParam: 1 }), (room) => isAskedFor(room, chatRoom)),
+        inList(getMessagesUrl({ communityId, pageParam: 1 }), (room) =>
+          isAskedFor(communityId, room, chatRoom),
+        ),
       ),
     {
       onSuccess() {

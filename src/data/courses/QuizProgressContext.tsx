@@ -4,10 +4,13 @@ import { type SetValue, usePersistentState } from '@/api/usePersistentState';
 
 import type { QuizResponse } from './records';
 
+/** With the platform's time at which it was handed in; nobody may have answered that yet. */
+export type QuizAnswer = QuizResponse & { sentAt?: number };
+
 type QuizProgressContextValue = {
-  quizProgress: QuizResponse[];
+  quizProgress: QuizAnswer[];
   /** Changes the answers of the quiz that was the current one when the setter was drawn. */
-  setQuizProgress: SetValue<QuizResponse[]>;
+  setQuizProgress: SetValue<QuizAnswer[]>;
   setQuizId: (quizId: number | string | null) => void;
 };
 
@@ -18,7 +21,7 @@ export const useQuizProgress = () => useContext(QuizProgressContext);
 /** The answers given so far in the current quiz, one entry a question. */
 export function QuizProgressProvider({ children }: { children: ReactNode }) {
   const [quizId, setQuizId] = useState<number | string | null>(null);
-  const [answers, setQuizProgress] = usePersistentState<QuizResponse[]>(
+  const [answers, setQuizProgress] = usePersistentState<QuizAnswer[]>(
     `quiz-${quizId}-progress`,
     [],
   );

@@ -25,7 +25,7 @@ const getHandInKey = (quizId: number | undefined) => ['submit-quiz-attempt', qui
 export const useIsHandingIn = (quizId: number | undefined) =>
   useIsMutating({ mutationKey: getHandInKey(quizId), exact: true }) > 0;
 
-const hasAnswers = ({ questions }: QuizAttempt, responses: QuizResponse[]) =>
+export const hasAnswers = ({ questions }: QuizAttempt, responses: QuizResponse[]) =>
   responses.every(({ question_id, selected_options }) => {
     const question = questions.find(({ id }) => id === question_id);
     const chosen = asList(question?.options).filter(({ selected }) => selected);

@@ -24,7 +24,8 @@ export const isFree = (draft: Draft) => isEmpty(draft) && !draft.edits;
 /** Lets the next text that waits into a free field. */
 export function letIn(draft: Draft): Draft {
   const [next, ...aside] = draft.aside;
-  return next && isFree(draft) ? replace({ ...draft, aside }, next) : draft;
+  if (!next || !isFree(draft)) return draft;
+  return { ...replace({ ...draft, aside }, next), cameBack: next.text };
 }
 
 /** Shows what waits, and puts what stands there aside for it. */
@@ -62,7 +63,12 @@ export const giveBack =
   (returned: Written) =>
   (draft: Draft): Draft => {
     if (isFree(draft)) return { ...replace(draft, returned), cameBack: returned.text };
-    if (!belongTogether(draft, returned)) return { ...draft, aside: [...draft.aside, returned] };
+    if (!belongTogether(draft, returned)) {
+      // The draft that an edit had put aside is back already: unless somebody writes on, it may wait.
+      return returned.edits && draft.text === draft.cameBack
+        ? replace({ ...draft, aside: [getWritten(draft), ...draft.aside] }, returned)
+        : { ...draft, aside: [...draft.aside, returned] };
+    }
     const { text, cameBack = '' } = draft;
     // Several come back in the order in which they were sent.
     const above = text.startsWith(cameBack) ? cameBack : '';

@@ -11,8 +11,10 @@ import type { Written } from './records';
  * Links name rooms, too: a made-up one must not get at the app's own values.
  */
 const FORMER_KEY =
-  /^([\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\w+)?|comment(-\d+){2,3}|support-ticket)$/i;
+  /^([\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\w+)?|comment(-\d+){2,3}|support-request)$/i;
 
+/** The one form that was kept holds its text among its choices. */
+type FormerForm = { text: string };
 type FormerFile = ComposerAttachment & { uploadId?: string };
 type FormerSending = string | { body: string; attachments?: FormerFile[] };
 
@@ -28,12 +30,13 @@ export async function readFormerDraft(place: string): Promise<Partial<Written> |
   if (/^post-\d+$/.test(place)) return takeFormerPost(place);
   if (/^image-post-\d+$/.test(place)) return readFormerImagePost(place);
   if (!FORMER_KEY.test(place)) return undefined;
-  const [text, files, sent, answers] = await Promise.all([
-    getStorageData<string>(place),
+  const [stored, files, sent, answers] = await Promise.all([
+    getStorageData<string | FormerForm>(place),
     getStorageData<FormerFile[]>(`${place}-files`),
     getStorageData<FormerSending[]>(`${place}-sent`),
     getStorageData<Written['answers']>(`${place}-target`),
   ]);
+  const { text, ...choices } = typeof stored === 'string' ? { text: stored } : { ...stored };
   const sendings = asList(sent).map((one) => (typeof one === 'string' ? { body: one } : one));
   const written = {
     text: sendings.map(({ body }) => body).join('') + (text ?? ''),
@@ -43,7 +46,7 @@ export async function readFormerDraft(place: string): Promise<Partial<Written> |
     ]),
   };
   return written.text || written.files.length > 0
-    ? { ...written, answers: answers ?? undefined }
+    ? { ...written, choices, answers: answers ?? undefined }
     : undefined;
 }
 

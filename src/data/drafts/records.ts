@@ -7,6 +7,8 @@ export type Written = {
   /** As the field gives it in which it is written; "" when there is none. */
   text: string;
   files: ComposerAttachment[];
+  /** What else a form asks for. */
+  choices?: object;
   /** The comment that is replied to. */
   answers?: { commentId?: number; greetedSgid?: string };
   /** The message whose new text this is, and the text that it had. */

@@ -52,22 +52,33 @@ export const readDraft = (place: string): Promise<void> => {
     getStorageData<Draft>(getDraftKey(place))
       .then((stored) => stored ?? readFormerDraft(place))
       .catch(() => undefined)
-      .then((stored) => hold(place, { ...EMPTY, ...stored, ...endUploads(stored) }));
+      .then((stored) => hold(place, restore(stored ?? {})));
   readings.set(place, reading);
   return reading;
 };
 
-/** Uploads ended with the app. The member is told, and may try them again. */
-const endUploads = (stored: Partial<Draft> | undefined) => {
-  const end = ({ files = [], ...written }: Partial<Written>): Written => ({
+/** What the last run has left. Without words nobody knows any more that "Reply" was tapped. */
+function restore({ sent = [], aside = [], newestId, ...written }: Partial<Draft>): Draft {
+  const draft = {
     ...NOTHING,
-    ...written,
-    files: files.map((file) =>
-      file.isUploaded ? file : { ...file, isUploading: true, hasFailed: true },
-    ),
-  });
-  return { files: end(stored ?? {}).files, aside: (stored?.aside ?? []).map(end) };
-};
+    ...endUploads(written),
+    sent,
+    aside: aside.map(endUploads),
+    newestId,
+  };
+  return isEmpty(draft) && !draft.edits
+    ? { ...NOTHING, sent, aside: draft.aside, newestId }
+    : draft;
+}
+
+/** Uploads ended with the app. The member is told, and may try them again. */
+const endUploads = ({ text = '', files = [], ...written }: Partial<Written>): Written => ({
+  ...written,
+  text,
+  files: files.map((file) =>
+    file.isUploaded ? file : { ...file, isUploading: true, hasFailed: true },
+  ),
+});
 
 /** Hears of each change to a draft. Gives the way to stop. */
 export function followDraft(place: string, listener: Listener): () => void {

@@ -1,7 +1,9 @@
 import { ask, createOnce } from '@/api/createOnce';
+import apiClient from '@/api/query/apiClient';
 import { asList } from '@/api/query/asList';
 import { useMutation } from '@/api/query/useMutation';
-import { alertReason } from '@/api/sayRefusal';
+import { alertReason, alertUnsent } from '@/api/sayRefusal';
+import { UnansweredError } from '@/api/UnansweredError';
 import { getCreateLiveUrl } from '@/api/urls/events';
 import { getLiveBannersUrl } from '@/api/urls/home';
 import type { LiveBanner } from '@/data/home/queries';
@@ -10,12 +12,13 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { getLiveRequestBody } from './getLiveRequestBody';
 import type { NewLiveRoom } from './records';
 
-type LiveRoom = { id: number };
+export type LiveRoom = { id: number };
 
 /** Starts a live room; the live itself runs on the community's site. */
 export function useLiveApi() {
   const communityId = useCommunityId();
-  const { mutateAsync, isLoading } = useMutation(
+  const mutationKey = ['create-live', communityId];
+  const { mutateAsync } = useMutation(
     (room: NewLiveRoom) =>
       createOnce<LiveRoom>(
         {
@@ -23,14 +26,25 @@ export function useLiveApi() {
           body: JSON.stringify(getLiveRequestBody(room)),
         },
         async (isNew) => {
+          // All that the platform tells of a live is its name and age: others may start one, too.
+          if (!room.name) return undefined;
           const banners = await ask<{ record?: LiveBanner }[]>(getLiveBannersUrl({ communityId }));
-          return asList(banners)
+          const [found, another] = asList(banners)
             .flatMap(({ record }) => record ?? [])
             .map(({ live_at, ...live }) => ({ ...live, created_at: live_at }))
-            .find((live) => isNew(live) && live.name === room.name);
+            .filter((live) => isNew(live) && live.name === room.name);
+          return another ? undefined : found;
         },
       ),
-    { onError: alertReason },
+    {
+      mutationKey,
+      // Whoever has left the form by now finds the way in there.
+      onSuccess: () => void apiClient.invalidateQueries(['live-banners', communityId]),
+      onError: (error) =>
+        error instanceof UnansweredError
+          ? alertUnsent(error, 'errors.requestFailed')
+          : alertReason(error),
+    },
   );
-  return { createLive: mutateAsync, isLoading };
+  return { createLive: mutateAsync, mutationKey };
 }

@@ -22,12 +22,15 @@ type Invitations = {
 /** Asks people into the community by e-mail; only administrators may. */
 export function useInviteMembersApi() {
   const communityId = useCommunityId();
-  const { mutateAsync, isLoading } = useMutation((invitations: Invitations) =>
-    fetchRequest(
-      getInviteMembersUrl({ communityId }),
-      { method: 'POST', body: JSON.stringify(invitations) },
-      true,
-    ),
+  const mutationKey = ['invite-members', communityId];
+  const { mutateAsync } = useMutation(
+    (invitations: Invitations) =>
+      fetchRequest(
+        getInviteMembersUrl({ communityId }),
+        { method: 'POST', body: JSON.stringify(invitations) },
+        true,
+      ),
+    { mutationKey },
   );
-  return { inviteMembers: mutateAsync, isLoading };
+  return { inviteMembers: mutateAsync, mutationKey };
 }

@@ -33,7 +33,8 @@ async function getCodeAge() {
 /** Writes to the platform's support, which also learns what the app runs on. */
 export function useCreateSupportTicket() {
   const { currentCommunity } = useCommunityContext();
-  const { mutateAsync, isLoading } = useMutation(
+  const mutationKey = ['create-support-ticket'];
+  const { mutateAsync } = useMutation(
     async ({ text, area, type, attachmentSignedIds, isImportant }: SupportRequest) =>
       fetchRequest(
         createSupportTicketUrl({ communityId: currentCommunity?.id ?? 0 }),
@@ -54,7 +55,7 @@ export function useCreateSupportTicket() {
         },
         true,
       ),
-    { onError: sayNotSent },
+    { mutationKey, onError: sayNotSent },
   );
-  return { createSupportTicket: mutateAsync, isLoading };
+  return { createSupportTicket: mutateAsync, mutationKey };
 }

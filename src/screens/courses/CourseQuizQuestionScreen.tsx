@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 
+import { getPlatformTime } from '@/api/platformClock';
 import { sayRefusal } from '@/api/sayRefusal';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { getOpenQuestions } from '@/data/courses/openQuestions';
-import { useQuizProgress } from '@/data/courses/QuizProgressContext';
+import { type QuizAnswer, useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { QuizResponse } from '@/data/courses/records';
 import { useQuizAttempt } from '@/data/courses/useQuizAttempt';
 import type { ScreenProps } from '@/routes/routes';
@@ -38,26 +39,34 @@ export function CourseQuizQuestionScreen({
 
   if (!question) return null;
 
-  const isOtherAnswer = ({ question_id }: QuizResponse) =>
-    question_id !== question.id && questions.some(({ id }) => id === question_id);
-
-  /** All answers with this one at their end. Those to questions that are gone would be refused. */
+  /** Answers to questions that are gone would be refused. */
+  const answers = quizProgress.filter(({ question_id }) =>
+    questions.some(({ id }) => id === question_id),
+  );
+  /** All answers with this one at their end. */
   const withAnswer = (selected_options: number[]): QuizResponse[] => [
-    ...quizProgress.filter(isOtherAnswer),
+    ...answers
+      .filter(({ question_id }) => question_id !== question.id)
+      .map(({ sentAt: _sentAt, ...answer }) => answer),
     { question_id: question.id, selected_options },
   ];
 
   const submit = async (selectedOptions: number[]) => {
     haptics.rigid();
-    const responses = withAnswer(selectedOptions);
+    // Should the app end before it hears of them, the lesson can tell whether they have arrived.
+    const handedIn = answers.map((answer): QuizAnswer => ({
+      ...answer,
+      sentAt: getPlatformTime(),
+    }));
+    setQuizProgress(handedIn);
     try {
-      await submitQuizAttempt({ responses });
+      await submitQuizAttempt({ responses: withAnswer(selectedOptions) });
     } catch (error) {
       sayRefusal(error as Error);
       return;
     }
     // Forgets only the answers that were handed in: on a slow line the member may have begun anew.
-    setQuizProgress((answers) => answers.filter((answer) => !responses.includes(answer)));
+    setQuizProgress((held) => held.filter((answer) => !handedIn.includes(answer)));
     // Whoever has left meanwhile stays where they are.
     if (!navigation.isFocused()) return;
     navigation.popTo('CourseLesson', {
@@ -77,10 +86,10 @@ export function CourseQuizQuestionScreen({
       quizProgress={quizProgress}
       isLoadingSubmitQuizAttempt={isLoadingSubmitQuizAttempt}
       onPressNext={(questionIndex, selectedOptions) => {
-        const answers = withAnswer(selectedOptions);
-        setQuizProgress(answers);
+        const newAnswers = withAnswer(selectedOptions);
+        setQuizProgress(newAnswers);
         const isLast = questionIndex === questions.length - 1;
-        const [firstOpen = question] = getOpenQuestions(questions, answers);
+        const [firstOpen = question] = getOpenQuestions(questions, newAnswers);
         setShownIndex(isLast ? questions.indexOf(firstOpen) : questionIndex + 1);
       }}
       onPressPrevious={() => setShownIndex(shownIndex - 1)}

@@ -1,9 +1,9 @@
 import { useLayoutEffect } from 'react';
 
-import type { LiveRoomFormValues } from '@/data/live/records';
-import { useLiveApi } from '@/data/live/useLiveApi';
+import { type LiveRoom, useLiveApi } from '@/data/live/useLiveApi';
 import { t } from '@/i18n/translate';
 import type { CreateContentScreenProps } from '@/routes/routes';
+import { useFormOnItsWay } from '@/routes/useFormOnItsWay';
 
 import { CreateLiveRoomTemplate } from './CreateLiveRoomTemplate';
 import { usePrivateAccess } from './PrivateAccessContext';
@@ -15,34 +15,34 @@ export function CreateLiveRoomScreen({
 }: CreateContentScreenProps<'CreateLiveRoomScreen'>) {
   const { liveType } = route.params;
   const { members } = usePrivateAccess();
-  const { createLive, isLoading } = useLiveApi();
+  const { createLive, mutationKey } = useLiveApi();
+  // In place of the form: whoever comes back from a live doesn't want another one at once.
+  const isStarting = useFormOnItsWay<LiveRoom>(mutationKey, ({ id: liveId }) =>
+    navigation.reset({
+      index: 0,
+      routes: [{ name: 'LiveStreamWebViewScreen', params: { liveId } }],
+    }),
+  );
 
   useLayoutEffect(() => {
     const title = t('createLive.headerTitle', { type: t(`createLive.${liveType}`) });
     navigation.setOptions({ title });
   }, [navigation, liveType]);
 
-  const start = (form: LiveRoomFormValues) =>
-    createLive({
-      ...form,
-      roomType: liveType,
-      viewType: 'speaker_view',
-      privateAccessSelection: members,
-    }).then(
-      ({ id }) => {
-        // By now the member may be elsewhere.
-        if (navigation.isFocused()) navigation.navigate('LiveStreamWebViewScreen', { liveId: id });
-      },
-      // The member has been told of the failure by then; the form stays as it is.
-      () => {},
-    );
-
   return (
     <CreateLiveRoomTemplate
       liveType={liveType}
       members={members}
-      isLoading={isLoading}
-      onSubmitLiveForm={(form) => void start(form)}
+      isStarting={isStarting}
+      onSubmitLiveForm={(form) =>
+        // The member is told of a failure; the form stays as it is.
+        void createLive({
+          ...form,
+          roomType: liveType,
+          viewType: 'speaker_view',
+          privateAccessSelection: members,
+        }).catch(() => {})
+      }
       onPressManageAccess={() => navigation.navigate('ManageAccess')}
     />
   );

@@ -20,7 +20,8 @@ type CreateLiveRoomTemplateProps = {
   liveType: LiveType;
   /** Whom the live is for when it is private. */
   members: QuickSearchRecord[];
-  isLoading: boolean;
+  /** Nothing can be changed any more. */
+  isStarting: boolean;
   onSubmitLiveForm: (form: LiveRoomFormValues) => void;
   onPressManageAccess: () => void;
 };
@@ -43,7 +44,7 @@ const settings = [
 export function CreateLiveRoomTemplate({
   liveType,
   members,
-  isLoading,
+  isStarting,
   onSubmitLiveForm,
   onPressManageAccess,
 }: CreateLiveRoomTemplateProps) {
@@ -57,13 +58,18 @@ export function CreateLiveRoomTemplate({
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={styles.wide}
-        contentContainerStyle={[column, styles.form, { paddingBottom: bottom + 24 }]}
+        contentContainerStyle={[
+          column,
+          styles.form,
+          { paddingBottom: bottom + 24, pointerEvents: isStarting ? 'none' : 'auto' },
+        ]}
       >
         <Input
           label={t('createLive.titleLabel')}
           placeholder={t('createLive.titlePlaceholder')}
           value={form.name}
           onChangeText={(name) => change({ name })}
+          editable={!isStarting}
         />
         <Input
           label={t('createLive.descriptionLabel')}
@@ -72,6 +78,7 @@ export function CreateLiveRoomTemplate({
           })}
           value={form.description}
           onChangeText={(description) => change({ description })}
+          editable={!isStarting}
         />
         <View style={styles.access}>
           <AccessTypeMenu
@@ -101,7 +108,7 @@ export function CreateLiveRoomTemplate({
         <RoundedButton
           title={t('createLive.testYourVideo')}
           size={RoundedButtonSizes.large}
-          isLoading={isLoading}
+          isLoading={isStarting}
           onPress={() => onSubmitLiveForm(form)}
         />
       </ScrollView>

@@ -34,6 +34,7 @@ export const members = {
     comments: { one: '{{count}} comment', other: '{{count}} comments' },
     messages: { one: '{{count}} message', other: '{{count}} messages' },
     supportRequests: { one: '{{count}} support request', other: '{{count}} support requests' },
+    invitations: 'invitations',
     quizzes: { one: '{{count}} quiz', other: '{{count}} quizzes' },
   },
   accountPostList: {

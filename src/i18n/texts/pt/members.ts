@@ -37,6 +37,7 @@ export const members: Translation<typeof english> = {
     comments: { one: '{{count}} comentário', other: '{{count}} comentários' },
     messages: { one: '{{count}} mensagem', other: '{{count}} mensagens' },
     supportRequests: { one: '{{count}} pedido de suporte', other: '{{count}} pedidos de suporte' },
+    invitations: 'convites',
     quizzes: { one: '{{count}} quiz', other: '{{count}} quizzes' },
   },
   accountPostList: {

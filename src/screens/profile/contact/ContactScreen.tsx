@@ -1,39 +1,34 @@
-import { usePersistentState } from '@/api/usePersistentState';
+import { useDraftedForm } from '@/data/drafts/useDraftedForm';
 import { useCreateSupportTicket } from '@/data/members/support';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
+import { useFormOnItsWay } from '@/routes/useFormOnItsWay';
 
 import { ContactTemplate, EMPTY_FORM } from './ContactTemplate';
 
-const DRAFT_KEY = 'support-request';
+const PLACE = 'support-request';
 
 /** Writes to the platform's support. */
 export function ContactScreen({ navigation }: ScreenProps<'ContactScreen'>) {
-  // Who is called away finds it again.
-  const [form, setForm] = usePersistentState(DRAFT_KEY, EMPTY_FORM);
-  const uploads = useUploadAttachments('attached', DRAFT_KEY);
-  const { createSupportTicket, isLoading } = useCreateSupportTicket();
-
-  const send = () =>
-    void createSupportTicket({ ...form, attachmentSignedIds: uploads.sgidsToUpload }).then(
-      () => {
-        setForm(EMPTY_FORM);
-        uploads.reset();
-        showToast(t('contact.success'));
-        if (navigation.isFocused()) navigation.goBack();
-      },
-      () => {}, // The mutation has said so.
-    );
+  const { form, files, change, send } = useDraftedForm(PLACE, EMPTY_FORM);
+  const uploads = useUploadAttachments('attached', PLACE);
+  const { createSupportTicket, mutationKey } = useCreateSupportTicket();
+  const isSending = useFormOnItsWay(mutationKey, navigation.goBack);
 
   return (
     <ContactTemplate
       form={form}
-      onChange={setForm}
-      uploads={uploads}
-      isSending={isLoading}
-      onSubmit={send}
+      onChange={change}
+      uploads={{ ...uploads, attachments: files }}
+      isSending={isSending}
+      onSubmit={() =>
+        send(async () => {
+          await createSupportTicket({ ...form, attachmentSignedIds: uploads.sgidsToUpload });
+          showToast(t('contact.success'));
+        })
+      }
     />
   );
 }

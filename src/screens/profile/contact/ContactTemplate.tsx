@@ -27,22 +27,22 @@ export const EMPTY_FORM: ContactForm = { type: '', area: '', text: '', isImporta
 
 type ContactTemplateProps = {
   form: ContactForm;
-  onChange: (form: ContactForm) => void;
+  onChange: (changes: Partial<ContactForm>) => void;
   uploads: UploadAttachments;
+  /** Nothing can be changed while the request is on its way. */
   isSending: boolean;
   onSubmit: () => void;
 };
 
 export function ContactTemplate({
   form,
-  onChange,
+  onChange: change,
   uploads,
   isSending,
   onSubmit,
 }: ContactTemplateProps) {
   const { labels } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const change = (changes: Partial<ContactForm>) => onChange({ ...form, ...changes });
   const isComplete = Boolean(form.type && form.area && form.text);
   const toggleImportant = () => change({ isImportant: !form.isImportant });
 
@@ -51,7 +51,11 @@ export function ContactTemplate({
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={styles.page}
-        contentContainerStyle={[column, styles.form, { paddingBottom: bottom + 24 }]}
+        contentContainerStyle={[
+          column,
+          styles.form,
+          { paddingBottom: bottom + 24, pointerEvents: isSending ? 'none' : 'auto' },
+        ]}
       >
         <Select
           label={t('contact.typeTitle')}
@@ -69,6 +73,7 @@ export function ContactTemplate({
           label={t('contact.textTitle')}
           value={form.text}
           onChangeText={(text) => change({ text })}
+          editable={!isSending}
           multiline
           numberOfLines={4}
           textAlignVertical="top"

@@ -10,29 +10,24 @@ import { Display } from '@/components/typography/Display';
 import type { CommunityMemberTag } from '@/data/session/records';
 import { t } from '@/i18n/translate';
 
+/** The text holds the addresses. */
+export const UNTOUCHED_FORM = { text: '', notifyInEmail: true, giveAdminPrivileges: false };
+
 type InviteMembersTemplateProps = {
-  emails: string;
-  setEmails: (emails: string) => void;
-  notifyInEmail: boolean;
-  setNotifyInEmail: (isOn: boolean) => void;
-  giveAdminPrivileges: boolean;
-  setGiveAdminPrivileges: (isOn: boolean) => void;
+  form: typeof UNTOUCHED_FORM;
+  onChange: (changes: Partial<typeof UNTOUCHED_FORM>) => void;
   selectedMemberTags: CommunityMemberTag[];
   openMemberTagsBottomSheet: () => void;
   /** Nothing can be changed while the invitations are on their way. */
-  isLoading: boolean;
+  isSending: boolean;
 };
 
 export function InviteMembersTemplate({
-  emails,
-  setEmails,
-  notifyInEmail,
-  setNotifyInEmail,
-  giveAdminPrivileges,
-  setGiveAdminPrivileges,
+  form,
+  onChange: change,
   selectedMemberTags,
   openMemberTagsBottomSheet,
-  isLoading,
+  isSending,
 }: InviteMembersTemplateProps) {
   const { labels } = useTheme();
   const tags = selectedMemberTags
@@ -42,15 +37,15 @@ export function InviteMembersTemplate({
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[column, styles.form]}>
       <View style={styles.emails}>
         <Input
-          value={emails}
-          onChangeText={setEmails}
+          value={form.text}
+          onChangeText={(text) => change({ text })}
           placeholder={t('inviteMembers.inputPlaceholder')}
           accessibilityLabel={t('inviteMembers.inputPlaceholder')}
           autoFocus
           autoCapitalize="none"
           autoCorrect={false}
           autoComplete="email"
-          editable={!isLoading}
+          editable={!isSending}
         />
         <Display type="footnote" color={labels.tertiary} textAlign="left">
           {t('inviteMembers.inputDescription')}
@@ -58,17 +53,17 @@ export function InviteMembersTemplate({
       </View>
       <SwitchRow
         title={t('inviteMembers.notifyInEmail')}
-        value={notifyInEmail}
-        onValueChange={setNotifyInEmail}
-        disabled={isLoading}
+        value={form.notifyInEmail}
+        onValueChange={(notifyInEmail) => change({ notifyInEmail })}
+        disabled={isSending}
       />
       <SwitchRow
         title={t('inviteMembers.giveAdminPrivileges')}
-        value={giveAdminPrivileges}
-        onValueChange={setGiveAdminPrivileges}
-        disabled={isLoading}
+        value={form.giveAdminPrivileges}
+        onValueChange={(giveAdminPrivileges) => change({ giveAdminPrivileges })}
+        disabled={isSending}
       />
-      <Pressable disabled={isLoading} onPress={openMemberTagsBottomSheet} style={styles.tags}>
+      <Pressable disabled={isSending} onPress={openMemberTagsBottomSheet} style={styles.tags}>
         <View style={styles.tagTexts}>
           <Display textAlign="left">{t('inviteMembers.memberTags')}</Display>
           <Display type="footnote" color={labels.tertiary} textAlign="left" numberOfLines={1}>

@@ -1,43 +1,52 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { getStorageData } from '@/api/storage';
+import type { PostDetails } from '@/data/posts/written';
 
-type Stored = Partial<Record<'postName' | 'postBody' | 'text', string>>;
+/** The places of each kind where a member writes. */
+const KINDS = {
+  posts: /^(post-draft|(image-)?post(-\d+)+)$/,
+  comments: /^comment(-\d+){2,3}$/,
+  messages: /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\d+)?$/i,
+  supportRequests: /^support-request$/,
+  invitations: /^invitations-\d+$/,
+  quizzes: /^quiz-\d+-progress$/,
+};
 
-/** What lies on the device under which key, and the fields that hold words. */
-const places = [
-  { kind: 'posts', key: /^(post-draft|image-post-\d+)$/ },
-  // A text, what is attached to it, and what is on its way.
-  { kind: 'comments', key: /^(comment(?:-\d+){2,3})(?:-files|-sent)?$/ },
-  {
-    kind: 'messages',
-    key: /^([\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12}(?:-\d+)?)(?:-files|-sent)?$/i,
-  },
-  { kind: 'supportRequests', key: /^(support-request)(?:-files)?$/ },
-  { kind: 'quizzes', key: /^(quiz-\d+-progress)$/ },
-] as const;
+export type UnfinishedKind = keyof typeof KINDS;
 
-export type UnfinishedKind = (typeof places)[number]['kind'];
+const kinds = Object.keys(KINDS) as UnfinishedKind[];
 
-const hasWords = (stored: string | unknown[] | Stored | null) => {
-  if (typeof stored === 'string' || Array.isArray(stored)) return stored.length > 0;
-  return [stored?.postName, stored?.postBody, stored?.text].some((text) => text?.trim());
+type Fields = Partial<
+  Record<'postName' | 'postBody' | 'text', string> &
+    Record<'files' | 'sent' | 'aside', unknown[]> & { post: PostDetails }
+>;
+
+const hasWords = (stored: string | unknown[] | Fields | null | undefined): boolean => {
+  if (!stored) return false;
+  if (typeof stored === 'string') return stored.trim() !== '';
+  if (Array.isArray(stored)) return stored.length > 0;
+  const { postName, postBody, text, files, sent, aside, post } = stored;
+  const { title, arrangement } = post ?? {};
+  return [postName, postBody, text, files, sent, aside, title, arrangement?.images].some(hasWords);
 };
 
 /** How much of each kind the member has begun and not sent. It would go with the session. */
 export async function findUnfinished(): Promise<[UnfinishedKind, number][]> {
   const keys = await AsyncStorage.getAllKeys();
-  const count = async ({ kind, key: pattern }: (typeof places)[number]) => {
-    const matches = keys.flatMap((key) => {
-      const place = pattern.exec(key)?.[1];
-      return place ? [{ key, place }] : [];
-    });
-    const found = await Promise.all(
-      matches.map(async ({ key, place }) =>
-        hasWords(await getStorageData<string | unknown[] | Stored>(key)) ? place : [],
-      ),
-    );
-    return [kind, new Set(found.flat()).size] as [UnfinishedKind, number];
-  };
-  return (await Promise.all(places.map(count))).filter(([, number]) => number > 0);
+  const entries = keys
+    .map((key) => ({ key, place: key.replace(/^draft |-(files|sent)$/g, '') }))
+    .filter(({ place }) => kinds.some((kind) => KINDS[kind].test(place)))
+    // Former releases kept a draft in pieces, which count until it has a record.
+    .filter(({ key, place }) => key === `draft ${place}` || !keys.includes(`draft ${place}`));
+  const places = await Promise.all(
+    entries.map(async ({ key, place }) => (hasWords(await getStorageData(key)) ? place : [])),
+  );
+  const unfinished = [...new Set(places.flat())];
+  return kinds
+    .map((kind): [UnfinishedKind, number] => [
+      kind,
+      unfinished.filter((place) => KINDS[kind].test(place)).length,
+    ])
+    .filter(([, count]) => count > 0);
 }

@@ -1,0 +1,55 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { RefusedError } from '@/api/RefusedError';
+import { setStorageData } from '@/api/storage';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+
+import { useDraftedForm } from './useDraftedForm';
+
+jest.mock('@/device/toast/showToast');
+
+const untouched = { text: '', type: '' };
+const filled = { text: 'It hums.', type: 'bug' };
+
+const openForm = async (place: string, text: string) => {
+  const { result } = renderHook(() => useDraftedForm(place, untouched));
+  await waitFor(() => expect(result.current.form.text).toBe(text));
+  return result;
+};
+
+test('a form that an earlier release has kept comes back with its files', async () => {
+  await setStorageData('support-request', filled);
+  await setStorageData('support-request-files', [{ id: 'a', uploadId: 'sgid', isUploaded: true }]);
+  const form = await openForm('support-request', 'It hums.');
+  expect(form.current).toMatchObject({ form: filled, files: [{ attachableSgid: 'sgid' }] });
+});
+
+test('a form shows what is on its way, and has it back when that is refused', async () => {
+  const form = await openForm('a form', '');
+  act(() => form.current.change({ text: 'It hums.' }));
+  act(() => form.current.change({ type: 'bug' }));
+  let refuse = (_error: Error) => {};
+  const request = jest.fn(
+    () =>
+      new Promise<void>((_resolve, reject) => {
+        refuse = reject;
+      }),
+  );
+  act(() => [1, 2].forEach(() => form.current.send(request)));
+  const again = await openForm('a form', 'It hums.');
+  expect(request).toHaveBeenCalledTimes(1);
+  await act(async () => refuse(new RefusedError('Not today.')));
+  expect(again.current.form).toEqual(filled);
+
+  await act(async () => form.current.send(async () => {}));
+  expect(again.current.form).toEqual(untouched);
+});
+
+test('a form that was on its way when the app ended may have arrived: that is said', async () => {
+  const sent = [{ text: 'It hums.', choices: { type: 'bug' }, files: [], key: '1' }];
+  await setStorageData('draft of last run', { text: '', files: [], aside: [], sent });
+  const form = await openForm('of last run', 'It hums.');
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith(t('errors.noAnswer')));
+  expect(form.current.form).toEqual(filled);
+});
