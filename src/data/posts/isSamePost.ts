@@ -10,10 +10,13 @@ import { getSignedIds } from '@/data/uploads/getSignedIds';
 
 import type { Post } from './records';
 
+const withoutSpace = (text: string) => text.replaceAll(/\s/g, '');
+
 /** Whether a stored post is the one that was written: in the same space, all of it, and no more. */
 export function isSamePost(stored: Post, written: Written): boolean {
   const { text, files, post: { title, spaceId, arrangement } = {} } = written;
-  if (stored.space.id !== spaceId || (stored.name || '') !== (title || '')) return false;
+  if (stored.space.id !== spaceId) return false;
+  if (withoutSpace(stored.name ?? '') !== withoutSpace(title ?? '')) return false;
   const fileIds = getSignedIds(files);
   if (arrangement) {
     const body = { body: stored.tiptap_body?.body, attachments: stored.gallery?.images };
@@ -27,8 +30,6 @@ export function isSamePost(stored: Post, written: Written): boolean {
     storedIds.every((id) => fileIds.includes(id))
   );
 }
-
-const withoutSpace = (text: string) => text.replaceAll(/\s/g, '');
 
 /** Such a body tells only the names of those whom it mentions. */
 const readTyped = (text: string) =>

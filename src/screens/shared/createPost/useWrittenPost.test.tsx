@@ -195,6 +195,19 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     leave();
   });
 
+  test('in doubt and taken back: the same, written anew, is another one', async () => {
+    const { platform, written, form, post, count, leave } = await open(kind);
+    await platform.fail({ method: 'POST', path: '/posts', losesAnswer: true });
+    await platform.fail({ method: 'GET', path: '/posts', body: NO_ANSWER });
+    await post();
+    await platform.control('recover', {});
+    await act(async () => form().change(() => ({ ...NOTHING, post: {} })));
+    await act(async () => form().change(() => written));
+    await post();
+    expect(await count()).toBe(2);
+    leave();
+  });
+
   test.each([
     ['has it', 1],
     ['never got it', 0],

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { isFree, letIn } from '@/data/drafts/changes';
+import { isFree, letIn, replace } from '@/data/drafts/changes';
 import type { Draft, Written } from '@/data/drafts/records';
 import { type FindSent, takeBackLastRun } from '@/data/drafts/sending';
-import { changeDraft, useDraft } from '@/data/drafts/store';
+import { changeDraft, NOTHING, useDraft } from '@/data/drafts/store';
 
 /** While a post is on its way its form shows it, and nothing can be written over it. */
 const getSent = (draft: Draft) => (isFree(draft) ? draft.sent.at(-1) : undefined);
@@ -29,8 +29,11 @@ export function useWrittenPost(place: string, findSent: FindSent) {
     written: sent ?? draft,
     isSending: sent !== undefined,
     change: (getChanges: (latest: Written) => Partial<Written>) =>
-      changeDraft(place, (latest) =>
-        getSent(latest) ? latest : { ...latest, ...getChanges(latest) },
-      ),
+      changeDraft(place, (latest) => {
+        if (getSent(latest)) return latest;
+        const changed = { ...latest, ...getChanges(latest) };
+        // The doubt whether it has arrived ends with a post that the member takes back.
+        return isFree(changed) ? replace(changed, { ...NOTHING, post: changed.post }) : changed;
+      }),
   };
 }
