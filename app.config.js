@@ -137,6 +137,7 @@ module.exports = {
     './scripts/plugins/withReleaseKey',
     './scripts/plugins/withMediaCapture',
     './scripts/plugins/withLinksOnce',
+    './scripts/plugins/withoutRestart',
     ...advertising,
   ],
 };

@@ -161,6 +161,16 @@ test('a course of texts, an embed and a reviewed quiz is taken to its end', asyn
   await expect(page.getByRole('button', { name: 'Start Course' })).toBeHidden();
 });
 
+test('the Tab key passes over what stands in the other tabs of a lesson', async ({ app, page }) => {
+  await app.open(COURSE);
+  await lessonButton(page, 'The cutting list').click();
+  await expect(page.getByText('cutting-list.pdf')).toBeAttached();
+  for (let press = 0; press < 10; press += 1) {
+    await page.keyboard.press('Tab');
+    await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);
+  }
+});
+
 test('a file of a lesson is saved under its own name', async ({ app, page }) => {
   await app.open(COURSE);
   await lessonButton(page, 'The cutting list').click();
@@ -172,12 +182,13 @@ test('a file of a lesson is saved under its own name', async ({ app, page }) => 
 
 test('what is not released yet says when it opens', async ({ app, page }) => {
   await app.open(COURSE);
-  await button(page, 'The seat').click();
+  const chapter = page.getByRole('button', { name: /^The seat, Available at \d+\s[AP]M on / });
+  await chapter.click();
   const release = page.getByText(/^This content will be accessible on .* You will/);
   await closeSheet(page, release);
   await expect(lessonButton(page, 'Carving for a real person')).toBeHidden();
 
-  await button(page, 'The seat').click();
+  await chapter.click();
   await closeSheet(page, release);
 
   // The lesson's own time comes while its notice is on the screen.

@@ -6,6 +6,7 @@ import type { Post } from '../src/data/posts/records';
 import type { TopicData } from '../src/data/spaces/lockScreenRecords';
 import type { Space } from '../src/data/spaces/records';
 import { ANA, expect, test } from './app';
+import { createFingers } from './touch';
 
 const BEN = 'ben@kovalo.example';
 
@@ -27,18 +28,33 @@ async function scrollTo(page: Page, text: string) {
   }).toPass({ timeout: 40_000, intervals: [50] });
 }
 
-/** Pulls the list down by its top, as a finger does. */
-async function pullDown(page: Page) {
-  const finger = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: y === undefined ? [] : [{ x: 200, y }],
-    });
-  await touch('touchStart', 300);
-  for (let y = 320; y <= 460; y += 20) await touch('touchMove', y);
-  await touch('touchEnd');
+/** Drags the page with a finger. */
+async function drag(page: Page, from: number, to: number) {
+  const finger = await createFingers(page);
+  await finger.put([200, from]);
+  await finger.move([[200, from]], [[200, to]]);
+  await finger.lift();
 }
+
+/** Pulls the list down by its top. */
+const pullDown = (page: Page) => drag(page, 300, 460);
+
+test('a feed scrolls with a finger, wherever it meets the pictures', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/c/show-your-work');
+  const text = (words: string) => page.getByText(words, { exact: true }).filter({ visible: true });
+  await expect(text('Fresh out of Beatrice.').first()).toBeVisible();
+  const dragUntil = (check: () => Promise<void>) =>
+    expect(async () => {
+      await drag(page, 600, 250);
+      await check();
+    }).toPass({ timeout: 20_000, intervals: [50] });
+
+  // Several pictures stand above this one.
+  const single = text('Passarinhos prontos para voar.').first();
+  await dragUntil(() => expect(single).toBeInViewport({ timeout: 200 }));
+  await dragUntil(() => expect(single).not.toBeInViewport({ timeout: 200 }));
+});
 
 test('a feed is read to its end, sorted, narrowed to a topic and left as it was', async ({
   app,

@@ -195,6 +195,19 @@ test('lists, pills and tabs tell the same, whatever is read or archived', async 
   await showsUnread(0);
 });
 
+test('once an alert is closed, its second tap opens nothing below it, and a swipe moves its row', async ({
+  app,
+  page,
+}) => {
+  await notificationsTab(page).click();
+  const row = cards(page, 'Inbox').nth(1);
+  await expect(row).toBeVisible();
+  await app.world.control('fail', { path: '/archive', method: 'POST', status: 422, times: 1 });
+  await swipeAndPress(page, row);
+  await page.getByRole('button', { name: 'OK', exact: true }).dblclick();
+  await swipeAndPress(page, row);
+});
+
 test('a notification arrives in the open list and leads to its post', async ({ app, page }) => {
   await notificationsTab(page).click();
   await expect(cards(page, 'Inbox').first()).toBeVisible();

@@ -56,3 +56,30 @@ test('a tapped link starts the phone at its page', async ({ app }) => {
   phone.stop();
   expect(phone.errors).toEqual([]);
 });
+
+test('what a member left who signed out without a network ends before the next one is registered', async ({
+  app,
+}) => {
+  const former = await app.world.control('sign-in', { email: 'ben@kovalo.example' });
+  const { token } = await app.world.control('sign-in', { email: ANA });
+  const headers = { Authorization: `Token ${former.token}` };
+  const phone = startPhone({
+    bundle: PHONE_BUNDLE,
+    origin: `http://${app.world.host}`,
+    token,
+    traces: { headers, deviceId: '9', sites: [] },
+  });
+  const ofPushes = ['unregisterForNotificationsAsync', 'getDevicePushTokenAsync'];
+  const called = () =>
+    phone.calls.map(([method]) => method).filter((one) => ofPushes.includes(one));
+  await expect.poll(called).toEqual(ofPushes);
+  phone.stop();
+
+  const { requests } = await app.world.control('received', {});
+  const ofDevices = requests.filter(({ path }) => path.includes('/mobile_devices'));
+  expect(ofDevices[0]).toMatchObject({
+    path: expect.stringContaining('/mobile_devices/9/logout'),
+    headers: { authorization: headers.Authorization },
+  });
+  expect(phone.errors).toEqual([]);
+});

@@ -220,6 +220,28 @@ test('signing out leaves nothing behind for the next member', async ({ app, page
   expect(await livePage.evaluate(() => window.localStorage.getItem('draft'))).toBeNull();
 });
 
+test('what a member leaves who signs out without a network ends with the next connection', async ({
+  app,
+  page,
+}) => {
+  const { world } = app;
+  await app.open('/');
+  await signInByCode(page, world, ANA);
+  await openOwnPage(page);
+  await world.control('fail', { path: '/logout', cuts: true });
+  await page.getByLabel('Settings Gear Icon').click();
+  await page.getByText('Sign out').click();
+  await expect(page.getByTestId('input-email')).toBeVisible();
+  const readTraces = () => page.evaluate(() => localStorage.getItem('secure:former-member'));
+  expect(await readTraces()).toBeTruthy();
+
+  await world.control('recover', {});
+  await world.control('forget-received', {});
+  await page.evaluate(() => window.dispatchEvent(new Event('online')));
+  await expect.poll(() => findRequests(world, '/logout')).toHaveLength(1);
+  await expect.poll(readTraces).toBeNull();
+});
+
 test('the support gets the message with its picture, whatever went wrong before', async ({
   app,
   page,

@@ -47,8 +47,11 @@ const openings: [path: string, presses: string[], late: string, text: string][] 
 test('what a member reads stays where it first showed', async ({ app, page }) => {
   test.slow();
   await app.signIn();
-  // A cover has its height at once from the second time on.
+  // At the very first start nobody knows how high the covers will be.
+  await page.addInitScript(watch, TITLE);
   await app.open('/');
+  await expectToStandStill(page, TITLE);
+  // They have their own height from the second time on.
   const isCoverThere = () =>
     [...document.images].some((picture) => picture.naturalWidth && /bench-small/.test(picture.src));
   await page.waitForFunction(isCoverThere);

@@ -49,6 +49,30 @@ test('a live stream opens signed in, and its session ends with it', async ({ app
   expect(session.at(-1)?.headers.authorization).toMatch(/^Token /);
 });
 
+test('a page that is left by the button above it takes its session along', async ({
+  app,
+  page,
+}) => {
+  const findEnds = async () =>
+    (await app.world.control('received', {})).requests.filter(
+      ({ path, method }) => path === SESSION && method === 'DELETE',
+    );
+  await app.signIn();
+  await app.open('/live/evening-session');
+  await expect(page.frameLocator('iframe').getByText('Signed in as Ana Duarte')).toBeVisible();
+  await page.getByLabel(/back$/i).last().click();
+  await expect.poll(findEnds).toHaveLength(1);
+
+  await page.getByRole('button', { name: 'Profile Image' }).first().click();
+  await page.getByRole('button', { name: 'Edit profile' }).click();
+  await expect(page.frameLocator('iframe').getByLabel('Headline')).toBeVisible();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect.poll(findEnds).toHaveLength(2);
+  await expect
+    .poll(async () => (await page.context().cookies()).map(({ name }) => name))
+    .toEqual([]);
+});
+
 test('a stream can be left without a network', async ({ app, page }) => {
   await app.signIn();
   await app.open('/live/evening-session');
@@ -90,7 +114,10 @@ test('a notification opens the page of another site in the browser', async ({
   await expect.poll(() => readPlace(page)).toBe('makers Home');
   const token = await page.evaluate(() => localStorage.getItem('secure:auth-token') ?? '');
   const { requests } = await foreign.control('received', {});
-  expect(JSON.stringify(requests)).not.toContain(JSON.parse(token));
+  // The new tab starts an app of its own there, which the test has signed in as well.
+  const [opened] = requests;
+  expect(opened?.path).toBe('/live/1');
+  expect(JSON.stringify(opened)).not.toContain(JSON.parse(token));
 });
 
 test('the checkout of a link knows the member', async ({ app, page }) => {

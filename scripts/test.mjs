@@ -40,6 +40,17 @@ function count(file, read) {
   }
 }
 
+/** A test that passes only when it is run again hides a fault of the app, or of the test itself. */
+function sayFlaky({ suites = [], specs = [] }) {
+  for (const { title, file, tests } of specs) {
+    for (const { status, results } of tests) {
+      if (status === 'flaky')
+        console.log(`! ${file} passed only at try ${results.length}: ${title}`);
+    }
+  }
+  suites.forEach(sayFlaky);
+}
+
 await installDependencies();
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
@@ -91,10 +102,10 @@ if (!fast) {
       },
     },
   );
-  count('e2e.json', ({ stats }) => ({
-    passed: stats.expected + stats.flaky,
-    failed: stats.unexpected,
-  }));
+  count('e2e.json', ({ stats, suites }) => {
+    sayFlaky({ suites });
+    return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
+  });
 }
 
 if (failedSteps.length > 0) console.log(`\nFailed: ${failedSteps.join(', ')}`);

@@ -39,7 +39,7 @@ export function createModules(report: (error: Error) => void, link: string | nul
   };
 }
 
-export function createExpoModules(origin: string, token: string | null): Answers {
+export function createExpoModules(origin: string, secrets: Record<string, unknown>): Answers {
   const buildSettings = { platformOrigin: origin, webDomain: new URL(origin).host };
   return {
     ExponentConstants: { manifest: JSON.stringify({ extra: { buildSettings } }) },
@@ -50,8 +50,15 @@ export function createExpoModules(origin: string, token: string | null): Answers
       getCalendars: () => [{ timeZone: 'UTC' }],
     },
     ExpoFontLoader: { getLoadedFonts: () => [] },
-    ExpoSecureStore: { getValueWithKeyAsync: async () => token && JSON.stringify(token) },
+    ExpoSecureStore: {
+      getValueWithKeyAsync: async (key: string) =>
+        key in secrets ? JSON.stringify(secrets[key]) : null,
+      deleteValueWithKeyAsync: async (key: string) => void delete secrets[key],
+    },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true }) },
+    ExpoDevice: { isDevice: true },
+    ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ granted: true }) },
+    ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token' },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
     ExpoFetchModule: { NativeRequest, NativeResponse },
   };

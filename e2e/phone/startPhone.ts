@@ -44,6 +44,8 @@ type Launch = {
   origin: string;
   /** Signs a member in. */
   token?: string;
+  /** What a former member has left in the secure store. */
+  traces?: object;
   /** The address whose tap started the app. */
   link?: string;
 };
@@ -121,13 +123,17 @@ const byName = (get: (name: string) => unknown) =>
  * Runs the script that members get on their phones, with stand-ins for all that is native. They
  * draw nothing and know little, but an error that ends the app at its start shows here.
  */
-export function startPhone({ bundle, origin, token, link }: Launch) {
+export function startPhone({ bundle, origin, token, traces, link }: Launch) {
   const errors: Error[] = [];
   const report = (error: Error) => void errors.push(error);
   const { uiManager, ...screen } = createViews(report);
+  const secrets: Record<string, unknown> = {
+    ...(token && { 'auth-token': token }),
+    ...(traces && { 'former-member': traces }),
+  };
   const calls: Call[] = [];
   const getModule = provide(createModules(report, link ?? null), calls);
-  const getExpoModule = provide(createExpoModules(origin, token ?? null), calls);
+  const getExpoModule = provide(createExpoModules(origin, secrets), calls);
   const registered: Record<string, () => Registry> = {};
 
   const timers = new Set<NodeJS.Timeout>();

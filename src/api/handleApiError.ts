@@ -15,9 +15,12 @@ export function handleApiError({
   errorMessage,
   errorKeyMessage,
   skipMonitoring = false,
-  title = t('errors.somethingWentWrong'),
+  // Most messages end with the advice that the long title gives.
+  title = t(
+    errorMessage.endsWith(t('errors.advice')) ? 'errors.failed' : 'errors.somethingWentWrong',
+  ),
 }: ApiError) {
-  showAlert(title, errorMessage);
+  showAlert(title, errorMessage.replace(`${title} `, ''));
   if (skipMonitoring) return;
   setTag('type', 'api');
   captureMessage(errorKeyMessage ?? errorMessage);

@@ -15,9 +15,11 @@ import {
   setTag,
   wrapRoot,
 } from '@/config/crashReporting/crashReporting';
+import { endTraces } from '@/data/session/formerMember';
 import { prefetchSession } from '@/data/session/sessionQueries';
 import { showAlert } from '@/device/alert/alert';
 import { loadFonts } from '@/device/fonts/fonts';
+import { onNetworkChange } from '@/device/network/onNetworkChange';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import { RootLayout } from '@/device/rootLayout/RootLayout';
 import { hideSplashScreen, keepSplashScreen } from '@/device/splashScreen/splashScreen';
@@ -44,6 +46,10 @@ keepSplashScreen().catch((error: unknown) => {
   captureException(JSON.stringify(error));
 });
 initializeSentry();
+// Who signed out without a network may have handed the phone on.
+onNetworkChange((isConnected) => {
+  if (isConnected) endTraces().catch(() => {});
+});
 LogBox.ignoreAllLogs();
 
 function App() {

@@ -13,6 +13,7 @@ import { ptBR } from 'date-fns/locale/pt-BR';
 import { toDate } from 'date-fns/toDate';
 
 import { getNow } from './now';
+import type { Language } from './texts/languages';
 import { getLanguage, t } from './translate';
 
 /** A date, or the text of one as the server writes it. */
@@ -22,14 +23,14 @@ type Maybe<Value> = Value | null | undefined;
 const CLOCK_TIME = 'h:mm aa';
 const LONG_DAY = 'EEEE, d MMMM, yyyy';
 
-/** For callers with patterns of their own. */
-export function getDateFnsLocale(): Locale {
-  return getLanguage() === 'pt' ? ptBR : enUS;
-}
+const locales: Record<Language, Locale> = { en: enUS, pt: ptBR };
 
-/** A line never ends between a number and what it counts, nor before the last word. */
+/** For callers with patterns of their own. */
+export const getDateFnsLocale = () => locales[getLanguage()];
+
+/** A line never ends between a number and what it counts, a short word before it, or the last word. */
 const holdTogether = (text: string) =>
-  text.replace(/(?:(?:in|em|há) )?\d.*|\S+ \S+$/, (end) => end.replaceAll(' ', '\u00a0'));
+  text.replace(/(?:(?<!\S)\S{1,2} )?\d.*|\S+ \S+$/, (end) => end.replaceAll(' ', '\u00a0'));
 
 /** A line never ends between a time and its half of the day. */
 const format = (date: Instant, pattern: string) =>

@@ -1,5 +1,4 @@
-import { english } from './texts/english';
-import { portuguese } from './texts/portuguese';
+import { type Language, languages } from './texts/languages';
 import type { TextKey } from './texts/types';
 
 export type { TextKey };
@@ -7,11 +6,11 @@ export type TextValues = Record<string, string | number>;
 
 type Texts = { [name: string]: string | Texts | undefined };
 
-let language = 'en';
+let language: Language = 'en';
 
-/** Languages without a table show English. */
-export function setLanguage(languageCode: string) {
-  language = languageCode;
+/** English stands in for languages that the app doesn't speak. */
+export function setLanguage(code: string) {
+  language = Object.hasOwn(languages, code) ? (code as Language) : 'en';
 }
 
 export const getLanguage = () => language;
@@ -27,8 +26,8 @@ export function t(key: TextKey, values?: TextValues): string;
 export function t(key: string, values: TextValues | undefined, defaultText: string): string;
 export function t(key: string, values: TextValues = {}, defaultText = key) {
   const text =
-    (language === 'pt' ? findText(portuguese, key, values.count) : undefined) ??
-    findText(english, key, values.count) ??
+    findText(languages[language], key, values.count) ??
+    findText(languages.en, key, values.count) ??
     defaultText;
   return text.replace(PLACEHOLDER, (_, name, percentName) =>
     String(values[name ?? percentName] ?? ''),

@@ -4,6 +4,7 @@ import {
   useContext,
   useEffect,
   useEffectEvent,
+  useReducer,
   useState,
 } from 'react';
 
@@ -68,13 +69,18 @@ export function useOpenTarget() {
 /** For the root stack, which exists only while a session is there. */
 export function useOpenPendingTarget() {
   const { pendingTarget, setPendingTarget } = useContext(PendingTargetContext);
+  const [openedCount, noteOpened] = useReducer((count: number) => count + 1, 0);
 
   useEffect(() => {
     if (!pendingTarget) return;
     setPendingTarget(undefined);
     navigateTo(navigationRef, pendingTarget);
-    // Once it is open: a screen that was in front before doesn't come into sight for it, and may not
-    // know yet what a notification tells.
-    return () => apiClient.refreshInSight();
+    noteOpened();
   }, [pendingTarget, setPendingTarget]);
+
+  // A screen that was in front before doesn't come into sight for the target, and may not know yet
+  // what a notification tells.
+  useEffect(() => {
+    if (openedCount > 0) apiClient.refreshInSight();
+  }, [openedCount]);
 }

@@ -6,13 +6,16 @@ import { getFontFamily } from '@/components/typography/getFontFamily';
 import { scale } from '@/components/typography/scale';
 import { LARGEST_BAR_GROWTH } from '@/components/typography/textGrowth';
 
+const END_SPACE = 16;
+
 /**
- * For browsers: a space at both ends of the header, and a long title kept off the buttons. Phones
- * do so by themselves, and their stacks don't know these options.
+ * For browsers: a space at the end of the header, a title in its middle, and a long one kept off the
+ * buttons. Phones do so by themselves, and their stacks don't know these options.
  */
 const browserHeader = {
-  headerLeftContainerStyle: { minWidth: 'min-content' },
-  headerRightContainerStyle: { paddingEnd: 16, minWidth: 'min-content' },
+  // As wide as the other side, whose space is no part of what both share.
+  headerLeftContainerStyle: { flexBasis: END_SPACE, minWidth: 'min-content' },
+  headerRightContainerStyle: { paddingEnd: END_SPACE, minWidth: 'min-content' },
   headerTitleContainerStyle: { flexShrink: 1 },
 };
 

@@ -18,12 +18,6 @@ export function toSpaceMessage({
   }
   return {
     screen: 'CourseLesson',
-    params: {
-      courseId: spaceId,
-      lessonId: Number(lessonId),
-      lessonsLength: 0,
-      lessonsIndex: 0,
-      shouldDefaultToComments: true,
-    },
+    params: { courseId: spaceId, lessonId: Number(lessonId), shouldDefaultToComments: true },
   };
 }

@@ -100,7 +100,13 @@ export const PhotoProfile = memo(function PhotoProfile({
     </>
   );
   return onPress ? (
-    <Pressable {...frame} accessibilityRole="button" hitSlop={10} onPress={onPress}>
+    <Pressable
+      {...frame}
+      accessibilityRole="button"
+      hitSlop={10}
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
       {content}
     </Pressable>
   ) : (
@@ -117,5 +123,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  pressed: { opacity: 0.6 },
   status: { position: 'absolute', right: -2, bottom: -2 },
 });

@@ -9,6 +9,8 @@ type FlexibleCoverImageProps = Omit<LazyImageProps, 'source'> & {
   source?: PictureSource;
   imageSize?: PictureSize;
   maxHeight?: number;
+  /** Keeps its height while it is in sight. */
+  isInFeed?: boolean;
   hasMarginTop?: boolean;
   hasRadiusBorder?: boolean;
   /** Rounds the two top corners only, whatever `hasRadiusBorder` says. */
@@ -23,18 +25,25 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
   smallSource,
   imageSize,
   maxHeight,
+  isInFeed = false,
   hasMarginTop = false,
   hasRadiusBorder = true,
   hasTopRadiusBorder = false,
   style,
   ...imageProps
 }: FlexibleCoverImageProps) {
-  const { aspectRatio, onLoad } = useAspectRatio({ source, smallSource, size: imageSize });
+  const { frame, aspectRatio, onLoad } = useAspectRatio({
+    source,
+    smallSource,
+    size: imageSize,
+    isInFeed,
+  });
   const topRadius = hasTopRadiusBorder || hasRadiusBorder ? RADIUS : 0;
   const bottomRadius = !hasTopRadiusBorder && hasRadiusBorder ? RADIUS : 0;
 
   return (
     <LazyImage
+      ref={frame}
       testID="flexible-cover-image"
       placeholder={getPictureKey(smallSource) ? smallSource : null}
       onLoad={onLoad}

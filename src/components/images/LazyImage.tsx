@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
@@ -16,7 +16,8 @@ import { usePictureFailure } from './usePictureFailure';
 const placeholderPicture: number = require('./placeholder.png');
 
 export type LazyImageProps = Omit<PictureProps, 'source' | 'isDimmed' | 'testID'> & {
-  /** Of the frame. */
+  /** Those of the frame. */
+  ref?: Ref<View>;
   testID?: string;
   pictureTestID?: string;
   source: PictureSource;
@@ -35,6 +36,7 @@ export const LazyImage = memo(function LazyImage({
   hasOpacity = false,
   imageType,
   style,
+  ref,
   testID,
   pictureTestID,
   onError,
@@ -46,7 +48,11 @@ export const LazyImage = memo(function LazyImage({
   const hasSmallPicture = getPictureKey(smallSource) !== undefined;
 
   return (
-    <View style={[styles.frame, { backgroundColor: grays.quinary }, style]} testID={testID}>
+    <View
+      ref={ref}
+      style={[styles.frame, { backgroundColor: grays.quinary }, style]}
+      testID={testID}
+    >
       <Picture
         // A browser would mark a missing picture as broken; here the grey frame stays.
         source={hasPicture ? source : null}

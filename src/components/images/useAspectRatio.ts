@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { useWindowDimensions, type View } from 'react-native';
 
 import type { PictureProps } from '@/device/picture/types';
 import { findRatio, noteRatio } from '@/utils/pictureRatios';
@@ -7,7 +8,12 @@ import { getUri, type PictureSource } from './pictureSource';
 
 export type PictureSize = { width: number; height: number };
 
-type Options = { source?: PictureSource; smallSource?: PictureSource; size?: PictureSize };
+type Options = {
+  source?: PictureSource;
+  smallSource?: PictureSource;
+  size?: PictureSize;
+  isInFeed?: boolean;
+};
 
 const DEFAULT_RATIO = 16 / 9;
 
@@ -17,9 +23,12 @@ function getRatio({ width, height }: PictureSize): number {
 
 /**
  * Width over height: of the size when it is known, else of the picture as soon as it has come, in
- * either size and on any screen. To ask for its size before would load it twice.
+ * either size and on any screen. To ask for its size before would load it twice. A feed that is
+ * being read stands still: there a picture in sight takes its own proportions the next time.
  */
-export function useAspectRatio({ source, smallSource, size }: Options) {
+export function useAspectRatio({ source, smallSource, size, isInFeed }: Options) {
+  const window = useWindowDimensions();
+  const frame = useRef<View>(null);
   const uri = getUri(source) ?? '';
   const smallUri = getUri(smallSource);
   const [measured, setMeasured] = useState({ uri: '', ratio: DEFAULT_RATIO });
@@ -28,7 +37,10 @@ export function useAspectRatio({ source, smallSource, size }: Options) {
   const onLoad: PictureProps['onLoad'] = ({ source: picture }) => {
     const ratio = getRatio(picture);
     noteRatio(ratio, uri, smallUri);
-    if (ratio !== known) setMeasured({ uri, ratio });
+    if (ratio === known) return;
+    const grow = () => setMeasured({ uri, ratio });
+    if (!isInFeed) return grow();
+    frame.current?.measureInWindow((_left, top) => top > window.height && grow());
   };
-  return { aspectRatio: size ? getRatio(size) : known, onLoad };
+  return { frame, aspectRatio: size ? getRatio(size) : known, onLoad };
 }

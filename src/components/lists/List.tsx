@@ -1,5 +1,5 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type Ref, useState } from 'react';
+import { type ReactElement, type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { column } from '@/components/containers/column';
@@ -11,7 +11,8 @@ import { holdRows } from './holdRows';
 import { getListEnd, ListEndContext, type ListQuery } from './ListEnd';
 import { RowBoundary } from './RowBoundary';
 
-export type ListProps<Item> = Omit<FlashListProps<Item>, 'onEndReached'> & {
+export type ListProps<Item> = Omit<FlashListProps<Item>, 'onEndReached' | 'ListFooterComponent'> & {
+  ListFooterComponent?: ReactElement;
   ref?: Ref<FlashListRef<Item>>;
   /** The list asks it for more, and tells at its end how that goes. */
   query?: ListQuery;
@@ -46,7 +47,7 @@ export function List<Item>({
     <RowBoundary record={row.item}>{() => renderItem?.(row)}</RowBoundary>
   );
   return (
-    <ListEndContext value={{ query, isListEmpty }}>
+    <ListEndContext value={{ query, isListEmpty, footer: props.ListFooterComponent }}>
       <FlashList
         keyExtractor={getKey}
         maintainVisibleContentPosition={hold.position}

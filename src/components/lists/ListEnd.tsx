@@ -1,4 +1,4 @@
-import { createContext, useContext, useEffect } from 'react';
+import { createContext, type ReactNode, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RetryView } from '../containers/RetryView';
@@ -15,7 +15,12 @@ export type ListQuery = {
   fetchNextPage?: () => unknown;
 };
 
-type End = { query?: ListQuery; isListEmpty: boolean };
+type End = {
+  query?: ListQuery;
+  isListEmpty: boolean;
+  /** What stands below the rows. */
+  footer?: ReactNode;
+};
 
 /** Stands around each list that has `getListEnd`. */
 export const ListEndContext = createContext<End>({ isListEmpty: false });
@@ -32,8 +37,15 @@ const UNFINISHED = { ListEmptyComponent: null, ListFooterComponent: ListEnd };
 
 /** A spinner while more of a list loads, and another try when it failed. */
 function ListEnd() {
-  const { query, isListEmpty } = useContext(ListEndContext);
-  return query && <QueryEnd query={query} isListEmpty={isListEmpty} />;
+  const { query, isListEmpty, footer } = useContext(ListEndContext);
+  if (!query) return null;
+  return (
+    <>
+      <QueryEnd query={query} isListEmpty={isListEmpty} />
+      {/* It may have come by itself, but is no end while more rows are missing above it. */}
+      {query.hasFailed && footer}
+    </>
+  );
 }
 
 function QueryEnd({ query, isListEmpty }: { query: ListQuery; isListEmpty: boolean }) {

@@ -16,6 +16,8 @@ type ListItemProps = {
   rightComponent?: ReactElement;
   onPress?: () => void;
   isPressable?: boolean;
+  /** Set on rows of which one is chosen. */
+  isChecked?: boolean;
   isLoading?: boolean;
   hasSeparator?: boolean;
   /** Without it the row is named by all that stands in it, a count included. */
@@ -32,6 +34,7 @@ export function ListItem({
   rightComponent,
   onPress,
   isPressable = true,
+  isChecked,
   isLoading = false,
   hasSeparator = true,
   accessibilityLabel,
@@ -59,7 +62,14 @@ export function ListItem({
           <Skeleton.Row width="100%" height={20} shouldAddMargin={false} />
         </View>
       ) : isPressable && onPress ? (
-        <Pressable {...row} onPress={() => onPress()}>
+        <Pressable
+          {...row}
+          {...(isChecked !== undefined && {
+            accessibilityRole: 'radio',
+            'aria-checked': isChecked,
+          })}
+          onPress={() => onPress()}
+        >
           {content}
         </Pressable>
       ) : (

@@ -11,9 +11,17 @@ type RowsProps<Item> = {
 };
 
 /** The rows of a page that scrolls without a `List`; they, too, fail one by one. */
-export const Rows = <Item,>({ data, renderItem, keyExtractor = getKey }: RowsProps<Item>) =>
-  data.map((item, index) => (
-    <RowBoundary key={keyExtractor(item, index)} record={item}>
-      {() => renderItem(item, index)}
-    </RowBoundary>
-  ));
+export function Rows<Item>({ data, renderItem, keyExtractor = getKey }: RowsProps<Item>) {
+  const keys = new Set<string>();
+  return data.map((item, index) => {
+    const key = keyExtractor(item, index);
+    // Records of two kinds may have one id. React would leave such a row behind when the data change.
+    const ownKey = keys.has(key) ? `${key} ${index}` : key;
+    keys.add(ownKey);
+    return (
+      <RowBoundary key={ownKey} record={item}>
+        {() => renderItem(item, index)}
+      </RowBoundary>
+    );
+  });
+}

@@ -82,7 +82,9 @@ const OpenMenu = withMenuContext<OpenMenuProps>(function OpenMenu({ ctx, childre
   useScreenReaderFocus(surface);
   return (
     <View ref={surface} role="menu" tabIndex={-1} style={styles.surface}>
-      <ScrollView style={{ maxHeight: height / 2 }}>{children}</ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled" style={{ maxHeight: height / 2 }}>
+        {children}
+      </ScrollView>
     </View>
   );
 });

@@ -91,7 +91,7 @@ export function ActionSheet({ question, onClose }: ActionSheetProps) {
               )}
             </View>
           )}
-          <ScrollView style={styles.options}>
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.options}>
             {options.map((option, index) => (
               <Pressable
                 key={option}

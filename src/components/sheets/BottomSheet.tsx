@@ -126,7 +126,9 @@ function useSheetLook(hasFixedHeight: boolean) {
       hasFixedHeight ? (
         content
       ) : (
-        <BottomSheetScrollView style={contentStyle}>{content}</BottomSheetScrollView>
+        <BottomSheetScrollView keyboardShouldPersistTaps="handled" style={contentStyle}>
+          {content}
+        </BottomSheetScrollView>
       ),
   };
 }

@@ -41,6 +41,7 @@ export function ConfirmModal({
     <DefaultModal isOpen={isOpen} title={question} onClose={onPressCancel}>
       <SettlingView>
         <ScrollView
+          keyboardShouldPersistTaps="handled"
           style={{ backgroundColor: background.secondary }}
           contentContainerStyle={styles.panel}
         >
@@ -51,7 +52,6 @@ export function ConfirmModal({
           <View style={styles.buttons}>
             <RoundedButton
               title={confirmButtonText ?? t('modal.confirm')}
-              accessibilityLabel="Confirm"
               size={RoundedButtonSizes.large}
               variant={confirmButtonVariant}
               isLoading={isLoading}
@@ -59,7 +59,6 @@ export function ConfirmModal({
             />
             <RoundedButton
               title={cancelButtonText ?? t('modal.cancel')}
-              accessibilityLabel="Cancel"
               size={RoundedButtonSizes.large}
               variant={RoundedButtonVariants.secondary}
               isLoading={isLoading}

@@ -3,6 +3,8 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { keyboardInLists } from '@/device/softKeyboard/keyboardInLists';
+
 import { getListEnd, ListEndContext, type ListQuery } from '../lists/ListEnd';
 import { RowBoundary } from '../lists/RowBoundary';
 import { Title } from '../typography/Title';
@@ -52,6 +54,7 @@ export function PickerSheet<Option extends { id?: number | string }>({
       {searchField}
       <ListEndContext value={{ query, isListEmpty: options.length === 0 }}>
         <BottomSheetFlatList
+          {...keyboardInLists}
           ListEmptyComponent={ListEmptyComponent}
           onEndReached={() => void fetchNextPage?.()}
           {...getListEnd(query)}

@@ -42,6 +42,7 @@ export function TabPills({ pills, onPress, badgeStyle, scrollRef, onScroll }: Ta
     <ScrollView
       ref={scrollRef}
       horizontal
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       onScroll={onScroll && (({ nativeEvent }) => onScroll(nativeEvent.contentOffset.x))}
       // A row of chips is as high as its chips, wherever it stands.

@@ -228,7 +228,7 @@ test('what the platform refuses is taken back and said', async () => {
   expect(jest.mocked(showAlert).mock.calls).toEqual([
     [t('errors.requestFailed'), 'Not now.'],
     [t('errors.requestFailed'), 'Not now.'],
-    [t('errors.somethingWentWrong'), t('errors.unableToDeleteComment')],
+    [t('errors.failed'), t('errors.unableToDeleteComment')],
   ]);
   expect(jest.mocked(showToast).mock.calls).toEqual([['Not now.']]);
   thread.unmount();

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { setLanguage } from '@/i18n/translate';
+import { setLanguage, t } from '@/i18n/translate';
 
 import { getLessonPosition, getNextLesson } from './courseOrder';
-import { DATE_THEN_HOUR, getDrippedDateInfo } from './getDrippedDateInfo';
+import { getDrippedDateInfo } from './getDrippedDateInfo';
 import type { CourseSection } from './records';
 import { useDrippedDateInfo } from './useDrippedDateInfo';
 
@@ -67,12 +67,11 @@ describe('release times', () => {
     expect(result.current.shouldShowDrippedDate).toBe(false);
   });
 
-  test('are written without minutes, the months in the language of the app', () => {
+  test('are written without minutes, as the language of the app does', () => {
     expect(getDrippedDateInfo(at(0)).formattedDrippedAt).toBe('09\u00a0AM on Mar 05 2025');
-    expect(getDrippedDateInfo(at(0), DATE_THEN_HOUR).formattedDrippedAt).toBe(
-      'Mar 05 2025 at 09\u00a0AM',
-    );
+    const inSentence = getDrippedDateInfo(at(0), t('course.openingInSentence'));
+    expect(inSentence.formattedDrippedAt).toBe('Mar 05 2025 at 09\u00a0AM');
     setLanguage('pt');
-    expect(getDrippedDateInfo(at(0)).formattedDrippedAt).toBe('09\u00a0AM on mar 05 2025');
+    expect(getDrippedDateInfo(at(0)).formattedDrippedAt).toBe('05 de mar de 2025 às 09h');
   });
 });

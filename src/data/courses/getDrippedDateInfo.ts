@@ -2,6 +2,7 @@ import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 
 import { getDateFnsLocale } from '@/i18n/dates';
+import { t } from '@/i18n/translate';
 
 type DrippedDateInfo = {
   /** The release lies ahead; one that is due this very moment counts as ahead. */
@@ -11,13 +12,10 @@ type DrippedDateInfo = {
 
 const NO_RELEASE: DrippedDateInfo = { shouldShowDrippedDate: false, formattedDrippedAt: null };
 
-/** Within a sentence, where the default stands alone. */
-export const DATE_THEN_HOUR = "MMM dd yyyy 'at' hh\u00a0a";
-
-/** When a section or a lesson opens. */
+/** When a section or a lesson opens; sentences have a pattern of their own for it. */
 export function getDrippedDateInfo(
   drippedAt: string | null | undefined,
-  pattern = "hh\u00a0a 'on' MMM dd yyyy",
+  pattern = t('course.opening'),
   now = Date.now(),
 ): DrippedDateInfo {
   const release = drippedAt ? new Date(drippedAt) : undefined;

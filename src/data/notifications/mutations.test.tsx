@@ -14,7 +14,10 @@ jest.mock('@/device/badge/badge', () => ({ setAppBadge: jest.fn(async () => {}) 
 jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  queryClient.clear();
+  jest.clearAllMocks();
+});
 
 test('a read mark shows at once, in the counts as well; a refused one is taken back and said', async () => {
   const { fail, control } = await signInToPlatform();
@@ -71,6 +74,19 @@ test('a read mark shows at once, in the counts as well; a refused one is taken b
   await control('recover', {});
   await act(() => result.current.markAllNotificationsAsRead());
   await waitFor(() => expect(unread()).toBe(0));
+  unmount();
+});
+
+test('nobody hears that a notification is gone', async () => {
+  const { fail } = await signInToPlatform();
+  const { result, unmount } = renderHook(
+    () => ({ ...useMarkNotificationAsRead(), ...useArchiveNotificationsApi() }),
+    { wrapper: InApp },
+  );
+  await fail({ path: '/notifications/7', method: 'POST', status: 404 });
+  await act(() => result.current.markAsRead({ communityId: '1', notificationId: 7 }));
+  await act(() => result.current.archiveNotification({ notificationId: 7 }));
+  expect([showToast, showAlert].map((say) => jest.mocked(say).mock.calls)).toEqual([[], []]);
   unmount();
 });
 

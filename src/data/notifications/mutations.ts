@@ -1,6 +1,7 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
+import { NotFoundError } from '@/api/RefusedError';
 import {
   getMarkAllNotificationsAsReadUrl,
   getMarkNotificationAsReadUrl,
@@ -51,12 +52,19 @@ export function useReadAllNotificationsForSpace(ofCommunity?: number) {
   return { markNotificationsAsReadForSpace: mutateAsync, isLoading };
 }
 
+/** One that is gone has nothing to be changed, and goes from the lists. */
+export function passOverGone(error: unknown) {
+  if (!(error instanceof NotFoundError)) throw error;
+}
+
 type ReadNotification = { communityId: string; notificationId: number | string };
 
 export function useMarkNotificationAsRead() {
   const { mutateAsync, isLoading } = useMutation(
     (notification: ReadNotification) =>
-      fetchRequest(getMarkNotificationAsReadUrl(notification), { method: 'POST' }, true),
+      fetchRequest(getMarkNotificationAsReadUrl(notification), { method: 'POST' }, true).catch(
+        passOverGone,
+      ),
     {
       optimistic: ({ communityId, notificationId }) =>
         showAsRead(Number(communityId), ({ id }) => id === Number(notificationId)),

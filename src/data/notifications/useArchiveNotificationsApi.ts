@@ -7,6 +7,7 @@ import { getArchiveNotificationUrl, getMarkNotificationAsReadUrl } from '@/api/u
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { showAsRead } from './cache';
+import { passOverGone } from './mutations';
 import type { Notification, NotificationGroup } from './records';
 import { refetchNotificationCounts } from './refetchNotificationCounts';
 
@@ -18,8 +19,9 @@ export function useArchiveNotificationsApi() {
   const { mutateAsync, isLoading } = useMutation(
     async ({ notificationId }: { notificationId: number }) => {
       const notification = { communityId, notificationId };
-      await fetchRequest(getMarkNotificationAsReadUrl(notification), { method: 'POST' }, true);
-      return fetchRequest(getArchiveNotificationUrl(notification), { method: 'POST' }, true);
+      for (const getUrl of [getMarkNotificationAsReadUrl, getArchiveNotificationUrl]) {
+        await fetchRequest(getUrl(notification), { method: 'POST' }, true).catch(passOverGone);
+      }
     },
     {
       optimistic: ({ notificationId }) => [

@@ -65,7 +65,7 @@ test('the details know their ids as texts, too; nothing is created', () => {
 test('older lists learn what the details tell, newer ones keep what they know', () => {
   queryClient.setQueryData(['get-home', 5, undefined], feed([1, 2]), { updatedAt: 1000 });
   queryClient.setQueryData(['get-posts', 5, 3], feed([2]), { updatedAt: 3000 });
-  const details = { ...post(2), comment_count: 7 };
+  const details = { ...post(2), comment_count: 7, is_liking_enabled: true, body_plain_text: 'All' };
   queryClient.setQueryData(['get-post', 5, 2, 3], details, { updatedAt: 2000 });
   updateCards(5, 2, 3);
   expect(counts(['get-home', 5, undefined])).toEqual([
@@ -75,6 +75,9 @@ test('older lists learn what the details tell, newer ones keep what they know', 
     ],
   ]);
   expect(counts(['get-posts', 5, 3])).toEqual([[[2, 1]]]);
+  const card = queryClient.getQueryData<ReturnType<typeof feed>>(['get-home', 5, undefined])
+    ?.pages[0]?.records[1];
+  expect(card).toEqual({ id: 2, comment_count: 7, is_liking_enabled: true });
 });
 
 test('a removed post leaves its page in place', () => {

@@ -58,17 +58,14 @@ export const updatePostEverywhere = ({ communityId, postId }: CachedPost, update
     getChanges(updater),
   );
 
-/** The rest may be shortened for lists. */
-const FIELDS_OF_CARDS = [
-  'name',
-  'display_title',
-  'is_liked',
-  'user_likes_count',
-  'first_liked_by',
-  'comment_count',
-  'event_attendees',
-  'rsvp_status',
-] as const;
+/** Lists may shorten them. */
+const BODIES: (keyof Post)[] = [
+  'body',
+  'tiptap_body',
+  'body_plain_text',
+  'body_plain_text_without_attachments',
+  'custom_html',
+];
 
 /** Brings the lists that are older than the details of a post up to what these tell. */
 export function updateCards(communityId: number, postId: number, spaceId: number) {
@@ -78,7 +75,7 @@ export function updateCards(communityId: number, postId: number, spaceId: number
   const olderLists = findPostLists(communityId).filter(
     ({ state }) => state.dataUpdatedAt < dataUpdatedAt,
   );
-  const fields = FIELDS_OF_CARDS.filter((name) => name in post).map((name) => [name, post[name]]);
+  const fields = Object.entries(post).filter(([name]) => !BODIES.includes(name as keyof Post));
   patchRecord<Post>(
     olderLists.map(({ queryKey }) => queryKey),
     postId,

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { fetchRequest } from '@/api/fetchRequest';
 import { useMutation } from '@/api/query/useMutation';
 import { setStorageData } from '@/api/storage';
-import { getRegisterDeviceUrl, getLogoutDeviceUrl } from '@/api/urls/session';
+import { getRegisterDeviceUrl } from '@/api/urls/session';
 import { captureMessage } from '@/config/crashReporting/crashReporting';
 import {
   getPushToken,
@@ -14,6 +14,7 @@ import {
 } from '@/device/push/push';
 
 import { useDeviceInfoContext, type DeviceInfo } from './DeviceInfoContext';
+import { endTraces } from './formerMember';
 
 const NO_TOKEN = { data: '', type: 'android' };
 
@@ -65,6 +66,8 @@ export function useRegisterDevice() {
   const { registerDevice } = useRegisterDeviceApi();
 
   const register = useEffectEvent(async () => {
+    // The push service would go on serving the former member, or take the new one's token back later.
+    await endTraces();
     const { data: deviceToken, type: deviceType } = await getDevicePushIdAsync();
     setDeviceInfo({ deviceToken, deviceType });
     if (deviceToken) await registerDevice({ deviceToken, deviceType });
@@ -72,19 +75,4 @@ export function useRegisterDevice() {
   useEffect(() => {
     register().catch((error: unknown) => console.warn('No push notifications:', error));
   }, []);
-}
-
-/** Ends the member's notifications on this device; the id stands under `DEVICE_SERVER_ID_KEY`. */
-export function useLogoutRegisteredDeviceApi() {
-  const { mutateAsync, isLoading } = useMutation(
-    ({ registeredDeviceId }: { registeredDeviceId: string }) =>
-      fetchRequest(getLogoutDeviceUrl(registeredDeviceId), { method: 'POST' }, true),
-    {
-      onError(error) {
-        console.error(error);
-        captureMessage('unable to logout device');
-      },
-    },
-  );
-  return { logoutRegisteredDevice: mutateAsync, isLoading };
 }

@@ -5,15 +5,26 @@ import { reloadApp } from '@/device/updates/updates';
 import { clearCookies } from '@/device/webView/clearCookies';
 import { settleWithin } from '@/utils/settleWithin';
 
-/** The longest that this waits for the system. */
+import { endTraces, noteTraces, readTraces, type Traces } from './formerMember';
+
+/** The longest that this waits for the servers, and for the system. */
 const TIME_LIMIT_MS = 3000;
 
-/** Takes all that the device knows of the member, but for the values under `keptKeys`, and starts the app anew. */
-export async function forgetMember(keptKeys?: readonly string[]) {
+const NO_TRACES: Traces = { headers: {}, deviceId: null, sites: [] };
+
+/**
+ * Takes all that the device knows of the member, but for the values under `keptKeys`, and starts the
+ * app anew. What can't be ended now, as without a network, the next start ends.
+ */
+export async function forgetMember(keptKeys?: readonly string[], traces = NO_TRACES) {
+  await settleWithin(TIME_LIMIT_MS, noteTraces(traces).then(endTraces));
   await settleWithin(
     TIME_LIMIT_MS,
     Promise.allSettled([clearCookies(), forgetPushes(), setAppBadge(0)]),
   );
+  const left = await readTraces().catch(() => null);
   await clearStorageForGood(keptKeys);
+  // A browser has one store for everything.
+  if (left) await noteTraces(left);
   await reloadApp();
 }

@@ -1,3 +1,4 @@
+import { getBaseConfig } from '@/api/fetchRequest';
 import { asList } from '@/api/query/asList';
 import { getStorageData, setStorageData } from '@/api/storage';
 import { settleWithin } from '@/utils/settleWithin';
@@ -15,22 +16,14 @@ export const getSessionHeaders = (authorization: string) => ({
   Accept: 'application/json',
 });
 
-/** The longest that somebody who leaves a page waits for its session to end. */
-const TIME_LIMIT_MS = 2000;
-
-/** Ends in any case: without a network the member still has to get out. */
-export async function endWebSession(pageUrl: string, authorization: string) {
-  if (!authorization) return;
-  const request = fetch(getWebSessionUrl(pageUrl), {
+/** Fails when the site gives no answer, or is out of order: then it still knows the member. */
+export async function endWebSession(site: string, authorization: string) {
+  const { status } = await fetch(getWebSessionUrl(site), {
     method: 'DELETE',
     headers: getSessionHeaders(authorization),
     credentials: 'include',
-  }).then(
-    ({ ok }) =>
-      ok ? changeOpenSites((sites) => sites.delete(new URL(pageUrl).origin)) : undefined,
-    (error) => console.warn('The web session could not be ended:', error),
-  );
-  await settleWithin(TIME_LIMIT_MS, request);
+  });
+  if (status >= 500) throw new Error(`${site} answered ${status}`);
 }
 
 const OPEN_SITES_KEY = 'web-sessions';
@@ -47,12 +40,52 @@ async function changeOpenSites(change: (sites: Set<string>) => void) {
   await setStorageData(OPEN_SITES_KEY, [...sites]);
 }
 
-/** To be called before a session opens. */
-export const rememberWebSession = (pageUrl: string) =>
-  changeOpenSites((sites) => sites.add(new URL(pageUrl).origin));
+/** Those whose sessions nobody has ended yet. No other site is to learn who signs out. */
+export const getOpenSites = async (communities: Community[]) =>
+  [...(await readOpenSites())].filter((site) => isTrustedUrl(site, communities));
 
-/** Ends the sessions that nobody has ended yet. No other site is told who signs out. */
-export async function endWebSessions(authorization: string, communities: Community[]) {
-  const sites = [...(await readOpenSites())].filter((site) => isTrustedUrl(site, communities));
-  await Promise.all(sites.map((site) => endWebSession(site, authorization)));
+/** All pages of a site share its session. */
+const pageCounts = new Map<string, number>();
+
+/** The longest that anybody waits for the end of a session. */
+const TIME_LIMIT_MS = 2000;
+
+let lastEnd: Promise<unknown> = Promise.resolve();
+
+/**
+ * Gives what a page needs to open its session, and the way to close the page: the last one of a site
+ * takes the session along. Without a network the member still gets out.
+ */
+export function openWebSession(pageUrl: string) {
+  const site = new URL(pageUrl).origin;
+  pageCounts.set(site, (pageCounts.get(site) ?? 0) + 1);
+
+  const prepare = async () => {
+    // A request that is still on its way would end the new session, too.
+    await lastEnd;
+    const { Authorization = '' } = (await getBaseConfig(true)).headers;
+    // A full device can't stop a member from opening a page.
+    if (Authorization) changeOpenSites((sites) => sites.add(site)).catch(() => {});
+    return Authorization;
+  };
+  const authorization = prepare();
+
+  const end = async () => {
+    const others = pageCounts.get(site)! - 1;
+    pageCounts.set(site, others);
+    const known = await authorization;
+    if (others > 0 || !known) return;
+    await endWebSession(site, known);
+    await changeOpenSites((sites) => sites.delete(site));
+  };
+  let ending: Promise<void> | undefined;
+  const close = () => {
+    if (!ending) {
+      const warn = (error: unknown) => console.warn('The web session could not be ended:', error);
+      ending = settleWithin(TIME_LIMIT_MS, end().catch(warn));
+      lastEnd = ending;
+    }
+    return ending;
+  };
+  return { authorization, close };
 }

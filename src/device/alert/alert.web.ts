@@ -45,6 +45,7 @@ function open({ title, message, buttons = [{ text: 'OK' }] }: WaitingAlert) {
     drawn.autofocus = button === (wayOut ?? buttons.at(-1));
     drawn.addEventListener('click', () => {
       chosen = button;
+      shield(drawn.getBoundingClientRect());
       dialog.close();
     });
     row.append(drawn);
@@ -59,7 +60,6 @@ function open({ title, message, buttons = [{ text: 'OK' }] }: WaitingAlert) {
   });
   dialog.addEventListener('close', () => {
     dialog.remove();
-    shieldPage();
     try {
       chosen?.onPress?.();
     } finally {
@@ -70,12 +70,16 @@ function open({ title, message, buttons = [{ text: 'OK' }] }: WaitingAlert) {
   dialog.showModal();
 }
 
-/** The second tap of a double tap must not press what was below the alert. */
-function shieldPage() {
-  const shield = element('div', '');
-  shield.style.cssText = 'position: fixed; inset: 0; z-index: 10000;';
-  document.body.append(shield);
-  setTimeout(() => shield.remove(), 300);
+/**
+ * The second tap of a double tap must not press what was below the button. It lands within a finger's
+ * width of the first, so whoever taps or swipes elsewhere is heard at once.
+ */
+function shield({ x, y, width, height }: DOMRect) {
+  const shade = element('div', '');
+  shade.style.cssText = `position: fixed; z-index: 10000; left: ${x}px; top: ${y}px;
+    box-sizing: content-box; width: ${width}px; height: ${height}px; margin: -12px; padding: 12px;`;
+  document.body.append(shade);
+  setTimeout(() => shade.remove(), 300);
 }
 
 function element<Name extends keyof HTMLElementTagNameMap>(

@@ -3,7 +3,7 @@ import {
   CalendarAccessLevel,
   createCalendar,
   EntityTypes,
-  EventAccessLevel,
+  type ExpoCalendar,
   getCalendars,
   requestCalendarPermissions,
 } from 'expo-calendar';
@@ -14,20 +14,25 @@ export const requestCalendarPermission: CalendarAccess['requestCalendarPermissio
   (await requestCalendarPermissions()).status;
 
 export const openCalendar: CalendarAccess['openCalendar'] = async () => {
-  const calendars = await getCalendars(EntityTypes.EVENT);
   const calendar =
-    calendars.find((candidate) => candidate.allowsModifications) ?? (await createOwnCalendar());
+    chooseCalendar(await getCalendars(EntityTypes.EVENT)) ?? (await createOwnCalendar());
   return {
     addEntry: async (entry) => {
-      await calendar.createEvent({
-        ...entry,
-        accessLevel: EventAccessLevel.PUBLIC,
-        // Against its documentation the library takes the minutes as those before the start.
-        alarms: [{ relativeOffset: 60, method: AlarmMethod.ALERT }],
-      });
+      const alarms = [{ relativeOffset: -60, method: AlarmMethod.ALERT }];
+      await calendar.createEvent({ ...entry, alarms });
     },
   };
 };
+
+const OWNED = [CalendarAccessLevel.OWNER, CalendarAccessLevel.ROOT];
+
+/** An account's main calendar, or another of the member's own: others may look into a shared one. */
+function chooseCalendar(calendars: ExpoCalendar[]) {
+  const own = calendars.filter(
+    ({ isVisible, accessLevel }) => isVisible && accessLevel && OWNED.includes(accessLevel),
+  );
+  return own.find(({ isPrimary }) => isPrimary) ?? own[0];
+}
 
 const createOwnCalendar = () =>
   createCalendar({

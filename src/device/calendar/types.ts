@@ -8,12 +8,12 @@ export type CalendarEntry = {
 };
 
 export type DeviceCalendar = {
-  /** Adds a public entry with an alarm an hour before its start. */
+  /** Adds an entry with an alarm an hour before its start. */
   addEntry: (entry: CalendarEntry) => Promise<void>;
 };
 
 export type CalendarAccess = {
   requestCalendarPermission: () => Promise<'granted' | 'denied' | 'undetermined'>;
-  /** The device's first event calendar that allows changes, or one made for the app. */
+  /** The member's main calendar among those that show, or one made for the app. */
   openCalendar: () => Promise<DeviceCalendar>;
 };

@@ -1,8 +1,23 @@
 import { File, Paths } from 'expo-file-system';
+import { Platform } from 'react-native';
 
-import { saveToFolder } from './fileSaving';
+import { chooseFolder, saveToFolder } from './fileSaving';
 
-test('a file of several pieces arrives whole, and its copy in the app goes', async () => {
+const mockCopy = jest.fn();
+jest.mock('react-native-blob-util', () => ({ MediaCollection: { copyToMediaStore: mockCopy } }));
+
+test('a file lands among the downloads without a question, and its copy in the app goes', async () => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValueOnce(29);
+  const source = new File(Paths.cache, 'download-2');
+  source.create({ intermediates: true });
+  const folder = await chooseFolder();
+  await saveToFolder(folder!, { uri: source.uri, contentType: 'text/plain' }, 'notes.txt');
+  const entry = { name: 'notes.txt', mimeType: 'text/plain', parentFolder: '' };
+  expect(mockCopy).toHaveBeenCalledWith(entry, 'Download', source.uri);
+  expect(source.exists).toBe(false);
+});
+
+test('on an older phone a file of several pieces arrives whole in the chosen folder, and its copy in the app goes', async () => {
   const source = new File(Paths.cache, 'download-1');
   const bytes = Uint8Array.from({ length: 9_000_000 }, (_, index) => index % 251);
   source.create({ intermediates: true });

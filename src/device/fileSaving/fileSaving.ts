@@ -1,12 +1,20 @@
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { createDownloadResumable } from 'expo-file-system/legacy';
+import { Platform } from 'react-native';
 
-import type { FileSaving } from './types';
+import type { DownloadedFile, FileSaving } from './types';
 
 const CHUNK_SIZE = 4 * 1024 * 1024;
 
+/** Stands for the folder that all apps share for it. */
+const DOWNLOADS = 'downloads';
+
+/** The first release, Android 10, in which an app may add to that folder without being allowed to read it. */
+const FIRST_WITH_DOWNLOADS = 29;
+
 export const chooseFolder: FileSaving['chooseFolder'] = async () => {
+  if (Number(Platform.Version) >= FIRST_WITH_DOWNLOADS) return DOWNLOADS;
   try {
     return (await Directory.pickDirectoryAsync()).uri;
   } catch {
@@ -29,10 +37,25 @@ export const downloadFile: FileSaving['downloadFile'] = async (url, headers) => 
 
 /** Android leaves the answer's own field for it empty. Servers write the name as they like. */
 const readContentType = (headers: Record<string, string>) =>
-  Object.entries(headers).find(([name]) => name.toLowerCase() === 'content-type')?.[1] ??
-  'application/octet-stream';
+  Object.entries(headers)
+    .find(([name]) => name.toLowerCase() === 'content-type')?.[1]
+    .split(';', 1)[0] ?? 'application/octet-stream';
 
-export const saveToFolder: FileSaving['saveToFolder'] = async (folder, file, name) => {
+export const saveToFolder: FileSaving['saveToFolder'] = (folder, file, name) =>
+  folder === DOWNLOADS ? saveToDownloads(file, name) : saveToChosenFolder(folder, file, name);
+
+/** The system finds a free name by itself. */
+async function saveToDownloads({ uri, contentType: mimeType }: DownloadedFile, name: string) {
+  const { default: BlobUtil } = await import('react-native-blob-util');
+  try {
+    const entry = { name, mimeType, parentFolder: '' };
+    await BlobUtil.MediaCollection.copyToMediaStore(entry, 'Download', uri);
+  } finally {
+    new File(uri).delete();
+  }
+}
+
+async function saveToChosenFolder(folder: string, file: DownloadedFile, name: string) {
   const source = new File(file.uri);
   const target = new Directory(folder).createFile(name, file.contentType);
   const reader = source.open(FileMode.ReadOnly);
@@ -49,4 +72,4 @@ export const saveToFolder: FileSaving['saveToFolder'] = async (folder, file, nam
     reader.close();
     source.delete();
   }
-};
+}

@@ -44,12 +44,10 @@ export const onPushTap: Push['onPushTap'] = (listener) => {
 
 export const forgetPushes: Push['forgetPushes'] = async () => {
   Notifications.clearLastNotificationResponse();
-  await Promise.all([
-    Notifications.dismissAllNotificationsAsync(),
-    // Ends the notifications also when the platform could not be told and goes on sending them.
-    Notifications.unregisterForNotificationsAsync(),
-  ]);
+  await Notifications.dismissAllNotificationsAsync();
 };
+
+export const endPushes: Push['endPushes'] = Notifications.unregisterForNotificationsAsync;
 
 const toPushResponse = ({ notification }: Notifications.NotificationResponse): PushResponse => {
   const { identifier, content, trigger } = notification.request;

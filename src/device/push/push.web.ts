@@ -34,6 +34,8 @@ export const forgetPushes: Push['forgetPushes'] = async () => {
   lastResponse = null;
 };
 
+export const endPushes: Push['endPushes'] = async () => {};
+
 export const showPushInForeground: Push['showPushInForeground'] = () =>
   window.addEventListener('kovalo:push', showBanner);
 

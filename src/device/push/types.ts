@@ -21,8 +21,13 @@ export type Push = {
   showPushInForeground: () => void;
   /** The notification tapped last, also when the tap started the app. */
   getLastPushResponse: () => Promise<PushResponse | null>;
-  /** Takes back the token, the notifications in view and the memory of the last tap. */
+  /** Takes back the notifications in view and the memory of the last tap. */
   forgetPushes: () => Promise<void>;
+  /**
+   * Takes back the token: nothing arrives any more, whatever the platform goes on sending. Fails
+   * without a network.
+   */
+  endPushes: () => Promise<void>;
   /** Calls the listener at each tap; gives the way to stop. */
   onPushTap: (listener: (response: PushResponse) => void) => () => void;
 };

@@ -3,6 +3,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { buildSettings } from '../buildSettings/buildSettings';
 import { Captions } from './Captions';
 import type { VideoPlayerProps } from './types';
 
@@ -22,9 +23,15 @@ export function VideoPlayer({
 }: VideoPlayerProps) {
   const [currentTime, setCurrentTime] = useState(0);
   const [isPlaying, setIsPlaying] = useState(false);
-  const player = useVideoPlayer(uri || null, (created) => {
+  const source = uri ? { uri, metadata: { title: buildSettings.appName } } : null;
+  const player = useVideoPlayer(source, (created) => {
     created.staysActiveInBackground = true;
     created.timeUpdateEventInterval = REPORT_INTERVAL_SECONDS;
+    // Without the controls on a locked phone the system ends the film after some minutes. A film that
+    // nobody has played yet needs none.
+    created.addListener('playingChange', (change) => {
+      if (change.isPlaying) created.showNowPlayingNotification = true;
+    });
   });
 
   useEffect(() => {

@@ -14,12 +14,7 @@ export function LessonLinking({ route, navigation }: ScreenProps<'LessonLinking'
   });
 
   const openLesson = useEffectEvent((courseId: number) =>
-    navigation.replace('CourseLesson', {
-      courseId,
-      lessonId: route.params.lessonId,
-      lessonsIndex: 0,
-      lessonsLength: 0,
-    }),
+    navigation.replace('CourseLesson', { courseId, lessonId: route.params.lessonId }),
   );
   const courseId = isLoading ? undefined : space?.id;
   useEffect(() => {

@@ -142,7 +142,7 @@ test('the member is asked before everyone is notified, and may go on writing ins
   expect(shown).toBe('<div>Hi @all</div>');
 
   await send();
-  await answer('Confirm');
+  await answer('Send');
   expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>Hi @all</div>' }]]);
   expect(shown).toBe('');
 });

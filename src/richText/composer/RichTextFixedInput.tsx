@@ -18,6 +18,7 @@ import { letIn } from '@/data/drafts/changes';
 import type { Outgoing } from '@/data/drafts/records';
 import { type FindSent, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, getDraft, useDraft } from '@/data/drafts/store';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { t } from '@/i18n/translate';
 
@@ -86,13 +87,13 @@ export function RichTextFixedInput({
   const noticeTyping = useTypingNotices(sendTypingEvent, sendStopTypingEvent);
   const [isAskingForAll, setIsAskingForAll] = useState(false);
 
-  const takeBack = useEffectEvent(() => {
-    changeDraft(draftKey, letIn);
-    void takeBackLastRun(draftKey, findSent);
-  });
+  useEffect(() => changeDraft(draftKey, letIn), [draftKey]);
+  // Whose words these are has to be known, to look for them.
+  const isMemberKnown = Boolean(useCommunityMemberContext().currentCommunityMember);
+  const takeBack = useEffectEvent(() => void takeBackLastRun(draftKey, findSent));
   useEffect(() => {
-    if (isRead) takeBack();
-  }, [draftKey, isRead]);
+    if (isRead && isMemberKnown) takeBack();
+  }, [draftKey, isRead, isMemberKnown]);
 
   const send = () => {
     setIsAskingForAll(false);

@@ -18,17 +18,14 @@ export function useDraftedText(
 ) {
   const isInFront = useIsFocused();
 
-  const show = useEffectEvent(({ text, cameBack }: Draft, before?: Draft) => {
+  const show = useEffectEvent(({ text, cameBack = '' }: Draft, before?: Draft) => {
     const shown = editor.current?.getContentHTML();
     if (text === (shown ?? '')) return;
-    if (!shown || !before || !cameBack || cameBack === before.cameBack) {
-      return editor.current?.setContentHTML(text);
-    }
-    // The editor may be a letter ahead: what has come back is put in above it.
-    const { cameBack: above = '' } = before;
-    const start = cameBack.startsWith(above) ? above.length : 0;
-    const linesAbove = cameBack.slice(0, start).split('</div>').length - 1;
-    editor.current?.putBefore(cameBack.slice(start), linesAbove);
+    const { cameBack: above = '', text: written = '' } = before ?? {};
+    const isPutAbove = written && text === cameBack + written.slice(above.length);
+    if (!shown || !isPutAbove) return editor.current?.setContentHTML(text);
+    // The editor may be a letter ahead: what has come back is put in above that.
+    editor.current?.putBefore(cameBack.slice(above.length), above.split('</div>').length - 1);
   });
   useEffect(() => {
     const draft = getDraft(place);

@@ -1,4 +1,5 @@
 import type { Attachment, EmbedRecord, TrixAttachment } from '@/data/richText/records';
+import { asText } from '@/utils/asText';
 
 import { linkTextsOfHtml } from './autolink';
 import { getThumbnail } from './getThumbnail';
@@ -20,7 +21,7 @@ export const convertFileAttachmentToComponent = (
   isFullForm = true,
 ): string | undefined => {
   const { url, filename, metadata } = file;
-  const contentType = String(file.content_type);
+  const contentType = asText(file.content_type);
   const size = { width: metadata?.width, height: metadata?.height };
   if (contentType.includes('audio/') || metadata?.voice_message) {
     const audio = writeTag('audio', {
@@ -102,7 +103,8 @@ export const getEmbedAttachment = (embed: EmbedRecord, isFullForm = true): strin
   return writeTag('embed', attributes, '');
 };
 
-const TAG_NAME = /^[a-z][a-z0-9-]*$/i;
+/** The one other name would be looked up among the properties that every object has. */
+const TAG_NAME = /^(?!constructor$)[a-z][a-z0-9-]*$/i;
 
 /** A piece of server HTML or an attachment; nothing where a placeholder has no attachment. */
 export const convertAttachmentObjectToComponent = (

@@ -1,4 +1,5 @@
 import type { Attachment, EmbedRecord } from '@/data/richText/records';
+import { asText } from '@/utils/asText';
 
 import type { DocumentNode } from './documentNodes';
 import { getThumbnail } from './getThumbnail';
@@ -22,7 +23,7 @@ export const renderHtmlForImage = (
 
 export const renderHtmlForFile = (file: Attachment | undefined): string => {
   if (!file) return '';
-  const contentType = String(file.content_type);
+  const contentType = asText(file.content_type);
   if (contentType.startsWith('video')) {
     const stream = file.video_variants?.hls;
     const attributes = {

@@ -14,6 +14,7 @@ const mockPlayer = {
   pause: jest.fn(),
   seekTo: jest.fn(),
   setPlaybackRate: jest.fn(),
+  setActiveForLockScreen: jest.fn(),
 };
 jest.mock('expo-audio', () => ({
   useAudioPlayer: () => mockPlayer,
@@ -40,6 +41,7 @@ test('a sound plays to its end and stands at its beginning again', async () => {
   screen.getByText('01:05');
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Play' })));
   expect(mockPlayer.play).toHaveBeenCalledTimes(1);
+  expect(mockPlayer.setActiveForLockScreen.mock.lastCall).toContain(true);
 
   report({ playing: true, currentTime: 10 });
   screen.getByText('0:55');
@@ -48,6 +50,7 @@ test('a sound plays to its end and stands at its beginning again', async () => {
 
   report({ didJustFinish: true, currentTime: 65 });
   expect(mockPlayer.seekTo).toHaveBeenCalledWith(0);
+  expect(mockPlayer.setActiveForLockScreen).toHaveBeenLastCalledWith(false);
   screen.getByText('01:05');
   screen.getByRole('button', { name: 'Play' });
 });

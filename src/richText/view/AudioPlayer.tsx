@@ -40,7 +40,7 @@ function Player({
   onRetry,
 }: AudioPlayerProps & { onRetry: () => void }) {
   const haptics = useHaptics();
-  const sound = useSound(audioUrl);
+  const sound = useSound(audioUrl, fileName || undefined);
 
   if (sound.hasFailed) return <LoadFailure onRetry={onRetry} style={styles.failure} />;
 

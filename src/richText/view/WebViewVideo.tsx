@@ -35,8 +35,10 @@ type WebViewVideoProps = {
   /** In seconds. */
   startTime?: number;
   signedId?: string;
-  /** Is told of "duration", "progress", "ended" and, when there is nothing left to try, "error". */
+  /** Is told of "duration", "progress", "ended" and "error". Views are counted only with it. */
   onMessage?: (message: VideoPageMessage) => void;
+  /** There is nothing left to try. */
+  onError?: () => void;
 };
 
 /** A video in a page that is built on the device. */
@@ -68,6 +70,7 @@ function WebViewVideoComponent({
   startTime = 0,
   signedId,
   onMessage,
+  onError,
 }: WebViewVideoProps) {
   const { background } = useTheme();
   const webView = useRef<WebViewHandle>(null);
@@ -89,7 +92,10 @@ function WebViewVideoComponent({
     else if (message.type === 'pause') isPlaying.current = false;
     else if (message.type === 'loaded') reportLoaded();
     else {
-      if (message.type === 'error' && reportError()) return;
+      if (message.type === 'error') {
+        if (reportError()) return;
+        onError?.();
+      }
       if (message.type === 'progress') trackProgress(message);
       onMessage?.(message);
     }

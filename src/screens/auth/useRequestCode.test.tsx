@@ -23,17 +23,17 @@ const unknown = t('errors.somethingWentWrong');
 
 test.each([
   [{ success: true }, 'OtpCodeVerification', undefined],
-  [{ success: false }, undefined, unknown],
-  [{}, undefined, unknown],
+  [{ success: false }, undefined, [t('errors.failed'), t('errors.advice')]],
+  [{}, undefined, [t('errors.failed'), t('errors.advice')]],
   [new Error('Please accept your invitation first.'), 'CompleteProfileScreen', undefined],
   [
     new Error('We could not find a user with this email address.'),
     undefined,
-    t('errors.userHasNoAccount'),
+    [unknown, t('errors.userHasNoAccount')],
   ],
-  [new Error('JSON Parse error'), undefined, unknown],
-  [new Error('Try again in an hour.'), undefined, 'Try again in an hour.'],
-])('after %p opens %s, or says "%s"', async (answer, screen, message) => {
+  [new Error('JSON Parse error'), undefined, [t('errors.failed'), t('errors.advice')]],
+  [new Error('Try again in an hour.'), undefined, [unknown, 'Try again in an hour.']],
+])('after %p opens %s, or says %p', async (answer, screen, alert) => {
   jest.clearAllMocks();
   mockSend.mockImplementation(async () =>
     answer instanceof Error ? Promise.reject(answer) : answer,
@@ -42,7 +42,7 @@ test.each([
   await act(() => result.current.requestCode(email));
 
   expect(mockNavigate.mock.calls).toEqual(screen ? [[screen, { email }]] : []);
-  expect(jest.mocked(showAlert).mock.calls).toEqual(message ? [[unknown, message]] : []);
+  expect(jest.mocked(showAlert).mock.calls).toEqual(alert ? [alert] : []);
   expect(JSON.stringify(jest.mocked(addBreadcrumb).mock.calls)).not.toContain(email);
 });
 

@@ -18,13 +18,7 @@ export function useOpenBookmark() {
     if (course?.is_private && !course.is_member) {
       return navigation.navigate('CourseScreen', { courseId });
     }
-    navigation.navigate('CourseLesson', {
-      courseId,
-      lessonId: Number(id),
-      lessonsLength: 0,
-      lessonsIndex: 0,
-      shouldDefaultToComments: false,
-    });
+    navigation.navigate('CourseLesson', { courseId, lessonId: Number(id) });
   };
 
   const openMessage = (id: number, message: BookmarkedMessage) => {

@@ -17,9 +17,9 @@ const SEARCH_PAUSE_MS = 300;
 export function ChatRoomListScreen() {
   const { currentCommunityMember } = useCommunityMemberContext();
   const [searchText, setSearchText] = useState('');
-  const rooms = useChatRoomListWebsocket({
-    searchText: useDebouncedValue(searchText, SEARCH_PAUSE_MS),
-  });
+  const settledText = useDebouncedValue(searchText, SEARCH_PAUSE_MS);
+  // Who clears the field sees all chats again at once.
+  const rooms = useChatRoomListWebsocket({ searchText: searchText && settledText });
   const { agentChats, ...agents } = useGetAgentChats();
   const { unreadMemberAgentChatsCount } = useGetUnreadMemberAgentChatsCount();
 

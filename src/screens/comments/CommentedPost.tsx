@@ -42,7 +42,7 @@ export function CommentedPost({ post, onOpen }: CommentedPostProps) {
       />
       <View style={[styles.divider, { backgroundColor: border.primary }]} />
       <View style={styles.row}>
-        <Title type="tertiary" color={labels.primary} textAlign="left">
+        <Title type="tertiary" color={labels.primary} textAlign="left" style={styles.title}>
           {t('post.viewingSingleComment')}
         </Title>
         <Display color={background.brand} onPress={onOpen}>
@@ -57,5 +57,6 @@ const styles = StyleSheet.create({
   header: { paddingTop: 20, paddingHorizontal: 20, paddingBottom: 8, gap: 16 },
   button: { alignSelf: 'flex-start', minWidth: 120 },
   divider: { height: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1 },
 });

@@ -10,13 +10,13 @@ import type { CourseLesson } from '@/data/courses/records';
 import { useDrippedDateInfo } from '@/data/courses/useDrippedDateInfo';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-import { inBoundary } from '@/screens/shared/inBoundary';
 import { lazyPart } from '@/utils/lazyPart';
 import { toRecordId } from '@/utils/toRecordId';
 
 import { CourseLessonFilesScreen } from './lesson/CourseLessonFilesScreen';
 import { CourseLessonScreen } from './lesson/CourseLessonScreen';
 import { getTabsData, lessonTabRoutes } from './lesson/getTabsData';
+import { inLessonTab } from './lesson/inLessonTab';
 import { LessonBookmark } from './lesson/LessonBookmark';
 import { LessonTabBar } from './lesson/LessonTabBar';
 import { LockedCourseLessonTemplate } from './lesson/LockedCourseLessonTemplate';
@@ -34,8 +34,8 @@ const CourseLessonCommentsScreen = lazyPart(
 export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'CourseLesson'>) {
   const look = useTopTabsLook();
   const {
-    lessonsIndex = 0,
-    lessonsLength = 0,
+    lessonsIndex,
+    lessonsLength,
     shouldDefaultToComments = false,
     shouldShowQuizResults = false,
   } = route.params;
@@ -73,7 +73,7 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
     <Tabs.Navigator
       initialRouteName={opensComments ? lessonTabRoutes.comments : lessonTabRoutes.lesson}
       {...look}
-      screenLayout={inBoundary}
+      screenLayout={inLessonTab}
       tabBar={(props) =>
         tabs.length > 1 && <LessonTabBar {...props} lesson={lesson} fileCount={files.length} />
       }
@@ -105,8 +105,8 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
 }
 
 /** Whoever comes from elsewhere than the course doesn't know where the lesson stands in it. */
-function getTitle({ lesson_label: noun }: CourseLesson, index: number, length: number) {
-  if (index === 0 && length === 0) return '';
+function getTitle({ lesson_label: noun }: CourseLesson, index?: number, length?: number) {
+  if (index === undefined || length === undefined) return '';
   const place = { x: index + 1, y: length };
   return noun?.singular
     ? t('course.lesson.lessonXofYCustomLabel', { ...place, label: noun.singular })

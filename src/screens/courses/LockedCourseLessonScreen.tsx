@@ -25,7 +25,7 @@ export function LockedCourseLessonScreen({
     !shouldShowDrippedDate &&
     !lesson?.needs_to_complete_previous_lesson;
   const openLesson = useEffectEvent(() =>
-    navigation.replace('CourseLesson', { courseId, lessonId, lessonsIndex: 0, lessonsLength: 0 }),
+    navigation.replace('CourseLesson', { courseId, lessonId }),
   );
   useEffect(() => {
     if (isReleased) openLesson();

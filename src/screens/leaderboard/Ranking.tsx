@@ -54,7 +54,7 @@ function EmptyRanking() {
   const { labels } = useTheme();
   return (
     <View style={styles.empty}>
-      <Title type="secondary" color={labels.primary}>
+      <Title type="secondary" color={labels.primary} numberOfLines={1} adjustsFontSizeToFit>
         {t('gamification.emptyLeaderboardTitle')}
       </Title>
       <Display>{t('gamification.emptyLeaderboardDescription')}</Display>
@@ -79,7 +79,7 @@ const Placeholders = () => (
 
 const styles = StyleSheet.create({
   rows: { gap: 24, paddingVertical: 12, paddingHorizontal: 20 },
-  empty: { alignItems: 'center', gap: 8, padding: 32 },
+  empty: { alignItems: 'center', gap: 8, paddingVertical: 32, paddingHorizontal: 20 },
   placeholder: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   lines: { gap: 8 },
 });

@@ -14,11 +14,7 @@ export function VideoWebViewScreen({ route }: ScreenProps<'VideoWebViewScreen'>)
       {hasFailed ? (
         <LoadFailure onRetry={() => setHasFailed(false)} />
       ) : (
-        <WebViewVideo
-          uri={url}
-          fallbackUri={fallbackUrl}
-          onMessage={({ type }) => type === 'error' && setHasFailed(true)}
-        />
+        <WebViewVideo uri={url} fallbackUri={fallbackUrl} onError={() => setHasFailed(true)} />
       )}
     </View>
   );

@@ -68,7 +68,7 @@ test.each<[string, object, string, object]>([
     'a message of a lesson',
     { ...room, notifiable: { lesson_id: 4 } },
     'CourseLesson',
-    { courseId: 2, lessonId: 4, lessonsLength: 0, lessonsIndex: 0, shouldDefaultToComments: true },
+    { courseId: 2, lessonId: 4, shouldDefaultToComments: true },
   ],
   [
     'a reply in the chat of a space',

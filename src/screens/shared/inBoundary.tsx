@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { forgetUnshownAnswers } from '@/api/query/forgetUnshownAnswers';
 import { ErrorBoundary } from '@/components/containers/ErrorBoundary';
 import { RetryView } from '@/components/containers/RetryView';
+import { useShieldAfterwards } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { PageTexts } from '@/components/typography/textGrowth';
 
@@ -23,6 +24,7 @@ export type ScreenLayoutProps = {
  */
 export const inBoundary = ({ route, options, children }: ScreenLayoutProps) => (
   <PageTexts>
+    <ShieldAfterwards />
     <ErrorBoundary
       record={route.params}
       onRetry={forgetUnshownAnswers}
@@ -32,6 +34,12 @@ export const inBoundary = ({ route, options, children }: ScreenLayoutProps) => (
     </ErrorBoundary>
   </PageTexts>
 );
+
+/** The second tap of a double tap on "back" would close the screen below, too. */
+function ShieldAfterwards() {
+  useShieldAfterwards();
+  return null;
+}
 
 /** A screen that hides the navigator's header brings its own, which is gone with it. */
 function RetryBelowBackButton({ onRetry }: { onRetry: () => void }) {

@@ -209,6 +209,17 @@ describe('a signed-in page', () => {
     ]);
   });
 
+  test("ends its session also when the system's way back closes it", async () => {
+    await open('LiveStreamWebViewScreen', { liveId: 3 });
+    await post({ type: 'COOKIES' });
+    expect(request).not.toHaveBeenCalled();
+    await act(async () => navigationRef.goBack());
+    await wait(0);
+    expect(request.mock.calls).toEqual([
+      [`${SITE}/api/mobile/v1/cookies`, expect.objectContaining({ method: 'DELETE' })],
+    ]);
+  });
+
   const call = (name: 'onError' | 'onLoadEnd') => act(async () => mockPage[name]?.({} as never));
   test.each([
     ['does not load', () => call('onError'), 0],

@@ -73,6 +73,9 @@ export const courses = {
     lessonWillBeAccessible: 'This content will be accessible on {{date}}.',
     willBeNotified: 'You will receive an email notification when it goes live.',
     availableAt: 'Available at',
+    // Patterns of dates; what stands in quotes is text.
+    opening: "hh\u00a0a 'on' MMM dd yyyy",
+    openingInSentence: "MMM dd yyyy 'at' hh\u00a0a",
     enforcedUnlock: 'Unlock this lesson by completing all previous lessons.',
     enforcedUnlockWithCustomLabel:
       'Unlock this {{labelSingular}} by completing all previous {{labelPlural}}.',

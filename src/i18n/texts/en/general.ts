@@ -41,6 +41,8 @@ export const general = {
     unread: 'Unread',
   },
   errors: {
+    failed: 'Something went wrong.',
+    advice: 'Please try again or contact support if the error persists.',
     unableToDeleteComment:
       'Unable to delete comment. Please try again or contact support if the error persists.',
     somethingWentWrong:
@@ -54,7 +56,7 @@ export const general = {
     unableToSendMessage:
       'Unable to send message. Please try again or contact support if the error persists.',
     unableToArchiveNotification:
-      'Unable to send message. Please try again or contact support if the error persists.',
+      'Unable to archive notification. Please try again or contact support if the error persists.',
     userHasNoAccount:
       'This email does not have a community account or is inactive. Please try a different email.',
     fileMaxSize: 'File size limit exceeded. Please select a file up to 75 MB.',

@@ -75,6 +75,8 @@ export const courses: Translation<typeof english> = {
     lessonWillBeAccessible: 'Este conteúdo estará disponível em {{date}}.',
     willBeNotified: 'Você receberá um e-mail quando ele for liberado.',
     availableAt: 'Disponível em',
+    opening: "dd 'de' MMM 'de' yyyy 'às' HH'h'",
+    openingInSentence: "dd 'de' MMM 'de' yyyy 'às' HH'h'",
     enforcedUnlock: 'Conclua todas as aulas anteriores para desbloquear esta.',
     enforcedUnlockWithCustomLabel:
       'Conclua {{labelPlural}} anteriores para desbloquear cada {{labelSingular}}.',

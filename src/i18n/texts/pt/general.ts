@@ -43,6 +43,8 @@ export const general: Translation<typeof english> = {
     unread: 'Não lida',
   },
   errors: {
+    failed: 'Algo deu errado.',
+    advice: 'Tente novamente ou entre em contato com o suporte se o erro persistir.',
     unableToDeleteComment:
       'Não foi possível excluir o comentário. Tente novamente ou entre em contato com o suporte se o erro persistir.',
     somethingWentWrong:

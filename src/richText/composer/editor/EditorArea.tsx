@@ -1,10 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { scale } from '@/components/typography/scale';
+import { TextWrapper } from '@/components/typography/TextWrapper';
 import { readPageFonts } from '@/device/fonts/fonts';
 import type { PageFont } from '@/device/fonts/types';
 import { KeyboardOpener } from '@/device/keyboardOpener/KeyboardOpener';
@@ -40,6 +41,7 @@ export function EditorArea({
   const window = useWindowDimensions();
   const [textHeight, setTextHeight] = useState(MIN_HEIGHT);
   const [pageNumber, setPageNumber] = useState(0);
+  const [hasStarted, setHasStarted] = useState(false);
   const html = useRef('');
 
   const setLooks = useEffectEvent(() =>
@@ -57,7 +59,10 @@ export function EditorArea({
   }, [pageNumber]);
 
   const handleMessage = (message: EditorMessage) => {
-    if (message.type === 'ready') page.pageStarted();
+    if (message.type === 'ready') {
+      page.pageStarted();
+      setHasStarted(true);
+    }
     if (message.type === 'settled') page.pageSettled();
     if (message.type === 'height') setTextHeight(message.height);
     if (message.type === 'content') html.current = message.html;
@@ -75,6 +80,7 @@ export function EditorArea({
   return (
     <Animated.View style={[styles.row, followingText, { height: Math.min(textHeight, maxHeight) }]}>
       <KeyboardOpener ref={keyboardOpener} />
+      {!hasStarted && <FirstPlaceholder text={placeholder} />}
       <WebView
         key={pageNumber}
         ref={webView}
@@ -96,6 +102,21 @@ export function EditorArea({
   );
 }
 
+/** Stands where the page will draw it: a phone takes a moment to start one. */
+const FirstPlaceholder = ({ text }: { text: string }) => (
+  <View aria-hidden pointerEvents="none" style={styles.placeholder}>
+    <TextWrapper
+      fontSize={16}
+      lineHeight={20}
+      color={useTheme().labels.tertiary}
+      textAlign="left"
+      numberOfLines={1}
+    >
+      {text}
+    </TextWrapper>
+  </View>
+);
+
 const followingText = {
   transitionProperty: 'height',
   transitionDuration: 200,
@@ -106,4 +127,5 @@ const styles = StyleSheet.create({
   // It gives way before the keyboard pushes what stands below it out of sight.
   row: { flexDirection: 'row', flexShrink: 1, minHeight: MIN_HEIGHT },
   page: { backgroundColor: 'transparent' },
+  placeholder: { position: 'absolute', top: 16, left: 16, right: 48 },
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
@@ -8,6 +9,10 @@ import { VoiceNoteBar } from './VoiceNoteBar';
 
 jest.mock('@/device/audioRecorder/startRecording', () => ({ startRecording: jest.fn() }));
 jest.mock('@/device/files/files', () => ({ deleteFile: jest.fn().mockResolvedValue(undefined) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
+  useIsFocused: jest.fn(() => true),
+}));
 jest.mock('@/device/haptics/haptics');
 jest.mock('@/device/keepAwake/keepAwake');
 jest.mock('@/device/toast/toast');
@@ -63,14 +68,30 @@ test('a cancelled recording is deleted; one that does not stop stays', async () 
   expect(deleteFile).toHaveBeenCalledWith('file:///note.mp4');
 });
 
-test.each(['before', 'after'])('leaving %s the start frees the microphone', async (moment) => {
+test('leaving before the start frees the microphone', async () => {
   const { startMicrophone, unmount } = showBar();
-  if (moment === 'after') await startMicrophone();
   unmount();
   await startMicrophone();
   expect(stop).toHaveBeenCalledTimes(1);
   expect(deleteFile).toHaveBeenCalledWith('file:///note.mp4');
+  expect(onSubmit).not.toHaveBeenCalled();
 });
+
+test.each(['goes', 'is covered'])(
+  'when the screen %s, the recording ends and stays with the text',
+  async (way) => {
+    const { startMicrophone, unmount, rerender } = showBar();
+    await startMicrophone();
+    if (way === 'is covered') {
+      jest.mocked(useIsFocused).mockReturnValueOnce(false);
+      await act(async () => rerender(<VoiceNoteBar onClose={onClose} onSubmit={onSubmit} />));
+    }
+    unmount();
+    await act(async () => {});
+    expect(stop).toHaveBeenCalledTimes(1);
+    expect(onSubmit.mock.calls).toEqual([['file:///note.mp4', 3_605_900]]);
+  },
+);
 
 test('a microphone that cannot be used and an empty file close the bar', async () => {
   const { startMicrophone, unmount } = showBar();

@@ -2,6 +2,8 @@ import { useEventListener } from 'expo';
 import { type AudioStatus, setAudioModeAsync, useAudioPlayer } from 'expo-audio';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { buildSettings } from '@/device/buildSettings/buildSettings';
+
 const REPORT_INTERVAL_MS = 250;
 
 /** Speeds take turns in this order. */
@@ -15,8 +17,11 @@ const unknownSound = {
   duration: 0,
 };
 
+/** While it plays, the locked phone shows these; without them the system ends it after three minutes. */
+const LOCK_SCREEN_BUTTONS = { showSeekBackward: true, showSeekForward: true };
+
 /** The sound at an address, loaded at once and played on demand. Times are in seconds. */
-export function useSound(url: string) {
+export function useSound(url: string, title = buildSettings.appName) {
   const player = useAudioPlayer(url || null, { updateInterval: REPORT_INTERVAL_MS });
   const [sound, setSound] = useState(unknownSound);
   const [speed, setSpeed] = useState(1);
@@ -29,6 +34,7 @@ export function useSound(url: string) {
     if (status.didJustFinish) {
       player.pause();
       void player.seekTo(0);
+      player.setActiveForLockScreen(false);
     }
     setSound(({ position }) => ({
       isLoaded: true,
@@ -56,10 +62,12 @@ export function useSound(url: string) {
       await setAudioModeAsync({
         playsInSilentMode: true,
         shouldPlayInBackground: true,
+        // The library wants another mode for the buttons on a locked phone, which only Apple's need.
         interruptionMode: 'duckOthers',
       });
-      if (sound.isPlaying) player.pause();
-      else player.play();
+      if (sound.isPlaying) return player.pause();
+      player.play();
+      player.setActiveForLockScreen(true, { title }, LOCK_SCREEN_BUTTONS);
     },
 
     async seek(position: number) {

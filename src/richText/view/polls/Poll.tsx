@@ -19,9 +19,7 @@ export function Poll({ tnode }: TagProps<'poll'>) {
 }
 
 function PollView({ sgid }: { sgid: string }) {
-  const { poll, isLoading, refetch, respondToPoll, deletePollResponse, isUndoing } = usePollsApi({
-    sgid,
-  });
+  const { poll, isLoading, refetch, respondToPoll, deletePollResponse } = usePollsApi({ sgid });
   const { currentCommunityMember } = useCommunityMemberContext();
   const [canUndo, setCanUndo] = useState(false);
 
@@ -35,16 +33,15 @@ function PollView({ sgid }: { sgid: string }) {
   if (!poll) return <LoadFailure onRetry={() => void refetch()} style={styles.failure} />;
 
   const closeUndoWindow = () => setCanUndo(false);
-  // The member hears of a refusal from the request itself.
-  const ignore = () => {};
-
   const handleUserVote = (pollOptionId: number) => {
     setCanUndo(true);
     respondToPoll({ pollId: Number(poll.id), pollOptionId }).catch(closeUndoWindow);
   };
   const handleUndoPoll = () => {
-    if (isUndoing) return;
-    deletePollResponse({ pollId: Number(poll.id) }).then(closeUndoWindow, ignore);
+    // At once: by the time of the answer the member may have voted again.
+    closeUndoWindow();
+    // They hear of a refusal from the request itself.
+    deletePollResponse({ pollId: Number(poll.id) }).catch(() => setCanUndo(true));
   };
 
   const memberId = currentCommunityMember?.id;

@@ -91,6 +91,18 @@ test('a vote counts once and can be undone for a while', async () => {
   expect(isVotedFor('Celadon')).toEqual({ checked: true, disabled: true });
 });
 
+test('who votes anew before the undo is answered can undo that, too', async () => {
+  const server = startServer();
+  await showPoll();
+  fireEvent.press(screen.getByText('Celadon'));
+  await waitFor(() => expect(server.vote).toBe(1));
+  fireEvent.press(screen.getByText('Undo'));
+  await waitFor(() => expect(isVotedFor('Celadon')).toEqual({ checked: false, disabled: false }));
+  fireEvent.press(screen.getByText('Tenmoku'));
+  await waitFor(() => expect(server.vote).toBe(2));
+  expect(screen.getByText('Undo')).toBeVisible();
+});
+
 test('two quick taps are one vote', async () => {
   const server = startServer();
   await showPoll();

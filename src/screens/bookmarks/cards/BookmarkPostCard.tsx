@@ -56,7 +56,7 @@ function getBody({ body, attachment_count, gallery }: BookmarkedPost) {
 
 function getMetaLine({ author, created_at, hide_meta_info }: BookmarkedPost) {
   const age = getTimeDistanceFromNowStrict(created_at);
-  return hide_meta_info ? age : `${author?.name ?? ''} • ${age}\u00a0${t('post.ago')}`;
+  return hide_meta_info ? age : `${author?.name ?? ''}\u00a0•\u00a0${age}\u00a0${t('post.ago')}`;
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/theme/useTheme';
-import { sortMessagesBySentAt } from '@/data/chat/messageOrder';
+import { compareMessages } from '@/data/chat/messageOrder';
 import type { AgentChat, AgentChatMessage } from '@/data/chat/records';
 import { useAsOfNow } from '@/i18n/now';
 import { InlineRecipients } from '@/screens/shared/chat/messageList/InlineRecipients';
@@ -64,7 +64,7 @@ export function AgentChatRoomTemplate({
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
       <MessageList
         ref={list}
-        rows={getMessageRows(sortMessagesBySentAt([...chatMessages]), { today })}
+        rows={getMessageRows([...chatMessages].sort(compareTalk), { today })}
         renderMessage={(message) => <AgentChatCard chatMessage={message} />}
         beginning={
           chatDetails && !isLoading ? (
@@ -105,5 +105,9 @@ export function AgentChatRoomTemplate({
     </View>
   );
 }
+
+/** What is on its way stands last: its time is the phone's, whose clock may be wrong. */
+const compareTalk = (a: AgentChatMessage, b: AgentChatMessage) =>
+  Number(a.id < 0) - Number(b.id < 0) || compareMessages(a, b);
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

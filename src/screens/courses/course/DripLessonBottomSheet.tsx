@@ -7,7 +7,7 @@ import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
-import { DATE_THEN_HOUR, getDrippedDateInfo } from '@/data/courses/getDrippedDateInfo';
+import { getDrippedDateInfo } from '@/data/courses/getDrippedDateInfo';
 import type { CourseSection } from '@/data/courses/records';
 import { useGetNotificationPreferences } from '@/data/notifications/preferences';
 import { t } from '@/i18n/translate';
@@ -51,7 +51,8 @@ function BottomSheetContent({
   willUserReceivePushNotificationForDripCourse,
 }: BottomSheetContentProps) {
   const { labels } = useTheme();
-  const date = getDrippedDateInfo(dripped_at, DATE_THEN_HOUR).formattedDrippedAt ?? '';
+  const date =
+    getDrippedDateInfo(dripped_at, t('course.openingInSentence')).formattedDrippedAt ?? '';
   const sentences = [t('course.lessonWillBeAccessible', { date })];
   if (notify_students_enabled && willUserReceivePushNotificationForDripCourse) {
     sentences.push(t('course.willBeNotified'));

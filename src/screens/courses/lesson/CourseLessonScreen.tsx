@@ -15,8 +15,8 @@ type LessonTabProps = {
   navigation: NavigationProp<ParamListBase>;
   courseId: number | string;
   lesson: CourseLesson;
-  lessonsIndex: number;
-  lessonsLength: number;
+  lessonsIndex?: number;
+  lessonsLength?: number;
   shouldShowQuizResults: boolean;
 };
 

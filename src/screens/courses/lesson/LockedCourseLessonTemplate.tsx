@@ -4,7 +4,7 @@ import { LockIcon } from '@/components/icons/LockIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import { Label, LabelTypes } from '@/components/typography/Label';
 import { Title } from '@/components/typography/Title';
-import { DATE_THEN_HOUR, getDrippedDateInfo } from '@/data/courses/getDrippedDateInfo';
+import { getDrippedDateInfo } from '@/data/courses/getDrippedDateInfo';
 import type { CourseLesson } from '@/data/courses/records';
 import { t } from '@/i18n/translate';
 
@@ -35,7 +35,7 @@ function getReason({ needs_to_complete_previous_lesson, lesson_label, dripped_at
       labelPlural: lesson_label.plural.toLowerCase(),
     });
   }
-  const { formattedDrippedAt } = getDrippedDateInfo(dripped_at, DATE_THEN_HOUR);
+  const { formattedDrippedAt } = getDrippedDateInfo(dripped_at, t('course.openingInSentence'));
   return formattedDrippedAt && `${t('course.availableAt')} ${formattedDrippedAt}.`;
 }
 

@@ -16,8 +16,8 @@ import { updateLessonContext } from './updateLessonContext';
 type LessonPlace = {
   courseId: number | string;
   lesson: CourseLesson;
-  /** 0 when whoever opened the lesson doesn't know the course. */
-  lessonsLength: number;
+  /** Unknown to whoever comes from elsewhere than the course. */
+  lessonsLength?: number;
   /** Of the lesson's tab. */
   navigation: NavigationProp<ParamListBase>;
 };
@@ -57,7 +57,7 @@ export function useLessonProgress({ courseId, lesson, lessonsLength, navigation 
       navigation,
       nextLesson,
       lessonPosition: getLessonPosition(sections, nextLesson.id),
-      lessonsLength: lessonsLength || getLessons(sections).length,
+      lessonsLength: lessonsLength ?? getLessons(sections).length,
       currentCourseId: courseId,
     });
   };

@@ -9,6 +9,7 @@ import { Display } from '@/components/typography/Display';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { TopicData } from '@/data/spaces/lockScreenRecords';
 import { showAlert } from '@/device/alert/alert';
+import { keyboardInLists } from '@/device/softKeyboard/keyboardInLists';
 import { t } from '@/i18n/translate';
 
 import { isSelected, toggleTopic } from './toggleTopic';
@@ -46,6 +47,7 @@ export function TopicSelectionTemplate({
   const offered = topics.filter((topic) => isAdmin || !topic.admin_only);
   return (
     <BottomSheetScrollView
+      {...keyboardInLists}
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={{ paddingBottom: bottom }}
     >

@@ -21,11 +21,18 @@ type DismissibleByDragProps = {
   onDismiss: () => void;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
+  backgroundColor: string;
   children: ReactNode;
 };
 
 /** Follows a finger downwards and leaves when it is let go far enough. */
-export function DismissibleByDrag({ onDismiss, onPress, style, children }: DismissibleByDragProps) {
+export function DismissibleByDrag({
+  onDismiss,
+  onPress,
+  style,
+  backgroundColor,
+  children,
+}: DismissibleByDragProps) {
   const offset = useSharedValue(0);
   const opacity = useSharedValue(1);
 
@@ -60,7 +67,9 @@ export function DismissibleByDrag({ onDismiss, onPress, style, children }: Dismi
   return (
     <GestureDetector gesture={drag}>
       <Animated.View style={[style, moved]}>
-        <Pressable onPress={press}>{children}</Pressable>
+        <Pressable backgroundColor={backgroundColor} onPress={press}>
+          {children}
+        </Pressable>
       </Animated.View>
     </GestureDetector>
   );

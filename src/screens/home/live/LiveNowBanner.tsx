@@ -13,6 +13,7 @@ import { DismissibleByDrag } from './DismissibleByDrag';
 /** Calls into the community's live room, until it is dragged away. */
 export function LiveNowBanner() {
   const { liveBannerData: room } = useGetLiveBanners();
+  const { background } = useTheme();
   const navigation = useNavigation();
   const minutes = useAsOfNow(() => getMinutesSince(room?.live_at));
   const [isVisible, setIsVisible] = useState(true);
@@ -22,7 +23,12 @@ export function LiveNowBanner() {
     if (room.id) navigation.navigate('LiveStreamWebViewScreen', { liveId: room.id });
   };
   return (
-    <DismissibleByDrag onPress={open} onDismiss={() => setIsVisible(false)} style={styles.place}>
+    <DismissibleByDrag
+      backgroundColor={background.secondary}
+      onPress={open}
+      onDismiss={() => setIsVisible(false)}
+      style={styles.place}
+    >
       <Banner name={room.name} minutes={minutes} />
     </DismissibleByDrag>
   );
@@ -31,10 +37,10 @@ export function LiveNowBanner() {
 const getMinutesSince = (time = '') => Math.floor((getNow() - Date.parse(time)) / 60_000);
 
 function Banner({ name, minutes }: { name: LiveBanner['name']; minutes: number }) {
-  const { background, labels, messaging } = useTheme();
+  const { labels, messaging } = useTheme();
   const hasStart = Number.isFinite(minutes);
   return (
-    <View testID="live-banner" style={[styles.banner, { backgroundColor: background.secondary }]}>
+    <View testID="live-banner" style={styles.banner}>
       <View style={styles.texts}>
         <Display
           type="subhead-semibold"

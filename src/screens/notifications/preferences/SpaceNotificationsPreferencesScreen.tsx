@@ -9,7 +9,7 @@ import type { NotificationChoice } from '@/data/notifications/records';
 import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
 
-import { RadioButton } from './RadioButton';
+import { RadioMark } from './RadioMark';
 
 const choices: NotificationChoice[] = ['all', 'mention', 'never'];
 
@@ -41,18 +41,14 @@ export function SpaceNotificationsPreferencesScreen({
         // In the app itself single messages of a chat are never notified.
         .filter((choice) => medium !== 'in_app' || choice !== 'all')
         .map((choice) => {
-          const label = t(`notifications.choices.${choice}`);
+          const isChecked = (picked ?? saved) === choice;
           return (
             <ListItem
               key={choice}
-              text={label}
-              rightComponent={
-                <RadioButton
-                  accessibilityLabel={label}
-                  isChecked={(picked ?? saved) === choice}
-                  onPress={() => pick(choice)}
-                />
-              }
+              text={t(`notifications.choices.${choice}`)}
+              isChecked={isChecked}
+              rightComponent={<RadioMark isChecked={isChecked} />}
+              onPress={() => pick(choice)}
             />
           );
         })}

@@ -1,11 +1,12 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Pressable } from '@/components/buttons/Pressable';
+import { PressableCard } from '@/components/buttons/PressableCard';
 import { List } from '@/components/lists/List';
 import type { ListQuery } from '@/components/lists/ListEnd';
 import type { Comment } from '@/data/comments/records';
 import { CommentCard } from '@/screens/shared/comments/CommentCard';
 import { useCommentOptions } from '@/screens/shared/comments/useCommentOptions';
+import { inWords } from '@/utils/inWords';
 
 type AccountCommentListTemplateProps = {
   comments: Comment[];
@@ -24,14 +25,17 @@ export function AccountCommentListTemplate({
     <List
       data={comments}
       renderItem={({ item }) => (
-        <Pressable onPress={() => onPressComment(item)}>
+        <PressableCard
+          accessibilityLabel={inWords(item.post_name || item.author?.name)}
+          onPress={() => onPressComment(item)}
+        >
           <CommentCard
             comment={item}
             shouldShowPostName
             shouldHideBookmarkLabel
             onPressOptions={() => openOptions(item)}
           />
-        </Pressable>
+        </PressableCard>
       )}
       contentContainerStyle={{ paddingTop: 12, paddingBottom: bottom }}
       query={query}

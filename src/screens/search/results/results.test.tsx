@@ -62,11 +62,7 @@ test.each([
     'SingleCommentScreen',
     { commentId: 8, postId: 5, spaceId: 3 },
   ],
-  [
-    { type: 'lesson', ...inSpace },
-    'CourseLesson',
-    { courseId: 3, lessonId: 9, lessonsIndex: 0, lessonsLength: 0 },
-  ],
+  [{ type: 'lesson', ...inSpace }, 'CourseLesson', { courseId: 3, lessonId: 9 }],
 ])('%p opens', (record, route, params) => {
   drawResult({ id: 9, ...record });
   fireEvent.press(screen.getByTestId('search-card-9'));

@@ -9,8 +9,10 @@ import { Display } from '@/components/typography/Display';
 import type { Author } from '@/data/posts/records';
 import { useScreenName } from '@/richText/view/screenName';
 import type { AppNavigation } from '@/routes/routes';
+import { inWords } from '@/utils/inWords';
 
 import { AuthorMemberTags } from './AuthorMemberTags';
+import { getShownTags } from './getShownTags';
 
 type AuthorInfoProps = {
   author?: Author;
@@ -52,7 +54,9 @@ export const AuthorInfo = memo(function AuthorInfo({
   const shortHeadline = headline?.replace('hour', 'hr').trim();
   const ownHeadline = shouldShowAuthorHeadline && author?.headline;
   const secondLine =
-    shortHeadline && ownHeadline ? `${ownHeadline} · ${shortHeadline}` : shortHeadline;
+    shortHeadline && ownHeadline ? `${ownHeadline}\u00a0·\u00a0${shortHeadline}` : shortHeadline;
+
+  const [tag, ...otherTags] = author ? getShownTags(author, routeName) : [];
 
   return (
     <View style={[styles.row, isMultiLineTitle && styles.top]}>
@@ -77,7 +81,12 @@ export const AuthorInfo = memo(function AuthorInfo({
       )}
       <TouchableOpacity
         // The label of the name inside is for tests; this is what screen readers say.
-        accessibilityLabel={[title, secondLine].filter(Boolean).join(', ')}
+        accessibilityLabel={inWords(
+          title,
+          tag?.name,
+          otherTags.length > 0 && `+${otherTags.length}`,
+          secondLine,
+        )}
         accessibilityRole={memberId && isTitlePressable ? 'button' : 'text'}
         activeOpacity={0.6}
         disabled={!memberId || !isTitlePressable}

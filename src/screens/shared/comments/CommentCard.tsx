@@ -45,7 +45,7 @@ export function CommentCard({
         {...actions}
         comment={comment}
         title={(shouldShowPostName && comment.post_name) || undefined}
-        timeLine={headline ? `${headline} • ${time}` : time}
+        timeLine={headline ? `${headline}\u00a0•\u00a0${time}` : time}
         bodyLabel="Comment Body"
         isFlagged={isFlagged}
         isMarkedAsBookmarked={isMarkedAsBookmarked}

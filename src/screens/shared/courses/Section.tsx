@@ -8,6 +8,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { useDrippedDateInfo } from '@/data/courses/useDrippedDateInfo';
 import { t } from '@/i18n/translate';
+import { inWords } from '@/utils/inWords';
 
 type SectionProps = {
   title: string;
@@ -32,6 +33,7 @@ export function Section({
   const { background, border, labels } = useTheme();
   const [isExpanded, setIsExpanded] = useState(true);
   const { shouldShowDrippedDate, formattedDrippedAt } = useDrippedDateInfo(drippedAt);
+  const opening = shouldShowDrippedDate && `${t('course.availableAt')} ${formattedDrippedAt}`;
   const Chevron = isExpanded ? ChevronDown : ChevronUp;
 
   return (
@@ -44,7 +46,7 @@ export function Section({
       ]}
     >
       <Pressable
-        accessibilityLabel={title}
+        accessibilityLabel={inWords(title, opening)}
         aria-expanded={isExpanded}
         backgroundColor={background.secondary}
         onPress={() => {
@@ -58,9 +60,9 @@ export function Section({
           <Display type="subhead-semibold" textAlign="left">
             {title}
           </Display>
-          {shouldShowDrippedDate && (
+          {opening && (
             <Display type="footnote" textAlign="left" color={labels.tertiary}>
-              {`${t('course.availableAt')} ${formattedDrippedAt}`}
+              {opening}
             </Display>
           )}
         </View>

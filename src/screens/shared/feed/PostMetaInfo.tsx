@@ -39,7 +39,7 @@ export function PostMetaInfo({ post, displayView }: PostMetaInfoProps) {
         >
           {space?.name}
         </Display>
-        {` • ${age}`}
+        {`\u00a0•\u00a0${age}`}
       </Display>
     </View>
   );

@@ -9,20 +9,25 @@ import { t } from '@/i18n/translate';
 import { DoneButton } from './DoneButton';
 
 /** Whichever navigation is passed goes back: a modal's own one closes the modal as a whole. */
-type Navigation = { goBack: () => void };
+type Navigation = { goBack: () => void; isFocused: () => boolean };
+
+/** A closing screen still takes taps, and each would close one more. */
+const closeOnce = (navigation: Navigation) => {
+  if (navigation.isFocused()) navigation.goBack();
+};
 
 export const renderHeaderLeftModal = (navigation: Navigation, { labels }: Theme) => (
   <Pressable
     accessibilityLabel={t('modal.cancel')}
     hitSlop={12}
-    onPress={() => navigation.goBack()}
+    onPress={() => closeOnce(navigation)}
   >
     <CloseSmIcon size={24} color={labels.primary} />
   </Pressable>
 );
 
 export const renderHeaderRightModal = (navigation: Navigation, { labels }: Theme) => (
-  <DoneButton color={labels.primary} onPress={() => navigation.goBack()} />
+  <DoneButton color={labels.primary} onPress={() => closeOnce(navigation)} />
 );
 
 /** Holds the place of a post's buttons until the post is there. */

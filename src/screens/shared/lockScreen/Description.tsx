@@ -6,7 +6,7 @@ import { TipTapBody } from '@/richText/view/TipTapBody';
 export function Description({ block }: { block: RichTextBody }) {
   return (
     <View style={{ paddingHorizontal: 20 }}>
-      <TipTapBody body={block} noMargin />
+      <TipTapBody body={block} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { getDeviceLanguage } from '@/device/language/language';
 
 const fractionDigits = { decimal: 2, zero_decimal: 0, three_decimals: 3 };
 
-const getFractionDigits = ({ smallest_unit }: PaywallCurrency) =>
+export const getFractionDigits = ({ smallest_unit }: PaywallCurrency) =>
   fractionDigits[smallest_unit ?? 'decimal'] ?? fractionDigits.decimal;
 
 /** An amount as the server sends it, in the currency itself: 1250 cents are 12.5 dollars. */

@@ -2,7 +2,11 @@ import type { Paywall, PaywallCurrency, PaywallPrice } from '@/data/spaces/lockS
 import type { StorePackage } from '@/device/purchases/types';
 import { t } from '@/i18n/translate';
 
-import { formatPaywallCurrencyAmount, toMajorUnit } from './formatPaywallCurrencyAmount';
+import {
+  formatPaywallCurrencyAmount,
+  getFractionDigits,
+  toMajorUnit,
+} from './formatPaywallCurrencyAmount';
 import type { OfferedPaywall } from './mapPaywallsToOfferings';
 import { INSTALLMENT_SCENARIOS, SUBSCRIPTIONS_SCENARIOS } from './priceScenarios';
 
@@ -23,13 +27,14 @@ export function getPaywallPrice(paywall: OfferedPaywall, isSoldInStore: boolean)
 }
 
 function formatHeadline(currency: PaywallCurrency, amount: number) {
+  const value = toMajorUnit(currency, amount);
   try {
     return new Intl.NumberFormat(undefined, {
       style: 'currency',
       currency: currency.code,
-      minimumFractionDigits: 0,
+      minimumFractionDigits: Number.isInteger(value) ? 0 : getFractionDigits(currency),
       maximumFractionDigits: 8,
-    }).format(toMajorUnit(currency, amount));
+    }).format(value);
   } catch {
     // Not every code of a community is one that the device takes for a currency.
     return formatPaywallCurrencyAmount(currency, amount);

@@ -33,9 +33,9 @@ const withPrice = (price: Partial<PaywallPrice>, more?: Partial<Paywall>) =>
 
 test.each([
   [dollars, 1000, '$10'],
-  [dollars, 1050, '$10.5'],
+  [dollars, 1050, '$10.50'],
   [yen, 1500, '¥1,500'],
-  [dinars, 1250, 'KWD 1.25'],
+  [dinars, 1250, 'KWD 1.250'],
   [{ ...dollars, code: 'points' }, 1050, '$10.50 POINTS'],
 ])('the headline of %j, %d is %s', (currency, amount, text) => {
   expect(plain(getPaywallPrice(withPrice({ amount }, { currency }), false))).toBe(text);

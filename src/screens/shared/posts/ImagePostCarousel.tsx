@@ -50,6 +50,7 @@ function Carousel({
   const width = measuredWidth || window.width;
   const aspectRatio = getAspectRatio(images[0]);
   const pageHeight = aspectRatio ? (width - 20) / aspectRatio : DEFAULT_HEIGHT;
+  const listHeight = pageHeight - 4;
   const hasPages = images.length > 1;
 
   const renderPage = (image: GalleryImage, index: number) => (
@@ -78,24 +79,30 @@ function Carousel({
         if (laidOut) setMeasuredWidth(laidOut);
       }}
     >
-      <FlatList
-        horizontal
-        pagingEnabled
-        data={images}
-        renderItem={({ item, index }) => renderPage(item, index)}
-        keyExtractor={({ id }, index) => String(id ?? index)}
-        getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-        initialNumToRender={1}
-        windowSize={11}
-        scrollEnabled={hasPages}
-        bounces={false}
-        overScrollMode="never"
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={32}
-        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
-        style={{ height: pageHeight - 4 }}
-      />
-      {hasPages && <CarouselDots count={images.length} current={page} />}
+      {hasPages ? (
+        <>
+          <FlatList
+            horizontal
+            pagingEnabled
+            data={images}
+            renderItem={({ item, index }) => renderPage(item, index)}
+            keyExtractor={({ id }, index) => String(id ?? index)}
+            getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+            initialNumToRender={1}
+            windowSize={11}
+            bounces={false}
+            overScrollMode="never"
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={32}
+            onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+            style={{ height: listHeight }}
+          />
+          <CarouselDots count={images.length} current={page} />
+        </>
+      ) : (
+        // A list that doesn't scroll would keep a browser from scrolling the feed around it.
+        <View style={{ height: listHeight, overflow: 'hidden' }}>{renderPage(images[0]!, 0)}</View>
+      )}
     </View>
   );
 }

@@ -17,7 +17,7 @@ export function useBasicPostData({ post }: { post: Post }) {
     coverImage: getCoverImage(post),
     title: getPostTitle(post),
     headline,
-    metaInfo: post.hide_meta_info ? headline : `${authorName ?? ''} • ${headline}`,
+    metaInfo: post.hide_meta_info ? headline : `${authorName ?? ''}\u00a0•\u00a0${headline}`,
     isImagePost: post.post_type === 'image',
     shouldHideMetaInfo: post.hide_meta_info,
     authorName,

@@ -29,7 +29,7 @@ export function usePostFailure(
   const tell = useEffectEvent(() => {
     // The screen itself says it then, and offers another try. An outage was told by the request.
     if (!error || isUnreachable || error instanceof UnavailableError) return;
-    showToast(t('errors.somethingWentWrong'));
+    showToast(refusal?.message ?? t('errors.somethingWentWrong'));
     if (!refusal || !navigation.isFocused()) return;
     navigateTo(navigation, isComingFromPushNotification ? toNotifications() : { screen: 'Root' });
   });

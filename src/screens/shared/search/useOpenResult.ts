@@ -52,7 +52,7 @@ function getTarget(record: AdvancedSearchRecord, communityId: string): Target | 
       return record.space
         ? {
             screen: 'CourseLesson',
-            params: { courseId: record.space.id, lessonId: id, lessonsIndex: 0, lessonsLength: 0 },
+            params: { courseId: record.space.id, lessonId: id },
           }
         : undefined;
     default:

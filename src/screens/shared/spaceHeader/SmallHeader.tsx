@@ -46,9 +46,11 @@ export function SmallHeader({
         paddingHorizontal === undefined ? styles.afterBackButton : { paddingHorizontal },
       ]}
     >
-      <View style={[styles.side, headerLeftStyle]}>{headerLeft}</View>
-      {!shouldHideTitle && <FadingTitle title={title} />}
-      <View style={[styles.side, styles.right]}>{headerRight}</View>
+      <View style={styles.row}>
+        <View style={[styles.side, headerLeftStyle]}>{headerLeft}</View>
+        {!shouldHideTitle && <FadingTitle title={title} />}
+        <View style={[styles.side, styles.right]}>{headerRight}</View>
+      </View>
     </View>
   );
 }
@@ -78,7 +80,8 @@ function FadingTitle({ title }: Pick<SmallHeaderProps, 'title'>) {
 const fading = { transitionProperty: 'opacity', transitionDuration: 150 } as const;
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingBottom: 8 },
+  bar: { justifyContent: 'flex-end', paddingBottom: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   afterBackButton: { paddingRight: 10 },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 40 },
   right: { justifyContent: 'flex-end' },

@@ -6,7 +6,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { RetryView } from '@/components/containers/RetryView';
-import { endWebSession } from '@/data/session/webSession';
 import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import type { WebViewMessageEvent, WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
@@ -55,15 +54,19 @@ function SignedInPage({
   ...webViewProps
 }: AuthenticatedWebViewProps & { onRetry: () => void }) {
   const navigation = useNavigation<AppNavigation>();
-  const { authorization, source, scriptBeforeContent, isShown, hasFailed, ...handoff } =
+  const { endSession, source, scriptBeforeContent, isShown, hasFailed, ...handoff } =
     useCookieHandoff(url);
   const { isOwnPage, staysInside } = useOwnPages();
 
   const { noteWords, leaveWhenSure } = useUnsavedWords();
 
-  const leave = () => void goBackSignedOut(navigation, url, authorization);
+  const leave = async () => {
+    await endSession();
+    // By now the member may be elsewhere.
+    if (navigation.isFocused()) navigation.goBack();
+  };
   // Not after the session has ended: who goes on writing still has to save.
-  const goBack = useEffectEvent(() => leaveWhenSure(leave));
+  const goBack = useEffectEvent(() => leaveWhenSure(() => void leave()));
   useLayoutEffect(() => {
     if (!shouldShowBackButton) return;
     navigation.setOptions({
@@ -79,8 +82,8 @@ function SignedInPage({
     const isHolderLeaving = onMessage?.(event) === true;
     if (message.type === 'COOKIES') handoff.acceptSession();
     else if (message.type === 'FAIL' && !isShown) handoff.fail();
-    else if (isHolderLeaving) void endWebSession(url, authorization);
-    else leave();
+    else if (isHolderLeaving) void endSession();
+    else void leave();
   };
 
   if (hasFailed) return <RetryView onRetry={onRetry} />;
@@ -116,12 +119,6 @@ function SignedInPage({
       )}
     </SafeAreaView>
   );
-}
-
-async function goBackSignedOut(navigation: AppNavigation, url: string, authorization: string) {
-  await endWebSession(url, authorization);
-  // By now the member may be elsewhere.
-  if (navigation.isFocused()) navigation.goBack();
 }
 
 const styles = StyleSheet.create({

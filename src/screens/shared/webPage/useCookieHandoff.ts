@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { getBaseConfig } from '@/api/fetchRequest';
 import { useUserSession } from '@/data/session/UserSessionContext';
-import { getWebSessionUrl, rememberWebSession } from '@/data/session/webSession';
+import { getWebSessionUrl, openWebSession } from '@/data/session/webSession';
 
 import { flagsScript, getHandoffScript } from './cookieHandoff';
 
@@ -16,18 +15,17 @@ const SESSION_LIMIT_MS = 10_000;
 /** Opens a page with the member's session. Only for pages that `useOwnPages` accepts. */
 export function useCookieHandoff(url: string) {
   const { meData } = useUserSession();
-  const [authorization, setAuthorization] = useState('');
+  const [session, setSession] = useState({ authorization: '', close: async () => {} });
+  const { authorization } = session;
   const [hasSession, setHasSession] = useState(false);
   const [isShown, setIsShown] = useState(false);
   const [isLoaded, setIsLoaded] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
 
   useEffect(() => {
-    void getBaseConfig(true).then(({ headers: { Authorization = '' } }) => {
-      // A full device can't stop a member from opening a page.
-      if (Authorization) void rememberWebSession(url).catch(() => {});
-      setAuthorization(Authorization);
-    });
+    const { authorization: expected, close } = openWebSession(url);
+    void expected.then((known) => setSession({ authorization: known, close }));
+    return () => void close();
   }, [url]);
 
   useEffect(() => {
@@ -49,7 +47,8 @@ export function useCookieHandoff(url: string) {
     : undefined;
 
   return {
-    authorization,
+    /** Ends the session, as any other way out of the page does. */
+    endSession: session.close,
     /** Undefined until the session token has been read, and for good when there is none. */
     source: hasSession ? { uri: url } : sessionPage,
     scriptBeforeContent: hasSession

@@ -12,7 +12,10 @@ export function BackButton() {
       accessibilityLabel="Go back"
       displayMode="minimal"
       tintColor={labels.primary}
-      onPress={() => navigation.goBack()}
+      onPress={() => {
+        // Once it closes, a second tap would close the screen below, too.
+        if (navigation.isFocused()) navigation.goBack();
+      }}
     />
   );
 }

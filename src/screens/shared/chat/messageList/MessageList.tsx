@@ -105,9 +105,10 @@ export function MessageList<Message extends { id: number | string }>({
   );
   // A row of its own: above the rows of a short list the library leaves a gap.
   const data: Row<Message>[] = [{ key: TOP, top }, ...rows];
-  const openAt = openAtId
+  const index = openAtId
     ? data.findIndex((row) => 'message' in row && row.message.id === openAtId)
     : -1;
+  const openAt = index < 0 ? undefined : { index, viewOffset: paddingTop + ROOM_ABOVE };
   return (
     <View style={styles.list}>
       {/* The list shows nothing until it has measured its rows. */}
@@ -140,14 +141,14 @@ export function MessageList<Message extends { id: number | string }>({
           onReady={() => {
             setIsReady(true);
             // A part that has grown since the first drawing, such as the header by a banner, has
-            // pushed the newest messages away.
-            if (openAt < 0) void list.current?.scrollToEnd({ animated: false });
+            // pushed the messages away. And the library would go on trying to reach the place where
+            // it first took the message to be.
+            if (openAt) void list.current?.scrollToIndex({ ...openAt, animated: false });
+            else void list.current?.scrollToEnd({ animated: false });
           }}
           estimatedItemSize={64}
           alignItemsAtEnd
-          {...(openAt < 0
-            ? { initialScrollAtEnd: true }
-            : { initialScrollIndex: { index: openAt, viewOffset: paddingTop + ROOM_ABOVE } })}
+          {...(openAt ? { initialScrollIndex: openAt } : { initialScrollAtEnd: true })}
           maintainScrollAtEnd={!hasPreviousPageMessages}
           maintainVisibleContentPosition={HOLD_MESSAGES}
           // The button in place of missing messages moves the list's start, which is then reached anew.

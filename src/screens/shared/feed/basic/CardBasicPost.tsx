@@ -19,7 +19,7 @@ export function CardBasicPost({ post, onLike, goToPostDetails }: BasicPostProps)
     <PostCard post={post} style={styles.item} onPress={goToPostDetails}>
       <View aria-hidden style={isAnonymous ? styles.cover : styles.coverWithAuthor}>
         {coverImage ? (
-          <FlexibleCoverImage source={{ uri: coverImage }} />
+          <FlexibleCoverImage isInFeed source={{ uri: coverImage }} />
         ) : (
           <FlexibleCoverImage source={coverImagePlaceholder} maxHeight={LARGEST_PLACEHOLDER} />
         )}

@@ -21,7 +21,7 @@ export function FeedBasicPost({ post, displayView, onLike, goToPostDetails }: Fe
   return (
     <PostCard post={post} style={styles.item} onPress={goToPostDetails}>
       <PostMetaInfo post={post} displayView={displayView} />
-      {coverImage && <FlexibleCoverImage source={{ uri: coverImage }} />}
+      {coverImage && <FlexibleCoverImage isInFeed source={{ uri: coverImage }} />}
       <PostTitle title={getPostTitle(post)} />
       {displayView !== 'home-feed' && <PostAuthorInfo post={post} />}
       {post.is_truncation_disabled ? (

@@ -34,7 +34,7 @@ export function ThumbnailEventPost({ post, event, displayView }: ThumbnailEventP
       )}
       <View style={styles.cover}>
         {cover ? (
-          <FlexibleCoverImage source={{ uri: cover }} />
+          <FlexibleCoverImage isInFeed source={{ uri: cover }} />
         ) : (
           <FlexibleCoverImage
             source={event.coverImagePlaceholder}

@@ -1,18 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 
-type RadioButtonProps = { accessibilityLabel: string; isChecked: boolean; onPress: () => void };
-
-export function RadioButton({ accessibilityLabel, isChecked, onPress }: RadioButtonProps) {
+/** At the end of a row that can be chosen. */
+export function RadioMark({ isChecked }: { isChecked: boolean }) {
   const { background, grays, labels } = useTheme();
   return (
-    <Pressable
-      accessibilityLabel={accessibilityLabel}
-      accessibilityRole="radio"
-      aria-checked={isChecked}
-      hitSlop={10}
-      onPress={onPress}
+    <View
       style={[
         styles.ring,
         { borderColor: grays.primary },
@@ -20,7 +14,7 @@ export function RadioButton({ accessibilityLabel, isChecked, onPress }: RadioBut
       ]}
     >
       <View style={[styles.dot, isChecked && { backgroundColor: background.primary }]} />
-    </Pressable>
+    </View>
   );
 }
 

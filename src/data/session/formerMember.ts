@@ -1,0 +1,57 @@
+import { fetchRequest, type RequestHeaders } from '@/api/fetchRequest';
+import { RefusedError } from '@/api/RefusedError';
+import { getLogoutDeviceUrl } from '@/api/urls/session';
+import { captureMessage } from '@/config/crashReporting/crashReporting';
+import { deleteSecureItem, getSecureItem, setSecureItem } from '@/device/secureStore/secureStore';
+
+import { endWebSession } from './webSession';
+
+/** What still knows a member who has signed out. Only their own session can end it. */
+export type Traces = { headers: RequestHeaders; deviceId: string | null; sites: string[] };
+
+const KEY = 'former-member';
+
+/** To be called before the device forgets the session. */
+export const noteTraces = (traces: Traces) => setSecureItem(KEY, JSON.stringify(traces));
+
+export const readTraces = async () =>
+  JSON.parse((await getSecureItem(KEY)) ?? 'null') as Traces | null;
+
+let ending: Promise<void> | undefined;
+
+/**
+ * Ends what a former member has left, such as the private messages that arrive as notifications. Fails
+ * while something is left, as without a network: nobody else may be registered until then.
+ */
+export const endTraces = () =>
+  (ending ??= end().finally(() => {
+    ending = undefined;
+  }));
+
+async function end() {
+  const traces = await readTraces();
+  if (!traces) return;
+  const { headers, deviceId, sites } = traces;
+  // Only who is signed in needs the push service at a start.
+  const { endPushes } = await import('@/device/push/push');
+  const ends = await Promise.allSettled([
+    endPushes(),
+    deviceId && logoutDevice(deviceId, headers),
+    ...sites.map((site) => endWebSession(site, headers.Authorization ?? '')),
+  ]);
+  const failure = ends.find((one) => one.status === 'rejected');
+  if (failure) throw failure.reason;
+  await deleteSecureItem(KEY);
+}
+
+async function logoutDevice(id: string, headers: RequestHeaders) {
+  try {
+    await fetchRequest(getLogoutDeviceUrl(id), { method: 'POST', headers, isSilent: true });
+  } catch (error) {
+    // The server no longer knows the device, or the session.
+    if (error instanceof RefusedError) return;
+    console.error(error);
+    captureMessage('unable to logout device');
+    throw error;
+  }
+}
