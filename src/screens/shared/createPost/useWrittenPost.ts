@@ -4,6 +4,7 @@ import { isFree, letIn, replace } from '@/data/drafts/changes';
 import type { Draft, Written } from '@/data/drafts/records';
 import { type FindSent, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, NOTHING, useDraft } from '@/data/drafts/store';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 
 /** While a post is on its way its form shows it, and nothing can be written over it. */
 const getSent = (draft: Draft) => (isFree(draft) ? draft.sent.at(-1) : undefined);
@@ -15,14 +16,15 @@ const begin = (draft: Draft) =>
 /** The post that is being written at a place; absent until the copy of the last run has been read. */
 export function useWrittenPost(place: string, findSent: FindSent) {
   const draft = useDraft(place, (whole) => whole);
-  const isRead = draft !== undefined;
-  const takeBack = useEffectEvent(() => {
-    changeDraft(place, begin);
-    void takeBackLastRun(place, findSent);
-  });
+  useEffect(() => changeDraft(place, begin), [place]);
+
+  // Whose posts these are has to be known, to look for them.
+  const { currentCommunityMember } = useCommunityMemberContext();
+  const canLook = draft !== undefined && Boolean(currentCommunityMember);
+  const takeBack = useEffectEvent(() => void takeBackLastRun(place, findSent));
   useEffect(() => {
-    if (isRead) takeBack();
-  }, [place, isRead]);
+    if (canLook) takeBack();
+  }, [place, canLook]);
 
   const sent = draft && getSent(draft);
   return {
