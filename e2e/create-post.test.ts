@@ -149,6 +149,88 @@ test('a post that comes out late takes nobody away from where they are by then',
   await expect(opened(page)).toContainText('Slow glue');
 });
 
+/** Leads to a screen of the growers' community, as a tapped notification does. */
+const visitGrowers = async (page: Page) => {
+  const data = { notifiable_type: 'CommunityMember', notifiable_id: '5', community_id: 2 };
+  await page.evaluate(
+    (detail) => window.dispatchEvent(new CustomEvent('kovalo:push', { detail })),
+    { title: 'Hi', data },
+  );
+  await page.getByTestId('push-notification').click();
+  await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');
+};
+
+const returnToMakers = async (page: Page) => {
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByTestId('community-switcher-button').click();
+  await page.getByTestId('Makers Loft-community-card').click();
+  await expect(page.getByTestId('post-feed-flatlist')).toContainText('Workbench');
+};
+
+test('a post on a slow line holds nobody, and is neither sent twice nor in another community', async ({
+  app: { world },
+  page,
+}) => {
+  await openForm(page);
+  await pickSpace(page, 'Workbench');
+  await title(page).fill('Slow glue');
+  await body(page).fill('It takes its time');
+  await world.control('fail', { method: 'POST', path: '/posts', delay: 12_000 });
+  await post(page).click();
+  await expect(post(page)).toBeDisabled();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(body(page)).toBeHidden();
+
+  await visitGrowers(page);
+  await openForm(page);
+  await expect(title(page)).toHaveValue('');
+  await expect(body(page)).toHaveValue('');
+  await body(page).fill('For growers');
+
+  await returnToMakers(page);
+  await openForm(page);
+  await expect(body(page)).toHaveValue('It takes its time');
+  await expect(post(page)).toBeDisabled();
+  await expect(page.getByText('Post created successfully')).toBeVisible({ timeout: 15_000 });
+  await expect(body(page)).toHaveValue('');
+  const { records } = await world.as<PagedResponse<Post>>(ANA, 'GET', '/v1/community/1/home');
+  expect(records.filter(({ name }) => name === 'Slow glue')).toHaveLength(1);
+
+  await visitGrowers(page);
+  await openForm(page);
+  await expect(body(page)).toHaveValue('For growers');
+});
+
+test('published words do not come back as a draft when the app ended before the answer', async ({
+  app: { world },
+  page,
+}) => {
+  await openForm(page);
+  await pickSpace(page, 'Workbench');
+  await body(page).fill('Out already');
+  await world.control('fail', { method: 'POST', path: '/posts', losesAnswer: true });
+  await world.control('fail', { path: '/community_members/', hangs: true });
+  await post(page).click();
+  await expect.poll(async () => (await readNewest(world)).body_plain_text).toBe('Out already');
+  // A phone ends the app at once. A browser still lets the page hear that its requests have ended.
+  const stored = await page.evaluate(() => window.localStorage.getItem('draft post-1')!);
+  await page.reload();
+  await page.evaluate((draft) => window.localStorage.setItem('draft post-1', draft), stored);
+  await world.control('recover', {});
+  await openForm(page);
+  await expect(body(page)).toHaveValue('');
+  await expect(post(page)).toBeDisabled();
+});
+
+test('a long title shows whole while it is written', async ({ page }) => {
+  await openForm(page);
+  const { height } = (await title(page).boundingBox())!;
+  await title(page).fill('Everything that I have learnt about sharpening old chisels');
+  const { height: grown } = (await title(page).boundingBox())!;
+  expect(grown).toBeGreaterThanOrEqual(2 * height);
+});
+
 test('what was written is there again after a closed app and after leaving the form', async ({
   page,
 }) => {

@@ -180,18 +180,21 @@ test('a notification of another community takes nothing of an image post away', 
   await next(page).click();
   await expect(caption).toHaveValue('Half a caption');
 
-  // The end of the app takes the pictures, but not the words.
+  // The end of the app takes a browser's pictures, but not the words.
   await page.reload();
-  await startPost(page, ['square']);
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  await page.getByText('Create an image post').click();
+  await expect(page.getByText('Please add the images again.')).toBeVisible();
+  await pick(page, page.getByText('Add images'), ['square']);
   await next(page).click();
   await expect(caption).toHaveValue('Half a caption');
 
-  // Who leaves by themselves begins with other pictures.
+  // Who leaves by themselves finds all of it again, too.
   await page.getByRole('button', { name: 'Navigate Up' }).click();
   await page.getByText('Cancel').filter({ visible: true }).click();
   await page.getByRole('tab', { name: 'New Post' }).click();
   await page.getByText('Create an image post').click();
-  await pick(page, page.getByText('Add images'), ['square']);
+  await expect(image(page, 1)).toBeVisible();
   await next(page).click();
   await expect(caption).toHaveValue('Half a caption');
 });

@@ -6,7 +6,6 @@ import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
 import { getCourseSectionsUrl } from '@/api/urls/courses';
-import { getHomeUrl } from '@/api/urls/home';
 import { getSpaceBySlugUrl } from '@/api/urls/spaces';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
@@ -23,9 +22,6 @@ import { useLiveApi } from './live/useLiveApi';
 import { useCreateSupportTicket } from './members/support';
 import { UserEngagementProvider } from './members/UserEngagementContext';
 import { useReportContentApi } from './moderation/mutations';
-import { useCreatePostApi } from './posts/creation';
-import { useCreatePostImageApi } from './posts/imagePosts';
-import type { Post } from './posts/records';
 import { useCommunityMemberContext } from './session/CommunityMemberContext';
 import type { Space } from './spaces/records';
 
@@ -45,34 +41,25 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 /** What the sample community has to write about. */
 async function findPlaces() {
-  const posts = await getList<Post>(getHomeUrl({ communityId, pageParam: 1 }));
   const [agent] = await getList<CommunityBotProfile>(getCommunityBotProfilesUrl({ communityId }));
   const spaceSlug = 'your-first-chair';
   const { id: courseId } = await get<Space>(getSpaceBySlugUrl({ communityId, spaceSlug }));
   const sections = await get<CourseSection[]>(getCourseSectionsUrl({ communityId, courseId }));
   const lesson = getLessons(sections).find(({ quiz }) => quiz)!;
-  const post = posts.find((one) => one.is_comments_enabled && one.comment_count)!;
-  return { post, agent: agent!, courseId, lesson };
+  return { agent: agent!, courseId, lesson };
 }
 
 /** Everything that a member creates, with the words that tell one from another. */
 function useCreations(places: Awaited<ReturnType<typeof findPlaces>>) {
-  const { post, agent, courseId, lesson } = places;
-  const { createPost } = useCreatePostApi();
-  const { createImagePost } = useCreatePostImageApi();
+  const { agent, courseId, lesson } = places;
   const { createAgentChat } = useCreateAgentChat();
   const { createChatRoom } = useCreateChatRoom();
   const { createLive } = useLiveApi();
   const { id: quizId, questions } = lesson.quiz!;
   const attempt = { attemptId: 0, quizId, courseId, lessonId: lesson.id, getAttemptEnabled: false };
   const { submitQuizAttempt } = useQuizAttempt(attempt);
-  const spaceId = post.space.id;
   return {
     memberId: useCommunityMemberContext().currentCommunityMember?.id,
-    post: (words: string) =>
-      createPost({ communityId, spaceId, postName: 'News', postBody: `<div>${words}</div>` }),
-    'image post': (words: string) =>
-      createImagePost({ spaceId, postBody: words, attachments: [], topics: [] }),
     'chat with an agent': () => createAgentChat({ agentId: agent.id }),
     group: () =>
       createChatRoom({ chatRoom: { kind: 'group_chat', community_member_ids: [10002, 10004] } }),
@@ -94,14 +81,7 @@ afterEach(() => queryClient.clear());
 /** An empty one is as good as a new one. */
 const ROOMS = ['group', 'chat with an agent'];
 
-test.each([
-  'post',
-  'image post',
-  'chat with an agent',
-  'group',
-  'quiz attempt',
-  'live room',
-] as const)(
+test.each(['chat with an agent', 'group', 'quiz attempt', 'live room'] as const)(
   '%s: what the platform has stored counts, also when its answer is lost',
   async (kind) => {
     const platform = await signInToPlatform();

@@ -5,7 +5,6 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { UnavailableError } from '@/api/UnavailableError';
 import { RetryView } from '@/components/containers/RetryView';
 import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
-import { PostDraftProvider } from '@/data/posts/PostDraftContext';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { CurrentSpaceProvider } from '@/data/spaces/CurrentSpaceContext';
 import { t } from '@/i18n/translate';
@@ -31,18 +30,16 @@ export default function Navigation({ hideSplashScreen, shouldShowOnboarding }: N
   return (
     <CurrentSpaceProvider>
       <UserEngagementProvider>
-        <PostDraftProvider>
-          {/*
-           * The insets, which a phone knows from the start: without them nothing would be drawn at
-           * first.
-           */}
-          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <Content
-              hideSplashScreen={hideSplashScreen}
-              shouldShowOnboarding={shouldShowOnboarding}
-            />
-          </SafeAreaProvider>
-        </PostDraftProvider>
+        {/*
+         * The insets, which a phone knows from the start: without them nothing would be drawn at
+         * first.
+         */}
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <Content
+            hideSplashScreen={hideSplashScreen}
+            shouldShowOnboarding={shouldShowOnboarding}
+          />
+        </SafeAreaProvider>
       </UserEngagementProvider>
     </CurrentSpaceProvider>
   );

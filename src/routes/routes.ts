@@ -13,7 +13,6 @@ import type { PollData, PollOption } from '@/data/polls/records';
 import type { Post, PostLiker } from '@/data/posts/records';
 import type { SpaceWelcomeBanner } from '@/data/spaces/lockScreenRecords';
 import type { Space, SpaceLinkData } from '@/data/spaces/records';
-import type { CroppedPostImage } from '@/data/uploads/records';
 
 /** Links and notifications bring ids as text, records as numbers. */
 type Id = number | string;
@@ -156,7 +155,7 @@ export type ModalRoutes = {
   ModalPdfScreen: { filename: string; pdfSource: { uri: string } };
   EditPostScreen: { post: Post } & OfCommunity;
   CreatePostImageScreen: { post?: Post } | undefined;
-  CreatePostImageCaptionScreen: { images?: CroppedPostImage[]; post?: Post } | undefined;
+  CreatePostImageCaptionScreen: { post?: Post } | undefined;
   ModalMediaGridScreen: { media: MediaEntry[] };
   ModalMediaGalleryScreen: {
     media: MediaEntry[];

@@ -83,13 +83,15 @@ export const giveBack =
 
 /** Whether one sending can take both texts to where they are meant to go. */
 const belongTogether = (one: Written, other: Written) =>
-  !one.edits && !other.edits && one.answers?.commentId === other.answers?.commentId;
+  !(one.edits || other.edits || one.post || other.post) &&
+  one.answers?.commentId === other.answers?.commentId;
 
 /**
  * What is left to send when an earlier sending has arrived after all. Gives nothing when that doesn't
  * stand there any more as it was: then something else is meant.
  */
 export function leaveOut(written: Written, sent: Written): Written | undefined {
+  if (sent.post) return isSamePost(written, sent) ? { ...NOTHING, post: undefined } : undefined;
   const isMarkup = sent.text.startsWith('<');
   const hasText = written.text === sent.text || (isMarkup && written.text.includes(sent.text));
   const isSent = ({ id }: { id: string }) => sent.files.some((file) => file.id === id);
@@ -101,3 +103,12 @@ export function leaveOut(written: Written, sent: Written): Written | undefined {
     files: written.files.filter((file) => !isSent(file)),
   };
 }
+
+const isSamePost = (one: Written, other: Written) => readPost(one) === readPost(other);
+
+const readPost = ({ text, files, post: { title, spaceId, topics = [] } = {} }: Written) =>
+  JSON.stringify([
+    [title || '', text, spaceId],
+    topics.map(({ id }) => String(id)).sort(),
+    files.map(({ id }) => id),
+  ]);

@@ -1,9 +1,22 @@
 /** The places where a member writes. Each name belongs to one draft. */
 
+const join = (...parts: (string | number | undefined)[]) =>
+  parts.filter((part) => part !== undefined).join('-');
+
+/** The device's store has the draft of a place under this key. */
+export const getDraftKey = (place: string) => `draft ${place}`;
+
 /** Below a post or, with its id, a comment. */
 export const getCommentPlace = (communityId: number, postId: number, commentId?: number) =>
-  ['comment', communityId, postId, commentId].filter((part) => part !== undefined).join('-');
+  join('comment', communityId, postId, commentId);
 
 /** In a chat room or, with the id of its first message, in a thread. */
 export const getChatPlace = (chatRoomUuid: string, parentMessageId?: number) =>
   parentMessageId ? `${chatRoomUuid}-${parentMessageId}` : chatRoomUuid;
+
+/** The form for a community's text posts. */
+export const getPostPlace = (communityId: number) => join('post', communityId);
+
+/** The form for its image posts or, with the id of one, for its new form. */
+export const getImagePostPlace = (communityId: number, postId?: number) =>
+  join('image-post', communityId, postId);

@@ -1,4 +1,5 @@
 import type { ChatRoomMessage } from '@/data/chat/records';
+import type { PostDetails } from '@/data/posts/written';
 import type { ComposerAttachment } from '@/data/uploads/records';
 
 /** What a member writes, and what it is for. */
@@ -12,6 +13,8 @@ export type Written = {
   answers?: { commentId?: number; greetedSgid?: string };
   /** The message whose new text this is, and the text that it had. */
   edits?: { message: ChatRoomMessage; text: string };
+  /** All else that makes a post. */
+  post?: PostDetails;
   /** Sendings of these words that nobody has answered: the platform may have them already. */
   tries?: Outgoing[];
 };

@@ -3,6 +3,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { getStorageData, setStorageData } from '@/api/storage';
 
 import { readFormerDraft } from './formerDrafts';
+import { getDraftKey } from './places';
 import type { Draft, Written } from './records';
 
 type Listener = (draft: Draft, before: Draft) => void;
@@ -10,7 +11,8 @@ type Listener = (draft: Draft, before: Draft) => void;
 export const NOTHING: Written = { text: '', files: [] };
 const EMPTY: Draft = { ...NOTHING, sent: [], aside: [] };
 
-export const isEmpty = ({ text, files }: Written) => !text && files.length === 0;
+export const isEmpty = ({ text, files, post }: Written) =>
+  !text && files.length === 0 && !post?.title && !post?.arrangement;
 
 /**
  * The one record of each place where a member writes: the text, its files, what it answers, and what
@@ -24,8 +26,6 @@ const readings = new Map<string, Promise<void>>();
 const heirs = new Map<string, string>();
 export const setHeir = (place: string, heir: string) => void heirs.set(place, heir);
 
-const getKey = (place: string) => `draft ${place}`;
-
 /** Absent until the copy of the last run has been read. */
 export const getDraft = (place: string) => drafts.get(heirs.get(place) ?? place);
 
@@ -38,7 +38,7 @@ export function changeDraft(name: string, change: (draft: Draft) => Draft) {
   if (draft === before) return;
   hold(place, draft, before);
   // What a full device doesn't take lasts as long as the app runs.
-  setStorageData(getKey(place), draft).catch(() => {});
+  setStorageData(getDraftKey(place), draft).catch(() => {});
 }
 
 function hold(place: string, draft: Draft, before = EMPTY) {
@@ -49,7 +49,7 @@ function hold(place: string, draft: Draft, before = EMPTY) {
 export const readDraft = (place: string): Promise<void> => {
   const reading =
     readings.get(place) ??
-    getStorageData<Draft>(getKey(place))
+    getStorageData<Draft>(getDraftKey(place))
       .then((stored) => stored ?? readFormerDraft(place))
       .catch(() => undefined)
       .then((stored) => hold(place, restore(stored ?? {})));

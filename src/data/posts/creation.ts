@@ -1,26 +1,32 @@
-import { createOnce, inList } from '@/api/createOnce';
+import { ask } from '@/api/createOnce';
 import apiClient from '@/api/query/apiClient';
-import { useMutation } from '@/api/query/useMutation';
+import { asList } from '@/api/query/asList';
+import type { PagedResponse } from '@/api/query/paging';
+import { useMutate } from '@/api/query/useMutation';
+import { alertUnsent } from '@/api/sayRefusal';
 import { getPostsByMemberId } from '@/api/urls/members';
 import { getCreatePostUrlWithoutQueryParams } from '@/api/urls/posts';
+import type { Outgoing } from '@/data/drafts/records';
+import type { FindSent } from '@/data/drafts/sending';
+import { isNewer, sendOnce } from '@/data/drafts/sendOnce';
 import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
-import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
-import { getPlainText } from '@/data/richText/plainText';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { playHaptic } from '@/device/haptics/haptics';
 import { t } from '@/i18n/translate';
 
+import { isSamePost } from './isSamePost';
 import type { Post } from './records';
 
 /** Sends a post that a member has written. Fails unless the platform answers with the post. */
-export function usePostSending<Written>(send: (written: Written) => Promise<Partial<Post> | null>) {
+export function usePostSending(send: (outgoing: Outgoing) => Promise<Partial<Post> | null>) {
   const addPoints = useEngagementPoints();
-  const { mutateAsync: sendPost, isLoading } = useMutation(
-    async (written: Written) => {
-      const post = await send(written);
+  return useMutate(
+    async (outgoing: Outgoing) => {
+      const post = await send(outgoing);
       if (!post?.id) throw new Error(t('errors.requestFailed'));
       return post as Post;
     },
@@ -31,52 +37,46 @@ export function usePostSending<Written>(send: (written: Written) => Promise<Part
         void apiClient.refetchQueries(['get-home']);
         addPoints(UserEngagementPointsPerAction.CreatingAPost);
       },
+      onError(error) {
+        playHaptic('error');
+        alertUnsent(error, 'errors.unableToCreatePost');
+      },
     },
   );
-  return { sendPost, isLoading };
 }
 
-type NewPost = {
-  communityId: number;
-  spaceId: number;
-  postName: string;
-  /** Markup of the legacy editor. */
-  postBody: string;
-};
-
-/** Gives the address of the newest posts that the member has written. */
-export function useOwnPostsUrl() {
+/** Looks among the member's newest posts for one that may have arrived. */
+export function useFindSentPost(): FindSent<Post> {
   const communityId = useCommunityId();
   const { currentCommunityMember: member } = useCommunityMemberContext();
-  return getPostsByMemberId({ communityId, memberId: member?.id ?? 0, pageParam: 1 });
+  const url = getPostsByMemberId({ communityId, memberId: member?.id ?? 0, pageParam: 1 });
+  return async (outgoing) => {
+    const { records } = await ask<PagedResponse<Post>>(url);
+    return asList(records).find((post) => isNewer(outgoing, post) && isSamePost(post, outgoing));
+  };
 }
 
-/** What a legacy body says, whatever stands there for its files and mentions. */
-const getWords = (markup: string | null | undefined) =>
-  getPlainText(convertHtmlToTipTapContent(markup ?? '')).replaceAll(/\{trix-[^}]*\}|\s/g, '');
-
-export function useCreatePostApi() {
-  const ownPosts = useOwnPostsUrl();
-  const { sendPost: createPost, isLoading } = usePostSending(
-    ({ communityId, spaceId, postName, postBody }: NewPost) =>
-      createOnce<Post>(
-        {
-          url: getCreatePostUrlWithoutQueryParams({ communityId, spaceId }),
-          body: JSON.stringify({
-            is_liking_enabled: true,
-            is_comments_enabled: true,
-            name: postName,
-            body: postBody,
-          }),
-        },
-        inList(
-          ownPosts,
-          ({ space, name, body }) =>
-            space.id === spaceId &&
-            (name ?? '') === postName &&
-            getWords(body?.html) === getWords(postBody),
-        ),
-      ),
+/** `getMarkup` writes a text and the ids of its uploads as the platform expects them. */
+export function useCreatePostApi(getMarkup: (text: string, uploadIds: string[]) => string) {
+  const communityId = useCommunityId();
+  const findSent = useFindSentPost();
+  const createPost = usePostSending((outgoing) =>
+    sendOnce(
+      outgoing,
+      ({ text, files, post: { title = '', spaceId = 0 } = {} }) => ({
+        url: getCreatePostUrlWithoutQueryParams({ communityId, spaceId }),
+        body: JSON.stringify({
+          is_liking_enabled: true,
+          is_comments_enabled: true,
+          name: title,
+          body: getMarkup(
+            text,
+            files.flatMap(({ attachableSgid }) => attachableSgid ?? []),
+          ),
+        }),
+      }),
+      findSent,
+    ),
   );
-  return { createPost, isLoading };
+  return { createPost, findSent };
 }

@@ -1,78 +1,68 @@
-import { createOnce, inList } from '@/api/createOnce';
+import { ask } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
-import { asList } from '@/api/query/asList';
-import { createPostImageUrl, editPostImageUrl } from '@/api/urls/posts';
+import { createPostImageUrl, editPostImageUrl, getPostUrl } from '@/api/urls/posts';
+import type { Outgoing, Written } from '@/data/drafts/records';
+import type { FindSent } from '@/data/drafts/sending';
+import { sendOnce } from '@/data/drafts/sendOnce';
 import { convertPlainTextToTiptap } from '@/data/richText/convertPlainTextToTiptap';
-import { isSameBodyAs } from '@/data/richText/isSameBody';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import type { TopicData } from '@/data/spaces/lockScreenRecords';
 import type { ComposerAttachment } from '@/data/uploads/records';
 
-import { useOwnPostsUrl, usePostSending } from './creation';
+import { useFindSentPost, usePostSending } from './creation';
+import { isSamePost } from './isSamePost';
 import type { Post } from './records';
 
-type WrittenImagePost = {
-  spaceId: number;
-  /** Plain text, with a token for each mention. */
-  postBody: string;
-  /** The uploaded images, in their order. */
-  attachments: ComposerAttachment[];
-  topics: TopicData[];
-};
-
-export const getImageAttributes = (attachments: ComposerAttachment[]) =>
-  attachments.map(({ signedId, width = 0, height = 0, order = 0 }) => ({
+const getImageAttributes = (files: ComposerAttachment[]) =>
+  files.map(({ signedId, width = 0, height = 0, order = 0 }) => ({
     signed_id: signedId,
     width,
     height,
     order,
   }));
 
-const getBody = ({ postBody, attachments, topics }: WrittenImagePost) =>
+const getBody = ({ text, files, post }: Written) =>
   JSON.stringify({
     is_liking_enabled: true,
     is_comments_enabled: true,
-    topics: topics.map(({ id }) => id),
-    tiptap_body: { body: convertPlainTextToTiptap(postBody) },
-    gallery_attributes: { images_attributes: getImageAttributes(attachments) },
+    topics: (post?.topics ?? []).map(({ id }) => id),
+    tiptap_body: { body: convertPlainTextToTiptap(text) },
+    gallery_attributes: { images_attributes: getImageAttributes(files) },
   });
 
 export function useCreatePostImageApi() {
   const communityId = useCommunityId();
-  const ownPosts = useOwnPostsUrl();
-  const { sendPost: createImagePost, isLoading } = usePostSending((written: WrittenImagePost) =>
-    createOnce<Post>(
-      {
-        url: createPostImageUrl({ communityId, spaceId: written.spaceId }),
-        body: getBody(written),
-      },
-      inList(
-        ownPosts,
-        ({ space, gallery, tiptap_body }) =>
-          space.id === written.spaceId &&
-          asList(gallery?.images).length === written.attachments.length &&
-          isSameBodyAs(tiptap_body, convertPlainTextToTiptap(written.postBody), []),
-      ),
+  const findSent = useFindSentPost();
+  const createImagePost = usePostSending((outgoing) =>
+    sendOnce(
+      outgoing,
+      (rest) => ({
+        url: createPostImageUrl({ communityId, spaceId: outgoing.post?.spaceId ?? 0 }),
+        body: getBody(rest),
+      }),
+      findSent,
     ),
   );
-  return { createImagePost, isLoading };
+  return { createImagePost, findSent };
 }
 
-export function useEditPostImageApi() {
+/** Saves a post's new form: sent twice, it is the same. */
+export function useEditPostImageApi(edited: Post | undefined) {
   const communityId = useCommunityId();
-  const { sendPost, isLoading } = usePostSending(
-    ({ postId, ...written }: WrittenImagePost & { postId: number }) =>
-      fetchRequest<Post>(
-        editPostImageUrl({ communityId, spaceId: written.spaceId, postId }),
-        { method: 'PUT', body: getBody(written) },
-        true,
-      ),
+  const place = { communityId, spaceId: edited?.space.id ?? 0, postId: edited?.id ?? 0 };
+  const sendPost = usePostSending((outgoing) =>
+    fetchRequest<Post>(editPostImageUrl(place), { method: 'PUT', body: getBody(outgoing) }, true),
   );
-  const editImagePost = async (written: WrittenImagePost & { postId: number }) => {
-    const saved = await sendPost(written);
-    void apiClient.refetchQueries(['get-post', communityId, written.postId, written.spaceId]);
-    return saved;
+  const findSent: FindSent<Post> = async (outgoing) => {
+    const post = await ask<Post>(getPostUrl(place));
+    return isSamePost({ ...post, name: '' }, outgoing) ? post : undefined;
   };
-  return { editImagePost, isLoading };
+  return {
+    findSent,
+    editImagePost: async (outgoing: Outgoing) => {
+      const saved = await sendPost(outgoing);
+      void apiClient.refetchQueries(['get-post', communityId, place.postId, place.spaceId]);
+      return saved;
+    },
+  };
 }

@@ -18,7 +18,10 @@ const readAloud = (document: TipTapDoc | null | undefined) => {
 
 const sort = (ids: string[]) => [...ids].sort().join();
 
-type Body = Pick<RichTextBody, 'body' | 'attachments'> | null | undefined;
+type Body =
+  | (Pick<RichTextBody, 'body'> & { attachments?: { signed_id: string }[] | null })
+  | null
+  | undefined;
 
 /** Whether two bodies say the same, to the same people, with the same files. */
 export const isSameBodyAs = (stored: Body, body: TipTapDoc | null | undefined, fileIds: string[]) =>

@@ -80,7 +80,6 @@ export type UploadAttachments = {
   /** Takes the length in milliseconds. */
   attachVoiceNote: (uri: string, duration: number) => void;
   uploadGif: (gif: GifResult) => Promise<void>;
-  attachMultipleImagesForPostImage: (images: CroppedPostImage[]) => void;
 
   /** Takes the attachment out, also while it uploads; its id goes with it. */
   removeAttachment: (id: string) => void;

@@ -12,6 +12,7 @@ import type { FileUpload } from '@/device/fileUpload/types';
 import { saveAsJpeg } from '@/device/imageEditing/imageEditing';
 import { showToast } from '@/device/toast/showToast';
 
+import { attachFiles } from './draftFiles';
 import { useUploadAttachments } from './useUploadAttachments';
 
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
@@ -225,7 +226,7 @@ test('a photo that was picked while the app ended joins the draft that it was fo
 });
 
 test('photos are uploaded as smaller copies, animations as they are', async () => {
-  const { result } = render('signed');
+  const { result } = render('signed', 'with-photos');
   const size = { width: 5120, height: 2560 };
   jest.mocked(pickMedia).mockResolvedValue([
     { uri: 'photo', type: 'image', ...size },
@@ -233,7 +234,7 @@ test('photos are uploaded as smaller copies, animations as they are', async () =
     { uri: 'blob', type: 'image', mimeType: 'image/gif', ...size },
   ]);
   await act(() => result.current.attachImage());
-  act(() => result.current.attachMultipleImagesForPostImage([{ uri: 'post', ...size }]));
+  act(() => attachFiles('with-photos', [{ uri: 'post', type: 'image', order: 0, ...size }]));
   await settle();
   expect(mockTransfers.map(({ uri }) => uri).sort()).toEqual([
     'blob',

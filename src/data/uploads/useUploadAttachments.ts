@@ -93,9 +93,6 @@ export function useUploadAttachments(attachmentKey: string, place: string): Uplo
       ]);
     },
 
-    attachMultipleImagesForPostImage: (images) =>
-      addAttachments(images.map((image, order) => ({ ...image, order, type: 'image' }))),
-
     removeAttachment: (id) => removeFile(place, id),
     retryUpload: (id) => retryUpload(place, id),
     reset: () => attachments.forEach(({ id }) => removeFile(place, id)),

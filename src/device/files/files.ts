@@ -3,6 +3,8 @@ import { getInfoAsync } from 'expo-file-system/legacy';
 
 import type { Files } from './types';
 
+export const fileExists: Files['fileExists'] = async (uri) => new File(uri).exists;
+
 export const getFileMd5: Files['getFileMd5'] = async (uri) => {
   // The library's newer function would read the file on the thread that also answers the member's
   // touch.

@@ -5,6 +5,12 @@ import type { Files } from './types';
 
 const SLICE_SIZE = 2 * 1024 * 1024;
 
+export const fileExists: Files['fileExists'] = (uri) =>
+  readFile(uri).then(
+    () => true,
+    () => false,
+  );
+
 export const getFileMd5: Files['getFileMd5'] = async (uri) => {
   const content = await readFile(uri).catch(() => null);
   if (!content) return { exists: false, size: 0, md5: '' };

@@ -12,6 +12,7 @@ export type FileDetails = {
 
 /** Files of the app, by local address. */
 export type Files = {
+  fileExists: (uri: string) => Promise<boolean>;
   /** Reads the whole file without holding up the interface. */
   getFileMd5: (uri: string) => Promise<FileDetails>;
   /** A missing file is no error. */

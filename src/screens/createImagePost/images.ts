@@ -1,5 +1,8 @@
 import type { GalleryImage } from '@/data/posts/records';
+import type { Arrangement } from '@/data/posts/written';
 import type { PickedMedia } from '@/device/filePicker/filePicker';
+
+import { aspectRatios, findClosestAspectRatioIndex } from './cropper/aspectRatios';
 
 export const MOST_IMAGES = 10;
 
@@ -20,6 +23,14 @@ export const transformPostImageToImagePickerAsset = ({
   height,
   fileName: filename,
 });
+
+/** The first image decides the ratio. */
+export const arrangeImages = (images: PostImageAsset[]): Arrangement | undefined =>
+  images[0] && {
+    images,
+    ratio: aspectRatios[findClosestAspectRatioIndex(images[0])] ?? aspectRatios[0],
+    placements: {},
+  };
 
 /** Phones hand over a new copy at each pick, under another address. */
 const isSamePicture = (one: PostImageAsset, other: PostImageAsset) =>

@@ -1,19 +1,19 @@
-import { useHaptics } from '@/components/sheets/useHaptics';
+import { getPostPlace } from '@/data/drafts/places';
 import { useCreatePostApi } from '@/data/posts/creation';
-import { POST_DRAFT_KEY } from '@/data/posts/PostDraftContext';
-import { useCommunityContext } from '@/data/session/CommunityContext';
+import type { PostDetails } from '@/data/posts/written';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
 import { getSpacesUserCanPostBasicPost } from '@/data/spaces/postingPermissions';
 import { useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import type { AppNavigation } from '@/routes/routes';
-import { leaveForPost } from '@/screens/shared/createPost/leaveForPost';
-import { sayPostFailure } from '@/screens/shared/createPost/sayPostFailure';
+import { findPostSpace } from '@/screens/shared/createPost/findPostSpace';
+import { publishPost } from '@/screens/shared/createPost/publishPost';
+import { useWrittenPost } from '@/screens/shared/createPost/useWrittenPost';
 
 import { CreatePostTemplate } from './CreatePostTemplate';
 import { getPostMarkup } from './postMarkup';
-import { useDraftedPost } from './useDraftedPost';
 
 type NativePostFormProps = {
   navigation: Pick<AppNavigation, 'goBack' | 'isFocused' | 'addListener'>;
@@ -23,49 +23,40 @@ type NativePostFormProps = {
 
 /** Writes a post with the phone's own fields, and publishes it. */
 export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) {
-  const haptics = useHaptics();
-  const { currentCommunity } = useCommunityContext();
-  const spaces = getSpacesUserCanPostBasicPost(useGetSpacesApi().spaces ?? []);
-  const { post, change, save, publish } = useDraftedPost();
-  const uploads = useUploadAttachments('attached', POST_DRAFT_KEY);
-  const { createPost, isLoading } = useCreatePostApi();
+  const communityId = useCommunityId();
+  const place = getPostPlace(communityId);
+  const { spaces: allSpaces } = useGetSpacesApi();
+  const spaces = allSpaces && getSpacesUserCanPostBasicPost(allSpaces);
+  const { createPost, findSent } = useCreatePostApi(getPostMarkup);
+  const { written, isSending, change } = useWrittenPost(place, findSent);
+  const uploads = useUploadAttachments('attached', place);
+  if (!written) return null;
 
-  const space = spaces.find(({ id }) => String(id) === String(post.spaceId)) ?? routeSpace;
+  const space = findPostSpace(spaces, written.post?.spaceId, routeSpace);
+  const changeDetails = (details: PostDetails) =>
+    change(({ post }) => ({ post: { ...post, ...details } }));
 
-  const createFromDraft = async () => {
-    if (!currentCommunity || !space) return;
-    const { id: communityId } = currentCommunity;
-    const sent = uploads.attachments;
-    const created = await publish(() =>
-      createPost({
-        communityId,
-        spaceId: space.id,
-        postName: post.postName,
-        postBody: getPostMarkup(post.postBody, uploads.sgidsToUpload),
-      }),
-    );
-    sent.forEach(({ id }) => uploads.removeAttachment(id));
-    haptics.success();
-    leaveForPost(navigation, {
-      communityId,
-      postId: created.id,
-      spaceId: space.id,
-      spaceScreen: getSpaceScreenBySpace(space),
-    });
+  const publish = () => {
+    if (!space) return;
+    changeDetails({ spaceId: space.id });
+    const target = { communityId, spaceId: space.id, spaceScreen: getSpaceScreenBySpace(space) };
+    publishPost({ place, navigation, send: createPost, target });
   };
 
   return (
     <CreatePostTemplate
-      post={post}
-      onChange={change}
-      onBlur={() => save()}
+      place={place}
+      title={written.post?.title ?? ''}
+      onChangeTitle={(title) => changeDetails({ title })}
+      text={written.text}
+      onChangeText={(text) => change(() => ({ text }))}
       space={space}
-      spaces={spaces}
-      onSelectSpace={({ id }) => save({ spaceId: String(id) })}
-      uploads={uploads}
-      isLoading={isLoading}
+      spaces={spaces ?? []}
+      onSelectSpace={({ id }) => changeDetails({ spaceId: id })}
+      uploads={{ ...uploads, attachments: written.files }}
+      isSending={isSending}
       onCancel={() => navigation.goBack()}
-      onPost={() => void createFromDraft().catch(sayPostFailure)}
+      onPost={publish}
     />
   );
 }

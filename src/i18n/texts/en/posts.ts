@@ -100,6 +100,7 @@ export const posts = {
     writeSomething: 'Write something...',
     createImagePost: 'Create an image post',
     addUpTo10Images: 'Add up to 10 images',
+    addImagesAgain: 'Images of your post are no longer there. Please add them again.',
     picturesAreGone: 'Your text is still here. Please add the images again.',
     addUpTo10ImagesDescription: 'Share your best shots with the community.',
     addImages: 'Add images',

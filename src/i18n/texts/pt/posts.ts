@@ -104,6 +104,7 @@ export const posts: Translation<typeof english> = {
     writeSomething: 'Escreva algo...',
     createImagePost: 'Criar uma postagem com imagens',
     addUpTo10Images: 'Adicione até 10 imagens',
+    addImagesAgain: 'Há imagens da sua publicação que não existem mais. Adicione-as novamente.',
     picturesAreGone: 'Seu texto ainda está aqui. Adicione as imagens novamente.',
     addUpTo10ImagesDescription: 'Compartilhe suas melhores fotos com a comunidade.',
     addImages: 'Adicionar imagens',

@@ -4,16 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
+import type { Arrangement } from '@/data/posts/written';
 import type { CroppedPostImage } from '@/data/uploads/records';
 import { pickImages } from '@/device/filePicker/filePicker';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
+import { PostForm } from '@/screens/shared/createPost/PostForm';
 
-import type { AspectRatio } from '../cropper/aspectRatios';
 import { ImageCropper } from '../cropper/ImageCropper';
 import { addPicked, MOST_IMAGES } from '../images';
 import { PostImageHeader } from '../PostImageHeader';
-import type { Arrangement } from '../unfinishedPost';
 import { cutImages } from './cutImages';
 import { RatioBar } from './RatioBar';
 import { useNextLock } from './useNextLock';
@@ -23,18 +23,28 @@ type CreatePostImageManipulationTemplateProps = {
   /** Without images the step before shows again. */
   onChange: (getChanges: (latest: Arrangement) => Partial<Arrangement>) => void;
   isEditing: boolean;
+  /** The place whose draft this is. */
+  place: string;
+  isSending: boolean;
   onCancel: () => void;
-  goToPostImageCaption: (images: CroppedPostImage[]) => void;
+  /** The images have been cut as they lie now. */
+  isCut: boolean;
+  /** Takes what had to be cut. */
+  onNext: (cut?: CroppedPostImage[]) => void;
 };
 
 /** Arranges the images of a post, each in a frame of the one ratio. */
 export function CreatePostImageManipulationTemplate({
-  arrangement: { images, ratio, placements },
+  arrangement,
   onChange,
   isEditing,
+  place,
+  isSending,
   onCancel,
-  goToPostImageCaption,
+  isCut,
+  onNext,
 }: CreatePostImageManipulationTemplateProps) {
+  const { images, ratio, placements } = arrangement;
   const { background } = useTheme();
   const { showActionSheet } = useCustomActionSheet();
   const { isLocked, lock } = useNextLock();
@@ -42,7 +52,7 @@ export function CreatePostImageManipulationTemplate({
   const [isCutting, setIsCutting] = useState(false);
   const selectedImage = images.find(({ uri }) => uri === selectedUri);
 
-  const selectRatio = (chosen: AspectRatio) => {
+  const selectRatio = (chosen: number) => {
     lock();
     // The placements say how the images lay in a frame that is gone.
     if (chosen !== ratio) onChange(() => ({ ratio: chosen, placements: {} }));
@@ -70,9 +80,10 @@ export function CreatePostImageManipulationTemplate({
     );
 
   const handleNextButtonPress = () => {
+    if (isCut) return onNext();
     setIsCutting(true);
-    cutImages(images, placements, ratio)
-      .then(goToPostImageCaption, (error: unknown) => {
+    cutImages(arrangement)
+      .then(onNext, (error: unknown) => {
         console.warn('The images could not be cut:', error);
         showToast('Error while cropping images, please try again.');
       })
@@ -85,27 +96,29 @@ export function CreatePostImageManipulationTemplate({
         title={t(isEditing ? 'createPost.editPost' : 'createPost.title')}
         onCancel={onCancel}
         nextButtonText={t('createPost.next')}
-        nextButtonDisabled={isLocked || isCutting}
+        nextButtonDisabled={isLocked || isCutting || isSending}
         nextButtonOnPress={handleNextButtonPress}
       />
-      <RatioBar selected={ratio} onSelect={selectRatio} />
-      <ImageCropper
-        aspectRatio={ratio}
-        images={images}
-        selectedImage={selectedImage}
-        placement={selectedImage && placements[selectedImage.uri]}
-        onImageChange={(state) => {
-          if (!selectedImage) return;
-          lock();
-          onChange((latest) => ({
-            placements: { ...latest.placements, [selectedImage.uri]: state },
-          }));
-        }}
-        onPressImage={({ uri }) => setSelectedUri(uri)}
-        onPressAddNewImage={() => void addImages()}
-        onPressOptions={showOptions}
-        onReorderImages={(reordered) => onChange(() => ({ images: reordered }))}
-      />
+      <PostForm place={place} isSending={isSending}>
+        <RatioBar selected={ratio} onSelect={selectRatio} />
+        <ImageCropper
+          aspectRatio={ratio}
+          images={images}
+          selectedImage={selectedImage}
+          placement={selectedImage && placements[selectedImage.uri]}
+          onImageChange={(state) => {
+            if (!selectedImage) return;
+            lock();
+            onChange((latest) => ({
+              placements: { ...latest.placements, [selectedImage.uri]: state },
+            }));
+          }}
+          onPressImage={({ uri }) => setSelectedUri(uri)}
+          onPressAddNewImage={() => void addImages()}
+          onPressOptions={showOptions}
+          onReorderImages={(reordered) => onChange(() => ({ images: reordered }))}
+        />
+      </PostForm>
       <FullPageSpinner isOpen={isCutting} />
     </View>
   );

@@ -1,13 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
-
+import { attachFiles } from '@/data/uploads/draftFiles';
+import type { CroppedPostImage } from '@/data/uploads/records';
 import { pickImages } from '@/device/filePicker/filePicker';
 import type { ModalScreenProps } from '@/routes/routes';
 
-import { MOST_IMAGES } from '../images';
-import { useWordsOfLastRun } from '../keptWords';
-import { arrangeImages, useUnfinishedPost } from '../unfinishedPost';
+import { arrangeImages, MOST_IMAGES } from '../images';
+import { useImagePost } from '../useImagePost';
 import { CreatePostImageManipulationTemplate } from './CreatePostImageManipulationTemplate';
 import { CreatePostImageSelectionTemplate } from './CreatePostImageSelectionTemplate';
+import { useLostPictures } from './useLostPictures';
 
 /** Picks and arranges the images of a new post, or of the post that is edited. */
 export function CreatePostImageScreen({
@@ -15,36 +15,51 @@ export function CreatePostImageScreen({
   navigation,
 }: ModalScreenProps<'CreatePostImageScreen'>) {
   const post = route.params?.post;
-  const { arrangement, change, forgetPictures } = useUnfinishedPost(post);
+  const { place, written, isSending, changeArrangement } = useImagePost(post);
+  const isChecked = useLostPictures(isSending ? undefined : written, (lost) =>
+    changeArrangement(({ arrangement }) => {
+      const images = arrangement?.images.filter(({ uri }) => lost.every((one) => one.uri !== uri));
+      return arrangement && images?.length ? { ...arrangement, images } : undefined;
+    }),
+  );
+  if (!written || !(isChecked || isSending)) return null;
+
   const onCancel = () => navigation.goBack();
-  useWordsOfLastRun(!post, (words) => change(({ written = words }) => ({ written })));
-
-  const leave = useEffectEvent(forgetPictures);
-  // Not told when the whole stack goes, for another community.
-  useEffect(() => navigation.addListener('beforeRemove', () => leave()), [navigation]);
-
+  const { arrangement } = written.post;
   if (!arrangement) {
     const pick = async () => {
       const images = await pickImages(MOST_IMAGES);
-      change(() => ({ arrangement: arrangeImages(images) }));
+      changeArrangement(() => arrangeImages(images));
     };
     return <CreatePostImageSelectionTemplate pickImage={() => void pick()} onCancel={onCancel} />;
   }
+
+  const attach = (cut: CroppedPostImage[]) => {
+    changeArrangement((latest) => latest.arrangement);
+    attachFiles(
+      place,
+      cut.map((image, order) => ({ ...image, order, type: 'image' })),
+    );
+  };
   return (
     <CreatePostImageManipulationTemplate
       arrangement={arrangement}
       onChange={(getChanges) =>
-        change((held) => {
-          const latest = held.arrangement ?? { ...arrangement, images: [] };
-          const changed = { ...latest, ...getChanges(latest) };
-          return { arrangement: changed.images.length > 0 ? changed : undefined };
+        changeArrangement((latest) => {
+          const held = latest.arrangement ?? { ...arrangement, images: [] };
+          const changed = { ...held, ...getChanges(held) };
+          return changed.images.length > 0 ? changed : undefined;
         })
       }
       isEditing={Boolean(post)}
+      place={place}
+      isSending={isSending}
       onCancel={onCancel}
-      goToPostImageCaption={(prepared) =>
-        navigation.navigate('CreatePostImageCaptionScreen', { images: prepared, post })
-      }
+      isCut={written.files.length > 0 && !written.files.some(({ hasFailed }) => hasFailed)}
+      onNext={(cut) => {
+        if (cut) attach(cut);
+        navigation.navigate('CreatePostImageCaptionScreen', { post });
+      }}
     />
   );
 }

@@ -4,7 +4,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { createIcon } from '@/components/icons/createIcon';
 import { useTheme } from '@/components/theme/useTheme';
 
-import { type AspectRatio, aspectRatios } from '../cropper/aspectRatios';
+import { aspectRatios } from '../cropper/aspectRatios';
 
 const buttons = [
   { ratio: aspectRatios[0], name: '1:1', Icon: createIcon('M4 4h12v12h-12z') },
@@ -12,7 +12,7 @@ const buttons = [
   { ratio: aspectRatios[2], name: '16:9', Icon: createIcon('M2 5.5h16v9h-16z') },
 ];
 
-type RatioBarProps = { selected: AspectRatio; onSelect: (ratio: AspectRatio) => void };
+type RatioBarProps = { selected: number; onSelect: (ratio: number) => void };
 
 /** One ratio holds for all images of a post. */
 export function RatioBar({ selected, onSelect }: RatioBarProps) {

@@ -1,23 +1,15 @@
+import type { Arrangement } from '@/data/posts/written';
 import type { CroppedPostImage } from '@/data/uploads/records';
 import { cropImage } from '@/device/imageEditing/imageEditing';
 
-import {
-  getCentredRectangle,
-  getCropRectangle,
-  type ImageCropState,
-  toWholePixels,
-} from '../cropper/cropGeometry';
-import type { PostImageAsset } from '../images';
-
-/** Where the member has left the images, by address; an untouched one has no entry. */
-export type Placements = Partial<Record<string, ImageCropState>>;
+import { getCentredRectangle, getCropRectangle, toWholePixels } from '../cropper/cropGeometry';
 
 /** Cuts all images to what their frame showed. One that fails lets all fail. */
-export async function cutImages(
-  images: PostImageAsset[],
-  placements: Placements,
-  ratio: number,
-): Promise<CroppedPostImage[]> {
+export async function cutImages({
+  images,
+  placements,
+  ratio,
+}: Arrangement): Promise<CroppedPostImage[]> {
   const cut: CroppedPostImage[] = [];
   for (const { uri } of images) {
     const placement = placements[uri];

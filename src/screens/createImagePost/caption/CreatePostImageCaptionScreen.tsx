@@ -1,5 +1,3 @@
-import { useHaptics } from '@/components/sheets/useHaptics';
-import { useCreatePostImageApi, useEditPostImageApi } from '@/data/posts/imagePosts';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
@@ -8,94 +6,85 @@ import {
   getSpacesUserCanPostImagePost,
 } from '@/data/spaces/postingPermissions';
 import { useGetSpacesApi } from '@/data/spaces/queries';
-import type { CroppedPostImage } from '@/data/uploads/records';
+import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
-import { leaveForPost } from '@/screens/shared/createPost/leaveForPost';
-import { sayPostFailure } from '@/screens/shared/createPost/sayPostFailure';
+import { findPostSpace } from '@/screens/shared/createPost/findPostSpace';
+import { publishPost } from '@/screens/shared/createPost/publishPost';
 
-import { useUnfinishedPost, type Written } from '../unfinishedPost';
+import { useImagePost } from '../useImagePost';
 import { CreatePostImageCaptionTemplate } from './CreatePostImageCaptionTemplate';
-import { getCaption } from './getCaption';
-import { useImageUploads } from './useImageUploads';
-
-const NO_IMAGES: CroppedPostImage[] = [];
 
 /** Takes the words for the images, then publishes both, or saves the post that is edited. */
 export function CreatePostImageCaptionScreen({
   route,
   navigation,
 }: ModalScreenProps<'CreatePostImageCaptionScreen'>) {
-  const { images = NO_IMAGES, post } = route.params ?? {};
-  const haptics = useHaptics();
+  const edited = route.params?.post;
   const communityId = useCommunityId();
   const { currentSpace } = useCurrentSpaceContext();
-  const { spaces = [] } = useGetSpacesApi();
-  const uploads = useImageUploads(images);
-  const { createImagePost, isLoading: isCreating } = useCreatePostImageApi();
-  const { editImagePost, isLoading: isSaving } = useEditPostImageApi();
+  const { spaces: allSpaces } = useGetSpacesApi();
+  const spaces = allSpaces && getSpacesUserCanPostImagePost(allSpaces);
+  const { place, written, isSending, changeText, changeDetails, saveImagePost } =
+    useImagePost(edited);
+  const { retryUpload } = useUploadAttachments('signed', place);
+  if (!written) return null;
 
-  const unfinished = useUnfinishedPost(post);
-  const written: Written = unfinished.written ?? {
-    postBody: post ? getCaption(post) : '',
-    topics: post?.topics ?? [],
-  };
+  const { files, post } = written;
   const preselected =
     currentSpace?.space_type === 'image' && canPostOnImageSpace(currentSpace)
       ? currentSpace
       : undefined;
   // An edited post stays where it is.
-  const space = post
-    ? spaces.find(({ id }) => id === post.space?.id)
-    : (written.space ?? preselected);
+  const space = edited
+    ? allSpaces?.find(({ id }) => id === edited.space.id)
+    : findPostSpace(spaces, post.spaceId, preselected);
 
-  const publish = async () => {
-    if (space?.require_topic_selection && written.topics.length === 0) {
+  const publish = () => {
+    if (space?.require_topic_selection && !post.topics?.length) {
       showAlert(t('createPost.topicRequired'), t('createPost.topicRequiredDescription'));
       return;
     }
-    const spaceId = post ? post.space.id : space?.id;
+    const spaceId = edited ? edited.space.id : space?.id;
     if (!spaceId) return;
-    const { postBody, topics } = written;
-    const content = { spaceId, postBody, topics, attachments: uploads.attachments };
-    const saved = await (post
-      ? editImagePost({ ...content, postId: post.id })
-      : createImagePost(content));
-    haptics.success();
-    leaveForPost(
+    changeDetails(() => ({ spaceId }));
+    publishPost({
+      place,
       navigation,
-      {
-        communityId,
-        postId: saved.id,
-        spaceId,
-        spaceScreen: space && getSpaceScreenBySpace(space),
-      },
-      post && 'post.editPostSuccess',
-    );
-    unfinished.forgetPublished();
+      send: saveImagePost,
+      target: { communityId, spaceId, spaceScreen: space && getSpaceScreenBySpace(space) },
+      success: edited && 'post.editPostSuccess',
+    });
   };
 
   return (
     <CreatePostImageCaptionTemplate
-      images={images}
-      uploads={uploads}
-      written={written}
-      onChange={(changes) => unfinished.change(() => ({ written: { ...written, ...changes } }))}
+      images={files}
+      text={written.text}
+      onChangeText={changeText}
+      topics={post.topics ?? []}
+      onChangeTopics={(topics) => changeDetails(() => ({ topics, spaceId: space?.id }))}
       space={space}
-      spaces={getSpacesUserCanPostImagePost(spaces)}
-      isEditing={Boolean(post)}
-      isLoading={isCreating || isSaving}
+      spaces={spaces ?? []}
+      // Another space has topics of its own.
+      onSelectSpace={({ id }) =>
+        id !== space?.id && changeDetails(() => ({ spaceId: id, topics: [] }))
+      }
+      isEditing={Boolean(edited)}
+      place={place}
+      isSending={isSending}
       onCancel={() => navigation.goBack()}
       onPressPreview={() =>
         navigation.navigate('ModalMediaGalleryScreen', {
-          media: images.map(({ uri }) => ({ uri, type: 'image', thumbnail: '' })),
+          media: files.map(({ uri }) => ({ uri, type: 'image', thumbnail: '' })),
           index: 0,
           shouldShowDoneButton: false,
           shouldShowShareButton: false,
         })
       }
-      onSubmitImagePost={() => void publish().catch(sayPostFailure)}
+      onRetryUpload={retryUpload}
+      onSubmitImagePost={publish}
     />
   );
 }

@@ -4,50 +4,61 @@ import { useKeyboardState } from 'react-native-keyboard-controller';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { column } from '@/components/containers/column';
-import { FullPageSpinner } from '@/components/sheets/FullPageSpinner';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import type { TopicData } from '@/data/spaces/lockScreenRecords';
 import type { Space } from '@/data/spaces/records';
-import type { CroppedPostImage } from '@/data/uploads/records';
+import type { ComposerAttachment } from '@/data/uploads/records';
 import { t } from '@/i18n/translate';
 import { InputWithMentions } from '@/richText/composer/mentionInput/InputWithMentions';
+import { PostForm } from '@/screens/shared/createPost/PostForm';
 import { SpacePickerSheet } from '@/screens/shared/createPost/SpacePickerSheet';
 import { SpaceRow } from '@/screens/shared/createPost/SpaceRow';
 
 import { PostImageHeader } from '../PostImageHeader';
-import type { Written } from '../unfinishedPost';
-import { type ImageUploads, PostPreview } from './PostPreview';
+import { PostPreview } from './PostPreview';
 import { TopicRow } from './TopicRow';
 import { TopicSheet } from './TopicSheet';
 
 type CreatePostImageCaptionTemplateProps = {
-  images: CroppedPostImage[];
-  uploads: ImageUploads;
-  written: Written;
-  onChange: (changes: Partial<Written>) => void;
+  /** As they were cut, and how far their uploads are. */
+  images: ComposerAttachment[];
+  /** With a token for each mention. */
+  text: string;
+  onChangeText: (text: string) => void;
+  topics: TopicData[];
+  onChangeTopics: (topics: TopicData[]) => void;
   /** Where the post goes, or is. */
   space: Space | undefined;
   /** Those that the post may go to. */
   spaces: Space[];
+  onSelectSpace: (space: Space) => void;
   isEditing: boolean;
-  isLoading: boolean;
+  /** The place whose draft this is. */
+  place: string;
+  isSending: boolean;
   onCancel: () => void;
   onPressPreview: () => void;
+  onRetryUpload: (id: string) => void;
   onSubmitImagePost: () => void;
 };
 
 export function CreatePostImageCaptionTemplate({
   images,
-  uploads,
-  written,
-  onChange,
+  text,
+  onChangeText,
+  topics,
+  onChangeTopics,
   space,
   spaces,
+  onSelectSpace,
   isEditing,
-  isLoading,
+  place,
+  isSending,
   onCancel,
   onPressPreview,
+  onRetryUpload,
   onSubmitImagePost,
 }: CreatePostImageCaptionTemplateProps) {
   const { background, labels } = useTheme();
@@ -59,7 +70,8 @@ export function CreatePostImageCaptionTemplate({
     if (isKeyboardOpen) scrollView.current?.scrollToEnd({ animated: true });
   }, [isKeyboardOpen]);
 
-  const canPost = uploads.areUploaded && !isLoading && (isEditing || space !== undefined);
+  const areUploaded = images.length > 0 && images.every(({ isUploaded }) => isUploaded);
+  const canPost = areUploaded && !isSending && (isEditing || space !== undefined);
   return (
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
       <PostImageHeader
@@ -70,48 +82,40 @@ export function CreatePostImageCaptionTemplate({
         nextButtonDisabled={!canPost}
         nextButtonOnPress={onSubmitImagePost}
       />
-      <AnimatedKeyboardAwareView>
-        <ScrollView
-          ref={scrollView}
-          style={styles.body}
-          contentContainerStyle={column}
-          keyboardShouldPersistTaps="handled"
-        >
-          <PostPreview images={images} uploads={uploads} onPress={onPressPreview} />
-          {!isEditing && <SpaceRow space={space} onPress={() => spaceSheet.current?.present()} />}
-          {space && (
-            <TopicRow topics={written.topics} onPress={() => topicSheet.current?.present()} />
-          )}
-          <View style={styles.caption}>
-            <Display type="subhead-semibold" textAlign="left" color={labels.secondary}>
-              {t('createPost.addCaption')}
-            </Display>
-            <InputWithMentions
-              accessibilityLabel="Post Body Input"
-              placeholder={t('createPost.writeSomething')}
-              attributeToUse="sgid"
-              numberOfLines={4}
-              value={written.postBody}
-              onChangeText={(postBody) => onChange({ postBody })}
-            />
-          </View>
-        </ScrollView>
-      </AnimatedKeyboardAwareView>
-      <SpacePickerSheet
-        bottomSheetRef={spaceSheet}
-        spaces={spaces}
-        onSelect={(chosen) => {
-          // Another space has topics of its own.
-          if (chosen.id !== space?.id) onChange({ space: chosen, topics: [] });
-        }}
-      />
+      <PostForm place={place} isSending={isSending}>
+        <AnimatedKeyboardAwareView>
+          <ScrollView
+            ref={scrollView}
+            style={styles.body}
+            contentContainerStyle={column}
+            keyboardShouldPersistTaps="handled"
+          >
+            <PostPreview images={images} onPress={onPressPreview} onRetryUpload={onRetryUpload} />
+            {!isEditing && <SpaceRow space={space} onPress={() => spaceSheet.current?.present()} />}
+            {space && <TopicRow topics={topics} onPress={() => topicSheet.current?.present()} />}
+            <View style={styles.caption}>
+              <Display type="subhead-semibold" textAlign="left" color={labels.secondary}>
+                {t('createPost.addCaption')}
+              </Display>
+              <InputWithMentions
+                accessibilityLabel="Post Body Input"
+                placeholder={t('createPost.writeSomething')}
+                attributeToUse="sgid"
+                numberOfLines={4}
+                value={text}
+                onChangeText={onChangeText}
+              />
+            </View>
+          </ScrollView>
+        </AnimatedKeyboardAwareView>
+      </PostForm>
+      <SpacePickerSheet bottomSheetRef={spaceSheet} spaces={spaces} onSelect={onSelectSpace} />
       <TopicSheet
         bottomSheetRef={topicSheet}
         spaceId={space?.id}
-        selectedTopics={written.topics}
-        setSelectedTopics={(topics) => onChange({ topics })}
+        selectedTopics={topics}
+        setSelectedTopics={onChangeTopics}
       />
-      <FullPageSpinner isOpen={isLoading} />
     </View>
   );
 }

@@ -5,23 +5,27 @@ import { RetryIcon } from '@/components/icons/RetryIcon';
 import { LazyImage } from '@/components/images/LazyImage';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import type { CroppedPostImage } from '@/data/uploads/records';
+import type { ComposerAttachment } from '@/data/uploads/records';
 import { t } from '@/i18n/translate';
 
-import type { useImageUploads } from './useImageUploads';
-
-export type ImageUploads = ReturnType<typeof useImageUploads>;
-
-type PostPreviewProps = { images: CroppedPostImage[]; uploads: ImageUploads; onPress: () => void };
+type PostPreviewProps = {
+  images: ComposerAttachment[];
+  onPress: () => void;
+  onRetryUpload: (id: string) => void;
+};
 
 const LARGEST_HEIGHT = 330;
 
 /** The first image, under it the others. Tells how far their uploads are. */
-export function PostPreview({ images, uploads, onPress }: PostPreviewProps) {
+export function PostPreview({ images, onPress, onRetryUpload }: PostPreviewProps) {
   const { messaging } = useTheme();
   const first = images[0];
   if (!first) return null;
-  const ratio = first.width / first.height;
+  const { width = 1, height = 1 } = first;
+  const ratio = width / height;
+  const failed = images.filter(({ hasFailed }) => hasFailed);
+  const uploadedCount = images.filter(({ isUploaded }) => isUploaded).length;
+  const areUploaded = uploadedCount === images.length;
   return (
     <View style={[styles.frame, { maxWidth: LARGEST_HEIGHT * ratio + 2 * PADDING }]}>
       <Pressable
@@ -31,20 +35,20 @@ export function PostPreview({ images, uploads, onPress }: PostPreviewProps) {
       >
         <LazyImage
           source={{ uri: first.uri }}
-          hasOpacity={!uploads.areUploaded}
+          hasOpacity={!areUploaded}
           style={[styles.picture, { aspectRatio: ratio }]}
         />
       </Pressable>
-      {!uploads.areUploaded && (
+      {!areUploaded && (
         <View style={styles.cover}>
           <View style={styles.state}>
-            {uploads.hasFailed ? (
+            {failed.length > 0 ? (
               <Pressable
                 accessibilityRole="button"
                 accessibilityLabel={t('controls.retryUpload')}
                 hitSlop={12}
                 style={[styles.retry, { backgroundColor: messaging.red }]}
-                onPress={uploads.retry}
+                onPress={() => failed.forEach(({ id }) => onRetryUpload(id))}
               >
                 <RetryIcon color="white" size={24} />
               </Pressable>
@@ -53,7 +57,7 @@ export function PostPreview({ images, uploads, onPress }: PostPreviewProps) {
             )}
             {images.length > 1 && (
               <Display type="subhead-semibold" color="white">
-                {`${uploads.uploadedCount}/${images.length}`}
+                {`${uploadedCount}/${images.length}`}
               </Display>
             )}
           </View>

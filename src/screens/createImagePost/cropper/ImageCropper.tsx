@@ -4,10 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/buttons/Pressable';
 import { ThreeDotsIcon } from '@/components/icons/ThreeDotsIcon';
 import { useTheme } from '@/components/theme/useTheme';
+import type { ImageCropState } from '@/data/posts/written';
 import { t } from '@/i18n/translate';
 
 import type { PostImageAsset } from '../images';
-import type { ImageCropState, Size } from './cropGeometry';
+import type { Size } from './cropGeometry';
 import { ImageCropperFooter, type ImageCropperFooterProps } from './ImageCropperFooter';
 import { PlacedPicture } from './PlacedPicture';
 

@@ -4,9 +4,10 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { LazyImage } from '@/components/images/LazyImage';
+import type { ImageCropState } from '@/data/posts/written';
 
 import type { PostImageAsset } from '../images';
-import type { ImageCropState, Size } from './cropGeometry';
+import type { Size } from './cropGeometry';
 import { usePlacing } from './usePlacing';
 
 type PlacedPictureProps = {

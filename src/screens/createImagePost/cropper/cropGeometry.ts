@@ -1,13 +1,7 @@
+import type { ImageCropState } from '@/data/posts/written';
+
 export type Size = { width: number; height: number };
 export type Point = { x: number; y: number };
-
-/** Where a picture lies in the crop frame, in the screen's units. */
-export type ImageCropState = Size & {
-  /** The picture's top left corner, seen from the frame's. */
-  position: Point;
-  /** The frame that it was placed in; a turned phone has another. */
-  frame: Size;
-};
 
 type CropRectangle = { originX: number; originY: number; width: number; height: number };
 

@@ -1,4 +1,6 @@
-import type { ImageCropState, Point } from './cropGeometry';
+import type { ImageCropState } from '@/data/posts/written';
+
+import type { Point } from './cropGeometry';
 
 /** Where the fingers and the picture were when the number of fingers last changed. */
 export type Anchor = {

@@ -8,7 +8,9 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { cover, fitIntoFrame, type ImageCropState, settle, type Size } from './cropGeometry';
+import type { ImageCropState } from '@/data/posts/written';
+
+import { cover, fitIntoFrame, settle, type Size } from './cropGeometry';
 import { type Anchor, anchorAt, follow } from './fingers';
 
 const SETTLING_MS = 200;

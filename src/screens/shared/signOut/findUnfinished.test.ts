@@ -11,6 +11,8 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
   const stored = {
     'post-draft': { postName: '', postBody: 'Half a thought', spaceId: '' },
     'image-post-1': null,
+    'draft image-post-1': { text: '', files: [], post: { arrangement: { images: [{}] } } },
+    'draft post-2': { text: '', files: [], post: { spaceId: 7 } },
     'comment-1-7': '',
     'comment-1-7-target': { commentId: 3 },
     'comment-1-8-9-files': [{ id: 'a' }],
@@ -29,7 +31,7 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
   };
   for (const [key, value] of Object.entries(stored)) await setStorageData(key, value);
   expect(await findUnfinished()).toEqual([
-    ['posts', 1],
+    ['posts', 2],
     ['comments', 2],
     ['messages', 3],
     ['invitations', 1],

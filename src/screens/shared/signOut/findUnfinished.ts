@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { getStorageData } from '@/api/storage';
+import type { PostDetails } from '@/data/posts/written';
 
 /** The places of each kind where a member writes. */
 const KINDS = {
@@ -17,15 +18,17 @@ export type UnfinishedKind = keyof typeof KINDS;
 const kinds = Object.keys(KINDS) as UnfinishedKind[];
 
 type Fields = Partial<
-  Record<'postName' | 'postBody' | 'text', string> & Record<'files' | 'sent' | 'aside', unknown[]>
+  Record<'postName' | 'postBody' | 'text', string> &
+    Record<'files' | 'sent' | 'aside', unknown[]> & { post: PostDetails }
 >;
 
 const hasWords = (stored: string | unknown[] | Fields | null | undefined): boolean => {
   if (!stored) return false;
   if (typeof stored === 'string') return stored.trim() !== '';
   if (Array.isArray(stored)) return stored.length > 0;
-  const { postName, postBody, text, files, sent, aside } = stored;
-  return [postName, postBody, text, files, sent, aside].some(hasWords);
+  const { postName, postBody, text, files, sent, aside, post } = stored;
+  const { title, arrangement } = post ?? {};
+  return [postName, postBody, text, files, sent, aside, title, arrangement?.images].some(hasWords);
 };
 
 /** How much of each kind the member has begun and not sent. It would go with the session. */

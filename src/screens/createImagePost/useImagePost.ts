@@ -1,0 +1,59 @@
+import { getImagePostPlace } from '@/data/drafts/places';
+import type { Written } from '@/data/drafts/records';
+import { getDraft } from '@/data/drafts/store';
+import { useCreatePostImageApi, useEditPostImageApi } from '@/data/posts/imagePosts';
+import type { Post } from '@/data/posts/records';
+import type { PostDetails } from '@/data/posts/written';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { removeFile } from '@/data/uploads/draftFiles';
+import { useWrittenPost } from '@/screens/shared/createPost/useWrittenPost';
+
+import { getCaption } from './caption/getCaption';
+import { arrangeImages, transformPostImageToImagePickerAsset } from './images';
+
+type WrittenPost = Written & { post: PostDetails };
+
+const readPost = (edited: Post | undefined) => ({
+  text: edited ? getCaption(edited) : '',
+  post: {
+    topics: edited?.topics ?? [],
+    arrangement: arrangeImages(
+      edited?.gallery?.images?.map(transformPostImageToImagePickerAsset) ?? [],
+    ),
+  },
+});
+
+/** What a member makes of a new image post, or of the one that is edited. */
+export function useImagePost(edited?: Post) {
+  const place = getImagePostPlace(useCommunityId(), edited?.id);
+  const creation = useCreatePostImageApi();
+  const edition = useEditPostImageApi(edited);
+  const { findSent } = edited ? edition : creation;
+  const { written, isSending, change } = useWrittenPost(place, findSent);
+
+  // An edited post stands as it is until something of it is changed.
+  const complete = (draft: Written): WrittenPost =>
+    draft.post ? { ...draft, post: draft.post } : { ...draft, ...readPost(edited) };
+
+  const changePost = (getChanges: (latest: WrittenPost) => Partial<Written>) =>
+    change((draft) => {
+      const latest = complete(draft);
+      return { ...latest, ...getChanges(latest) };
+    });
+  const changeDetails = (getDetails: (latest: PostDetails) => PostDetails) =>
+    changePost(({ post }) => ({ post: { ...post, ...getDetails(post) } }));
+
+  return {
+    place,
+    written: written && complete(written),
+    isSending,
+    saveImagePost: edited ? edition.editImagePost : creation.createImagePost,
+    changeText: (text: string) => changePost(() => ({ text })),
+    changeDetails,
+    /** What was cut out of the pictures until now isn't what the frames show any more. */
+    changeArrangement(getArrangement: (latest: PostDetails) => PostDetails['arrangement']) {
+      getDraft(place)?.files.forEach(({ id }) => removeFile(place, id));
+      changeDetails((latest) => ({ arrangement: getArrangement(latest) }));
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import { Keyboard } from 'react-native';
+
+import type { Outgoing } from '@/data/drafts/records';
+import { sendDraft } from '@/data/drafts/sending';
+import { playHaptic } from '@/device/haptics/haptics';
+import { showToast } from '@/device/toast/showToast';
+import { t, type TextKey } from '@/i18n/translate';
+import type { AppNavigation } from '@/routes/routes';
+import { showNewPost } from '@/routes/showNewPost';
+import { whenInFront } from '@/routes/whenInFront';
+
+type Publication = {
+  /** The place whose draft is the post. */
+  place: string;
+  navigation: Pick<AppNavigation, 'isFocused' | 'addListener'>;
+  send: (outgoing: Outgoing) => Promise<{ id: number }>;
+  /** Where the post will be found. */
+  target: Omit<Parameters<typeof showNewPost>[0], 'postId'>;
+  success?: TextKey;
+};
+
+/** Leaves the form for the post that comes of it; who is elsewhere by then is only told. */
+export function publishPost({
+  place,
+  navigation,
+  send,
+  target,
+  success = 'post.createPostSuccess',
+}: Publication) {
+  Keyboard.dismiss();
+  void sendDraft(place, async (outgoing) => {
+    const post = await send(outgoing);
+    playHaptic('success');
+    if (!navigation.isFocused()) showToast(t(success));
+    whenInFront(navigation, () => showNewPost({ ...target, postId: post.id }));
+    return post;
+  });
+}
