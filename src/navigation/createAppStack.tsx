@@ -1,9 +1,27 @@
+import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
 
 import { BarTexts } from '@/components/typography/textGrowth';
 import type { AppRoutes } from '@/routes/routes';
 import { inBoundary } from '@/screens/shared/inBoundary';
+
+type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<AppRoutes>, Action>;
+
+/**
+ * A screen still takes taps while another one opens above it: the second tap of a double tap would
+ * open the same once more.
+ */
+const openOnce = <Action extends NavigationAction>(
+  original: StackRouter<Action>,
+): Partial<StackRouter<Action>> => ({
+  getStateForAction(state, action, options) {
+    const source = state.routes.findIndex(({ key }) => key === action.source);
+    const isCovered = source !== -1 && source < state.index;
+    if (isCovered && action.type === 'PUSH') return state;
+    return original.getStateForAction(state, action, options);
+  },
+});
 
 /** Each stack of the signed-in app carries the shared and the linking screens, so all are alike. */
 export function createAppStack() {
@@ -12,7 +30,7 @@ export function createAppStack() {
     ...Stack,
     Navigator: (props: ComponentProps<typeof Stack.Navigator>) => (
       <BarTexts>
-        <Stack.Navigator screenLayout={inBoundary} {...props} />
+        <Stack.Navigator screenLayout={inBoundary} UNSTABLE_router={openOnce} {...props} />
       </BarTexts>
     ),
   };

@@ -1,5 +1,5 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** Longer than anybody takes between the two taps of a double tap. */
@@ -29,6 +29,12 @@ export function TapShield() {
 export function useShieldAtFirst() {
   const setCount = useSetAtom(shieldCount);
   useEffect(() => setCount(raise), [setCount]);
+}
+
+/** For whatever tells by an event that something else lies under the finger now. */
+export function useRaiseShield() {
+  const setCount = useSetAtom(shieldCount);
+  return useCallback(() => setCount(raise), [setCount]);
 }
 
 /** For what goes at once and leaves the page below it bare. */

@@ -1,6 +1,8 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
+import { UnansweredError } from '@/api/UnansweredError';
 import { getUpdateLessonProgressUrl } from '@/api/urls/courses';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
@@ -41,6 +43,12 @@ export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
           () => ({ progress: { status } }),
           { within: 'lessons' },
         );
+      },
+      onError(error) {
+        if (!(error instanceof UnansweredError)) return;
+        // The platform may have noted it down all the same.
+        void apiClient.refetchQueries(['get-course-lesson', communityId, courseId, lessonId]);
+        void apiClient.refetchQueries(['get-course-sections', communityId, courseId]);
       },
     },
   );

@@ -1,10 +1,13 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
+import { UnansweredError } from '@/api/UnansweredError';
 import { getEventAttendeesUrl } from '@/api/urls/events';
 import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+
+import { refreshEvent } from './ticket';
 
 type Attendance = {
   post: Post;
@@ -48,6 +51,10 @@ export function useEventAttendeesMutation({
         for (const name of ['get-posts', 'get-all-events', 'get-post']) {
           void apiClient.invalidateQueries(name);
         }
+      },
+      onError(error, { post }) {
+        // They may have been noted down all the same.
+        if (error instanceof UnansweredError) refreshEvent({ communityId, eventId: post.id });
       },
     },
   );

@@ -6,6 +6,7 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useGetSpaceApi } from './queries';
 import { useJoinSpace } from './useJoinSpace';
+import { useLeaveSpace } from './useLeaveSpace';
 
 jest.mock('@/device/toast/showToast');
 
@@ -46,5 +47,25 @@ test('a join shows at once; a refused one is taken back and said', async () => {
   await waitFor(() => expect(result.current.join.isLoadingSearchSpaceRefetch).toBe(false));
   expect(isMember()).toBe(true);
   expect(onSuccess).toHaveBeenCalledTimes(1);
+  unmount();
+});
+
+test('who has joined or left sees it, also when the answer is lost', async () => {
+  const { fail } = await signInToPlatform('ben@kovalo.example');
+  const { result, unmount } = renderHook(
+    () => ({
+      ...useGetSpaceApi(GLAZE_COURSE),
+      ...useJoinSpace({ spaceId: GLAZE_COURSE }),
+      ...useLeaveSpace({ spaceId: GLAZE_COURSE }),
+    }),
+    { wrapper: InApp },
+  );
+  const isMember = () => result.current.space?.is_member;
+  await waitFor(() => expect(isMember()).toBe(false), { timeout: 4000 });
+  await fail({ path: `/spaces/${GLAZE_COURSE}/`, method: 'POST', losesAnswer: true });
+  await act(async () => void (await result.current.joinSpace().catch(() => {})));
+  await waitFor(() => expect(isMember()).toBe(true));
+  await act(async () => void (await result.current.leaveSpace().catch(() => {})));
+  await waitFor(() => expect(isMember()).toBe(false));
   unmount();
 });

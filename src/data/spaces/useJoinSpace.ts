@@ -5,6 +5,7 @@ import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
+import { UnansweredError } from '@/api/UnansweredError';
 import { getJoinSpace } from '@/api/urls/spaces';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -18,6 +19,16 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
   const communityId = useCommunityId();
   const [isLoadingSearchSpaceRefetch, setIsLoadingSearchSpaceRefetch] = useState(false);
 
+  const refresh = (id: number) => {
+    void apiClient.refetchQueries(['get-spaces', communityId]);
+    void apiClient
+      .refetchQueries(['search-space', communityId, 'course'])
+      .finally(() => setIsLoadingSearchSpaceRefetch(false));
+    void apiClient.refetchQueries(['get-course-sections', communityId, id]);
+    refreshHome(communityId);
+    void apiClient.invalidateQueries('get-chat-room-messages');
+    void apiClient.invalidateQueries('get-chat-room-details');
+  };
   const { mutateAsync, isLoading } = useMutation(
     (id: number) =>
       fetchRequest<Partial<Space>>(
@@ -36,16 +47,15 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
         ];
         keepThroughOlderAnswers([patchRecord<Space>(places, id, () => ({ ...answer, id }))]);
         onSuccess?.();
-        void apiClient.refetchQueries(['get-spaces', communityId]);
-        void apiClient
-          .refetchQueries(['search-space', communityId, 'course'])
-          .finally(() => setIsLoadingSearchSpaceRefetch(false));
-        void apiClient.refetchQueries(['get-course-sections', communityId, id]);
-        refreshHome(communityId);
-        void apiClient.invalidateQueries('get-chat-room-messages');
-        void apiClient.invalidateQueries('get-chat-room-details');
+        refresh(id);
       },
-      onError: () => setIsLoadingSearchSpaceRefetch(false),
+      onError(error, id) {
+        setIsLoadingSearchSpaceRefetch(false);
+        if (!(error instanceof UnansweredError)) return;
+        // They may have joined all the same.
+        void apiClient.refetchQueries(['get-space', communityId, id]);
+        refresh(id);
+      },
     },
   );
 

@@ -4,6 +4,7 @@ import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { sayRefusal } from '@/api/sayRefusal';
+import { UnansweredError } from '@/api/UnansweredError';
 import { getLeaveSpace } from '@/api/urls/spaces';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -13,6 +14,13 @@ import { refreshHome } from './refreshHome';
 /** Leaves a space; the answer tells whether the member still belongs to it. */
 export function useLeaveSpace({ spaceId }: { spaceId: number }) {
   const communityId = useCommunityId();
+  const refresh = () => {
+    void apiClient.refetchQueries(['search-space', communityId, 'course']);
+    void apiClient.refetchQueries(['get-space', communityId, spaceId]);
+    void apiClient.refetchQueries(['get-spaces', communityId]);
+    void apiClient.refetchQueries(['get-course-sections', communityId, spaceId]);
+    refreshHome(communityId);
+  };
   const { mutateAsync, isLoading } = useMutation(
     () =>
       fetchRequest<Partial<Space>>(
@@ -29,13 +37,13 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
         keepThroughOlderAnswers([
           patchRecord<Space>(places, spaceId, () => ({ ...answer, id: spaceId })),
         ]);
-        void apiClient.refetchQueries(['search-space', communityId, 'course']);
-        void apiClient.refetchQueries(['get-space', communityId, spaceId]);
-        void apiClient.refetchQueries(['get-spaces', communityId]);
-        void apiClient.refetchQueries(['get-course-sections', communityId, spaceId]);
-        refreshHome(communityId);
+        refresh();
       },
-      onError: sayRefusal,
+      onError(error) {
+        sayRefusal(error);
+        // They may have left all the same.
+        if (error instanceof UnansweredError) refresh();
+      },
     },
   );
   return { leaveSpace: () => mutateAsync(), isLoading };

@@ -1,13 +1,13 @@
 import { HeaderBackButton, HeaderBackContext } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
-import { type ReactElement, useContext } from 'react';
+import { type ReactElement, useContext, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { forgetUnshownAnswers } from '@/api/query/forgetUnshownAnswers';
 import { ErrorBoundary } from '@/components/containers/ErrorBoundary';
 import { RetryView } from '@/components/containers/RetryView';
-import { useShieldAfterwards } from '@/components/sheets/TapShield';
+import { useRaiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { PageTexts } from '@/components/typography/textGrowth';
 
@@ -24,7 +24,7 @@ export type ScreenLayoutProps = {
  */
 export const inBoundary = ({ route, options, children }: ScreenLayoutProps) => (
   <PageTexts>
-    <ShieldAfterwards />
+    <ShieldAround />
     <ErrorBoundary
       record={route.params}
       onRetry={forgetUnshownAnswers}
@@ -35,9 +35,16 @@ export const inBoundary = ({ route, options, children }: ScreenLayoutProps) => (
   </PageTexts>
 );
 
-/** The second tap of a double tap on "back" would close the screen below, too. */
-function ShieldAfterwards() {
-  useShieldAfterwards();
+/** The second tap of a double tap is not meant for the screen to which the first one has led. */
+function ShieldAround() {
+  const raiseShield = useRaiseShield();
+  const navigation = useNavigation();
+  // Before the browser paints: the second tap may be waiting already.
+  useLayoutEffect(() => {
+    // Some screens are built before they are opened.
+    if (navigation.isFocused()) raiseShield();
+    return raiseShield;
+  }, [navigation, raiseShield]);
   return null;
 }
 

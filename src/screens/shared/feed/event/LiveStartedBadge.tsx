@@ -24,7 +24,8 @@ export function LiveStartedBadge({ minutesSinceEventStart }: { minutesSinceEvent
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // With large texts the time has a line of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -33,5 +34,5 @@ const styles = StyleSheet.create({
     paddingVertical: 1,
     borderRadius: 6,
   },
-  text: { flex: 1 },
+  text: { flexShrink: 1 },
 });
