@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { clearStorage, getStorageData, setStorageData } from '@/api/storage';
+import { getLogoutDeviceUrl } from '@/api/urls/session';
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import { appConfig } from '@/config/appConfig';
 import { openOutside } from '@/data/links/openOutside';
@@ -9,7 +10,7 @@ import { reloadApp } from '@/device/updates/updates';
 import { CommunityNotAvailableScreen } from './CommunityNotAvailableScreen';
 import { NotFoundScreen } from './NotFoundScreen';
 
-const mockLogoutDevice = jest.fn();
+const mockRequest = jest.fn();
 let mockCommunities: object[] = [];
 
 jest.mock('react-native-keyboard-controller', () =>
@@ -25,10 +26,21 @@ jest.mock('@/api/storage', () => {
   return { ...storage, clearStorageForGood: storage.clearStorage };
 });
 jest.mock('@/device/badge/badge', () => ({ setAppBadge: jest.fn(async () => {}) }));
-jest.mock('@/device/push/push', () => ({ forgetPushes: jest.fn(async () => {}) }));
-jest.mock('@/data/session/deviceRegistration', () => ({
-  DEVICE_SERVER_ID_KEY: 'device-server-id',
-  useLogoutRegisteredDeviceApi: () => ({ logoutRegisteredDevice: mockLogoutDevice }),
+jest.mock('@/device/push/push', () => ({
+  forgetPushes: jest.fn(async () => {}),
+  endPushes: jest.fn(async () => {}),
+}));
+jest.mock('@/device/secureStore/secureStore', () => {
+  const items = new Map<string, string>();
+  return {
+    getSecureItem: async (key: string) => items.get(key) ?? null,
+    setSecureItem: async (key: string, value: string) => void items.set(key, value),
+    deleteSecureItem: async (key: string) => void items.delete(key),
+  };
+});
+jest.mock('@/api/fetchRequest', () => ({
+  ...jest.requireActual<object>('@/api/fetchRequest'),
+  fetchRequest: (...request: unknown[]) => mockRequest(...request),
 }));
 jest.mock('@/screens/shared/header/CommunitySwitcherBottomSheet', () => ({
   CommunitySwitcherBottomSheet: () => null,
@@ -53,7 +65,7 @@ describe('signing out of a closed community', () => {
     ['never answers', () => new Promise(() => {})],
   ])('ends its notifications, then forgets everything, when the server %s', async (_case, end) => {
     let storedThen: unknown;
-    mockLogoutDevice.mockImplementation(async () => {
+    mockRequest.mockImplementation(async () => {
       storedThen = await getStorageData('device-server-id');
       return end();
     });
@@ -64,7 +76,7 @@ describe('signing out of a closed community', () => {
     await act(async () => {
       await jest.advanceTimersByTimeAsync(3000);
     });
-    expect(mockLogoutDevice).toHaveBeenLastCalledWith({ registeredDeviceId: '12' });
+    expect(mockRequest.mock.lastCall?.[0]).toBe(getLogoutDeviceUrl('12'));
     expect(storedThen).toBe('12');
     expect(await getStorageData('device-server-id')).toBeNull();
     expect(reloadApp).toHaveBeenCalled();
