@@ -38,6 +38,12 @@ test.each<[string, string, (TrixAttachment | null)[], string]>([
     '{trix-attachment-sgid:Ab=}',
   ],
   [
+    'no element bears the name of what every object has',
+    'A{trix-attachment-1}B',
+    [{ type: 'html_element', element_type: 'constructor' }],
+    'AB',
+  ],
+  [
     'a text that looks like a marker',
     'trix-attachment-{trix-attachment-1}',
     [poll],
