@@ -92,8 +92,9 @@ const belongTogether = (one: Written, other: Written) =>
  */
 export function leaveOut(written: Written, sent: Written): Written | undefined {
   if (sent.post) return isSamePost(written, sent) ? { ...NOTHING, post: undefined } : undefined;
-  const isMarkup = sent.text.startsWith('<');
-  const hasText = written.text === sent.text || (isMarkup && written.text.includes(sent.text));
+  // Lines of markup may stand among others, plain text may not.
+  const canBePart = !sent.text || sent.text.startsWith('<');
+  const hasText = written.text === sent.text || (canBePart && written.text.includes(sent.text));
   const isSent = ({ id }: { id: string }) => sent.files.some((file) => file.id === id);
   const hasFiles = written.files.filter(isSent).length === sent.files.length;
   if (!hasText || !hasFiles || !belongTogether(written, sent)) return undefined;
