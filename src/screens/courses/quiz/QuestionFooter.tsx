@@ -16,6 +16,7 @@ import {
 import { column } from '@/components/containers/column';
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { useTheme } from '@/components/theme/useTheme';
+import { BarTexts } from '@/components/typography/textGrowth';
 import { t } from '@/i18n/translate';
 
 import { FADE_MS } from './useFade';
@@ -64,30 +65,33 @@ export function QuestionFooter({
           style={styles.buttons}
           onLayout={({ nativeEvent }) => setRowWidth(nativeEvent.layout.width)}
         >
-          {!isFirst && (
-            <Animated.View style={previousStyle}>
+          {/* Half a narrow screen has no room for the largest words. */}
+          <BarTexts>
+            {!isFirst && (
+              <Animated.View style={previousStyle}>
+                <RoundedButton
+                  title={t('course.quiz.previous')}
+                  accessibilityLabel={t('course.quiz.previous')}
+                  size={RoundedButtonSizes.large}
+                  variant={RoundedButtonVariants.secondary}
+                  isDisabled={isLoading}
+                  onPress={onPressPrevious}
+                  style={styles.button}
+                />
+              </Animated.View>
+            )}
+            <Animated.View style={primaryStyle}>
               <RoundedButton
-                title={t('course.quiz.previous')}
-                accessibilityLabel={t('course.quiz.previous')}
+                title={primaryTitle}
+                accessibilityLabel={primaryTitle}
                 size={RoundedButtonSizes.large}
-                variant={RoundedButtonVariants.secondary}
-                isDisabled={isLoading}
-                onPress={onPressPrevious}
+                isDisabled={isDisabled}
+                isLoading={isLoading}
+                onPress={onPressPrimary}
                 style={styles.button}
               />
             </Animated.View>
-          )}
-          <Animated.View style={primaryStyle}>
-            <RoundedButton
-              title={primaryTitle}
-              accessibilityLabel={primaryTitle}
-              size={RoundedButtonSizes.large}
-              isDisabled={isDisabled}
-              isLoading={isLoading}
-              onPress={onPressPrimary}
-              style={styles.button}
-            />
-          </Animated.View>
+          </BarTexts>
         </View>
       </View>
     </View>

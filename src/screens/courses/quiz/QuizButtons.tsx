@@ -9,6 +9,7 @@ import {
 } from '@/components/buttons/RoundedButton';
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import { useTheme } from '@/components/theme/useTheme';
+import { BarTexts } from '@/components/typography/textGrowth';
 import { isCompleted } from '@/data/courses/courseOrder';
 import { t, type TextKey } from '@/i18n/translate';
 
@@ -44,7 +45,8 @@ export function QuizButtons({
       )}
       <View style={styles.buttons}>
         {isQuizInProgress ? (
-          <>
+          // Half a narrow screen has no room for the largest words.
+          <BarTexts>
             <QuizButton
               title="course.quiz.startOver"
               isSecondary
@@ -56,7 +58,7 @@ export function QuizButtons({
               isLoading={isHandingIn}
               onPress={onPressStartQuiz}
             />
-          </>
+          </BarTexts>
         ) : (
           <QuizButton
             title={

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { BarTexts } from '@/components/typography/textGrowth';
 import { Title } from '@/components/typography/Title';
 import type { QuizAttempt } from '@/data/courses/records';
 import { t } from '@/i18n/translate';
@@ -32,9 +33,12 @@ function Cell({ caption, value }: { caption: string; value: string }) {
       <Display type="footnote-medium" textAlign="left" color={labels.secondary}>
         {caption}
       </Display>
-      <Title type="large" textAlign="left" color={labels.primary}>
-        {value}
-      </Title>
+      {/* Large enough already: half a narrow screen has no room for more. */}
+      <BarTexts>
+        <Title type="large" textAlign="left" color={labels.primary}>
+          {value}
+        </Title>
+      </BarTexts>
     </View>
   );
 }
