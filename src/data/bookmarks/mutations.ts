@@ -10,6 +10,8 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
 
+import { BOOKMARKS_KEY } from './keys';
+
 export type BookmarkType = 'post' | 'event' | 'comment' | 'lesson' | 'message';
 
 /** Where the record stands that is bookmarked; each kind has fields of its own. */
@@ -79,7 +81,7 @@ export function useCreateBookmark(place: BookmarkPlace) {
     },
     {
       onSuccess({ id, community_member_id }, { recordId }) {
-        void apiClient.refetchQueries(['get-bookmarks', communityId, bookmarkType]);
+        void apiClient.refetchQueries([BOOKMARKS_KEY, communityId, bookmarkType]);
         void apiClient.invalidateQueries([
           'get-member-public-profile',
           communityId,
@@ -101,7 +103,7 @@ export function useDeleteBookmarkApi(place: BookmarkPlace) {
     {
       onSuccess(_answer, { bookmarkId }) {
         void apiClient.invalidateQueries(['get-member-public-profile', communityId, memberId]);
-        void apiClient.refetchQueries(['get-bookmarks', communityId, place.bookmarkType]);
+        void apiClient.refetchQueries([BOOKMARKS_KEY, communityId, place.bookmarkType]);
         patchBookmarked(communityId, place, ({ bookmark_id }) => bookmark_id === bookmarkId, null);
       },
     },

@@ -1,6 +1,7 @@
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 
+import { ADVANCED_SEARCH_KEY, SEARCH_COUNT_KEY } from './keys';
 import type { AdvancedSearchRecord } from './records';
 
 /** A search stays open below what it led to, and would go on listing what was deleted there. */
@@ -10,8 +11,8 @@ export function forgetFound(
   id: number,
 ) {
   removeRecord<AdvancedSearchRecord>(
-    [['advanced-search', String(communityId)]],
+    [[ADVANCED_SEARCH_KEY, communityId]],
     (found) => found.id === id && types.includes(found.type),
   );
-  void apiClient.invalidateQueries(['get-advanced-search-count', communityId]);
+  void apiClient.invalidateQueries([SEARCH_COUNT_KEY, communityId]);
 }

@@ -5,9 +5,9 @@ import {
   searchUrl,
   writeFilters,
 } from '@/api/urls/search';
-import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
+import { ADVANCED_SEARCH_KEY, SEARCH_COUNT_KEY } from './keys';
 import type {
   AdvancedSearchCount,
   AdvancedSearchFilter,
@@ -32,9 +32,8 @@ export function useAdvancedSearch({
   filters,
   enabled = true,
 }: AdvancedSearch) {
-  const { currentCommunity } = useCommunityContext();
   const { records, ...list } = useCommunityList<AdvancedSearchRecord>(
-    ['advanced-search', searchText, type, order, filters],
+    [ADVANCED_SEARCH_KEY, searchText, type, order, filters],
     (communityId, page) =>
       getAdvancedSearchUrl({
         communityId,
@@ -44,7 +43,7 @@ export function useAdvancedSearch({
         order,
         filters: writeFilters(filters),
       }),
-    { communityId: String(currentCommunity?.id ?? ''), enabled: enabled && searchText !== '' },
+    { enabled: enabled && searchText !== '' },
   );
   return { search: records, ...list };
 }
@@ -58,7 +57,7 @@ export function useAdvancedSearchCount({
   enabled?: boolean;
 }) {
   const { data, isLoading, isError, refetch } = useCommunityQuery<AdvancedSearchCount[]>(
-    ['get-advanced-search-count', query],
+    [SEARCH_COUNT_KEY, query],
     (communityId) => getAdvancedSearchCountUrl({ communityId, query }),
     { enabled },
   );
@@ -68,11 +67,10 @@ export function useAdvancedSearchCount({
 
 /** Everything that a text finds, in one list. */
 export function useSearch({ searchText }: { searchText: string }) {
-  const { currentCommunity } = useCommunityContext();
   const { records, ...list } = useCommunityList<QuickSearchRecord>(
     ['search', searchText],
     (communityId, page) => searchUrl({ communityId, page, searchText }),
-    { communityId: String(currentCommunity?.id ?? ''), enabled: searchText !== '' },
+    { enabled: searchText !== '' },
   );
   return { search: records, ...list };
 }

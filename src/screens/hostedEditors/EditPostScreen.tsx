@@ -1,6 +1,7 @@
 import apiClient from '@/api/query/apiClient';
 import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
+import { ADVANCED_SEARCH_KEY } from '@/data/search/keys';
 import { CommunityScope } from '@/data/session/CommunityScope';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ModalScreenProps } from '@/routes/routes';
@@ -43,7 +44,7 @@ function PostEditor({ navigation, route }: EditPostProps) {
 /** Asks for the post's details again; the feeds take the new text over from their answer. */
 async function refreshPost(communityId: number, { id: postId, space }: Post) {
   // The post may have been opened from a search.
-  void apiClient.invalidateQueries(['advanced-search', String(communityId)]);
+  void apiClient.invalidateQueries([ADVANCED_SEARCH_KEY, communityId]);
   const key = ['get-post', communityId, postId, space?.id];
   await apiClient.refetchQueries(key);
   const fresh = apiClient.getQueryData<Post>(key);
