@@ -1,2 +1,2 @@
-/** What comes from outside may have other values where a text belongs. */
+/** Guards against answers and messages that hold another type where a text belongs. */
 export const asText = (value: unknown) => (typeof value === 'string' ? value : '');

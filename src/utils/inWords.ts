@@ -3,5 +3,5 @@ export const inWords = (...texts: unknown[]): string =>
   texts
     .filter((text) => typeof text === 'number' || (typeof text === 'string' && text.trim() !== ''))
     .join(', ')
-    // What holds a line together means nothing to the ear.
+    // Screen readers may stumble over non-breaking spaces.
     .replaceAll('\u00a0', ' ');

@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-/** What did not come in on the way through a tunnel is asked for again behind it. */
+/** Runs a retry when the device is online again, such as behind a tunnel. */
 export function useBackOnline(isWaiting: boolean, tryAgain: () => void) {
   const onBack = useEffectEvent(tryAgain);
   useEffect(() => {

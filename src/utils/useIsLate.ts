@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 
 const PATIENCE_MS = 5000;
 
-/** Stays true once something has kept the member waiting: what can be shown without it then is. */
+/**
+ * A time-out for loading: once true it stays true, and the screen shows what it can without the
+ * rest.
+ */
 export function useIsLate(isLoading: boolean) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

@@ -49,19 +49,24 @@ const apiClient = {
     return queryClient.invalidateQueries(matching(filter));
   },
 
-  /** For live events, which come in bursts. Entries out of sight are fetched once they are in sight. */
+  /**
+   * Throttled refetch for live events, which come in bursts. Entries out of sight wait until they
+   * are seen.
+   */
   followEvent(filter: QueryKey) {
     findFetched(filter).forEach(followEvent);
   },
 
-  /** Brings the entries in sight up to date, as after a network was found. */
+  /**
+   * Refetches what screens in front show, if it is stale: the same as when the network comes back.
+   */
   refreshInSight(filter: QueryKey = []) {
     for (const query of queryClient.getQueryCache().findAll(matching(filter))) query.onOnline();
   },
 
   /** Fetches the entries again, on screen or not, and ends when all answers are there. */
   async refetchQueries(filter: QueryKey) {
-    // A failure is the query's own affair: it keeps its data, reports and tells its users.
+    // The query reports its failures itself, and keeps its data.
     await Promise.allSettled(findFetched(filter).map(fetchAgain));
   },
 

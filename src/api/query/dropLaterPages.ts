@@ -5,9 +5,9 @@ import { beginsWith, type QueryKey } from './queryKey';
 type Pages = PagedQueryData<unknown>;
 
 /**
- * Lets lists begin at their first page again. A refetch asks for every page that is held, one after
- * the other: who had scrolled far would wait for hundreds. Gives what puts the other pages back into
- * the lists that got no answer since.
+ * Cuts cached lists down to their first page before a refetch, which would ask for every cached
+ * page, one after the other: after long scrolling that is hundreds. Gives what puts the other pages
+ * back into the lists that got no answer since.
  */
 export function dropLaterPages(filter: QueryKey, { isShown = false } = {}) {
   const lists = queryClient.getQueryCache().findAll({

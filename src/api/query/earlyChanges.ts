@@ -15,7 +15,7 @@ type EarlyChange = {
   olderRequests?: Set<Query>;
 };
 
-/** What members see although some request may not know of it yet, oldest first. */
+/** The optimistic updates that some answer may not contain yet, oldest first. */
 let changes: EarlyChange[] = [];
 
 const takeOff = (some: EarlyChange[], entry?: Query) =>
@@ -27,7 +27,10 @@ const takeOff = (some: EarlyChange[], entry?: Query) =>
 const layOn = (some: EarlyChange[], entry?: Query) =>
   some.flatMap(({ undos }) => undos).forEach(({ again }) => again(entry));
 
-/** Keeps a change in sight until the server has taken it in, whatever is answered meanwhile. */
+/**
+ * Keeps an optimistic update on the screen until the server has confirmed it: answers that don't
+ * know of it yet are patched as they come in.
+ */
 export function keepInSight(undos: Undo[]) {
   const change: EarlyChange = { undos };
   changes.push(change);
@@ -61,7 +64,7 @@ export function keepInSight(undos: Undo[]) {
   };
 }
 
-/** Keeps a change that the server has made already from being undone by an answer from before. */
+/** Keeps a confirmed change from being undone by a stale answer, one that was on its way before. */
 export const keepThroughOlderAnswers = (undos: Undo[]) => keepInSight(undos).confirm();
 
 queryClient.getQueryCache().subscribe((event) => {
@@ -70,8 +73,8 @@ queryClient.getQueryCache().subscribe((event) => {
   const hidden = changes.filter(({ olderRequests }) => olderRequests?.has(query) ?? true);
   if (hidden.length === 0) return;
   notifyManager.batch(() => {
-    // The pages that were there before a new one have the changes already: these come off before
-    // they go on again.
+    // With a next page the earlier ones come along, which have the changes already: without taking
+    // them off first they would be made twice.
     if (query.state.fetchMeta?.fetchMore) takeOff(hidden, query);
     layOn(hidden, query);
   });

@@ -4,8 +4,8 @@ import { isInSight } from './inSight';
 import { queryClient } from './queryClient';
 
 /**
- * What has changed on the server may be missing in the first answer, too, if it is on its way. When
- * it doesn't come, it was asked for often enough, and whoever waits learns so.
+ * Refetches an entry, which is stale. A first request that still runs may be answered with the
+ * state from before the change, so another one follows it; if it fails, so does this.
  */
 export async function fetchAgain(query: Query) {
   const isFirst = query.state.data === undefined;
@@ -26,19 +26,19 @@ cache.subscribe((event) => {
 });
 
 /**
- * Events come in bursts: an entry in sight is fetched once a second at most, and always once after
- * the last of them. The others are fetched when they come into sight.
+ * Throttled refetch: events come in bursts, and an entry in sight is fetched once a second at most,
+ * and always once after the last event. The others are fetched when they come into sight.
  */
 export function followEvent(query: Query) {
   query.invalidate();
   if (waiting.has(query) || !isInSight(query)) return;
   const pause = PAUSE_MS - (Date.now() - (askedAt.get(query) ?? 0));
-  // A failure is the query's own affair.
+  // The query reports its failures itself.
   if (pause <= 0) return void fetchAgain(query).catch(() => {});
   waiting.add(query);
   const goOn = () => {
     waiting.delete(query);
-    // Signing out empties the cache.
+    // Signing out may have emptied the cache.
     if (cache.get(query.queryHash) === query) followEvent(query);
   };
   setTimeout(goOn, Math.min(pause, PAUSE_MS));

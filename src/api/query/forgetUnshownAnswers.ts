@@ -1,8 +1,8 @@
 import { queryClient } from './queryClient';
 
 /**
- * An answer that a screen has failed on would fail it again. Nothing that is open shows it any more,
- * so the next try asks the platform for another.
+ * Removes the cached answers that no open screen shows. When a screen crashes while it draws an
+ * answer, its next try then asks the platform instead of crashing on the same answer again.
  */
 export const forgetUnshownAnswers = () =>
   queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });

@@ -1,6 +1,6 @@
 import type { Query } from '@tanstack/react-query';
 
-/** A screen, as far as the entries that it reads care for it. */
+/** The screen that reads an entry. */
 export type Screen = { isFocused: () => boolean };
 
 /** Whether a screen in front reads the entry, or something above all screens, such as a sheet. */
@@ -14,9 +14,9 @@ export const isInSight = <T, D>(query: Query<T, Error, D>) =>
 const MANY_PAGES = 6;
 
 /**
- * Whether to bring an entry up to date without an event that speaks of it. A refetch asks for every
- * page that is held, one after the other. Nobody wants hundreds of them: far down in a list the
- * member sees what they have read.
+ * Whether to refetch an entry just because time has passed. Not what is out of sight, and no long
+ * list that isn't known to be stale: its refetch would ask for every loaded page, one after the
+ * other.
  */
 export function isWorthAsking<T, D>(query: Query<T, Error, D>) {
   const { data, isInvalidated } = query.state as {
@@ -28,6 +28,6 @@ export function isWorthAsking<T, D>(query: Query<T, Error, D>) {
   return isInSight(query) && (isInvalidated || (pages ?? held) < MANY_PAGES);
 }
 
-/** A refetch interval for what no event tells of. */
+/** The refetch interval (polling) for what no live event reports. */
 export const eachMinuteInSight = <T, D>(query: Query<T, Error, D>) =>
   isWorthAsking(query) ? 60_000 : false;

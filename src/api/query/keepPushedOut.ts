@@ -3,8 +3,8 @@ import { flattenPages, type PagedQueryData, type PagedResponse } from './paging'
 type Pages<T> = PagedQueryData<PagedResponse<T>>;
 
 /**
- * New entries push others out of the pages that a refetch asks for. They stay at the end of the
- * list: somebody may be reading them.
+ * Merges a refetched list with the cached one. New entries push others out of the pages that were
+ * asked for; these stay at the end of the list, because somebody may be reading them.
  */
 export function keepPushedOut<T extends { id?: unknown }>(
   held: Pages<T> | undefined,
@@ -15,7 +15,8 @@ export function keepPushedOut<T extends { id?: unknown }>(
   const before = flattenPages(held);
   const now = flattenPages(answer);
   const end = before.findIndex((entry) => entry?.id === now.at(-1)?.id);
-  // The very same entry is in no new answer, but in a change of what is held.
+  // When the cache itself is edited, the entries are the very same objects; an answer brings new
+  // ones.
   if (end < 0 || before[end] === now.at(-1)) return answer;
   const ids = new Set(now.map((entry) => entry?.id));
   const pushedOut = before.slice(end + 1).filter((entry) => !ids.has(entry?.id));

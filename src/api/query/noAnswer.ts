@@ -1,6 +1,9 @@
 import { RefusedError } from '@/api/RefusedError';
 
-/** Whether nothing is known of a resource: it must not pass for an empty one. */
+/**
+ * Whether a resource failed to load and nothing is cached: the screen must not say that it is
+ * empty.
+ */
 export const hasNoAnswer = ({ data, isError }: { data: unknown; isError: boolean }) =>
   isError && data === undefined;
 

@@ -33,7 +33,7 @@ export function flattenPages<T>(data: { pages: { records?: T[] }[] } | undefined
   return (data?.pages ?? []).flatMap((page) => asList(page?.records));
 }
 
-/** New entries push older ones onto the next page, which then brings them again. */
+/** Dedupes by id: new entries push older ones onto the next page, which then brings them again. */
 export function withoutRepeats<T extends { id?: unknown }>(
   records: T[],
   getId: (record: T) => unknown = ({ id }) => id,

@@ -35,7 +35,7 @@ declare module '@tanstack/react-query' {
 // By itself the library listens to a browser's window, which a phone doesn't have.
 focusManager.setEventListener(listenToReturns);
 onlineManager.setEventListener(onNetworkChange);
-// By itself the library reports changes after a timer, behind whatever else a tap has set off.
+// Changes are reported at once. By default the library uses a timer, which fires late after a tap.
 notifyManager.setScheduler(queueMicrotask);
 
 const queryCache = new QueryCache({
@@ -46,7 +46,7 @@ const queryCache = new QueryCache({
     // The parameters may hold what a member searched for.
     const described = JSON.stringify([name, ...parameters.map(getReportableVariables)]);
     console.error(error, described);
-    // Said here, a failure is said once, however many components show the entry.
+    // Here, and not in the components, the alert shows once however many show the entry.
     const { failure } = query.meta ?? {};
     if (failure && !isToldElsewhere(error)) handleApiError({ errorMessage: t(failure) });
     if (!shouldReportError(error)) return;
@@ -75,7 +75,7 @@ const mutationCache = new MutationCache({
   },
 });
 
-/** Whoever asks for the same thing within this time shares one answer. */
+/** Dedupes requests: an answer is fresh, not stale, for this time, and all who ask share it. */
 const SHARED_MS = 2000;
 
 /** Holds all server data that the screens show, for the whole life of the app. */

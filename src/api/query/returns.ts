@@ -4,7 +4,7 @@ import { onAppStateChange } from '@/device/appState/onAppStateChange';
 
 import { isWorthAsking } from './inSight';
 
-/** Nobody expects news after a shorter look at something else, and events bring most of it. */
+/** After less time in another app nothing is refetched: live events bring most of what is new. */
 const LONG_MS = 30_000;
 
 let leftAt: number | undefined;
@@ -18,6 +18,8 @@ export const listenToReturns = (listener: (isInFront: boolean) => void) =>
     listener(isInFront);
   });
 
-/** Coming back after a moment asks for nothing, after a longer time for what is in sight. */
+/**
+ * Whether to refetch when the app comes to the front: stale entries always, others after a while.
+ */
 export const isWorthAskingOnReturn = <T>(query: Query<T, Error, T>) =>
   (timeAway >= LONG_MS || query.state.isInvalidated) && isWorthAsking(query);

@@ -1,4 +1,4 @@
-/** Answers that tell the member something and us nothing. */
+/** Messages meant for the member, such as a wrong code: they are no fault to report. */
 export const EXCLUDED_ERROR_MESSAGES = [
   'your account could not be authenticated.',
   'profile has been deactivated',

@@ -3,9 +3,9 @@ import type { Query, QueryCache } from '@tanstack/react-query';
 const ignore = () => {};
 
 /**
- * The library ends a running request when somebody asks for a refetch. Where live events ask all
- * the time no answer would ever arrive, so here a refetch follows the running request, once for
- * all who asked meanwhile. Only another page goes first; the refetch then starts again.
+ * Dedupes refetches: one that is asked for while a request runs follows it, once for all who asked.
+ * The library would cancel the running request, and where live events ask all the time no answer
+ * would ever arrive. Only loading another page goes first; the refetch then starts again.
  */
 export function takeTurns(cache: QueryCache) {
   cache.subscribe(({ type, query }) => {
@@ -32,7 +32,7 @@ function followRunningRequest(query: Query, isCached: () => boolean) {
 
     do await query.promise?.catch(ignore);
     while (isLoadingPage());
-    // Signing out empties the cache.
+    // Signing out may have emptied the cache.
     return isCached() ? fetch(options, request) : query.state.data;
   };
 }

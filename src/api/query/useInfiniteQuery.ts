@@ -62,9 +62,9 @@ type InfiniteQueryResult<TPage> = Pick<
 > & {
   fetchNextPage: () => Promise<unknown>;
   fetchPreviousPage: () => Promise<unknown>;
-  /** Nothing is known of the list: it must not pass for an empty one. */
+  /** The first page failed: the screen must not say that the list is empty. */
   hasFailed: boolean;
-  /** There is one that was asked for and could not be had. */
+  /** The next page failed to load. */
   hasNextPageFailed: boolean;
 };
 

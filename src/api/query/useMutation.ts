@@ -21,8 +21,8 @@ type MutationOptions<TData, TVariables> = Pick<
   onError?: (error: Error, variables: TVariables) => unknown;
   onSettled?: (data: TData | undefined, error: Error | null, variables: TVariables) => unknown;
   /**
-   * Shows the change before the server has answered, and gives what takes it back. It may be
-   * made again on newer data, so it states what the record becomes.
+   * Optimistic update: changes the cache before the server has answered, and gives the undo. It may
+   * run again on newer data, so it has to be idempotent: it states what the record becomes.
    */
   optimistic?: (variables: TVariables) => Undo | Undo[];
   /**

@@ -25,7 +25,7 @@ export function usePullToRefresh(refetch: () => Promise<unknown>, feeds?: QueryK
     const error = findError(await refetch());
     setIsPulled(false);
     if (!error) return;
-    // What is held stays, and would pass for new.
+    // The old rows stay on the screen, and would pass for the refreshed ones.
     putBack?.();
     if (error instanceof UnavailableError) tellOutage();
     else sayRefusal(error);

@@ -10,14 +10,17 @@ export const LoadsAheadContext = createContext(false);
 
 const NOWHERE: Screen = { isFocused: () => false };
 
-/** The screen that reads these entries; once it comes back into sight they are brought up to date. */
+/**
+ * The screen that reads these entries. They are refetched, if stale, when it comes back into sight.
+ */
 export function useScreen(queryKeys: (readonly unknown[])[]): Screen | undefined {
   const loadsAhead = use(LoadsAheadContext);
   const screen = use(NavigationContext);
 
   const bringUpToDate = useEffectEvent(() => {
     if (loadsAhead) return;
-    // As after a network was found: what came meanwhile was not seen here either.
+    // The library's call for when the network comes back, which refetches stale entries: a covered
+    // screen has missed live events just as well.
     for (const key of queryKeys) queryClient.getQueryCache().get(hashKey(key))?.onOnline();
   });
   useEffect(() => screen?.addListener('focus', () => bringUpToDate()), [screen]);

@@ -8,7 +8,7 @@ import { useKeyboardAnimation } from './useKeyboardAnimation';
 
 type AnimatedKeyboardAwareViewProps = {
   children?: ReactNode;
-  /** What is free under the content anyhow. */
+  /** The height below the content that the keyboard may cover. */
   paddingBottom?: number;
 };
 

@@ -7,7 +7,7 @@ export function getUri(source?: PictureSource): string | undefined {
   return typeof source === 'object' ? asText(source.uri) || undefined : undefined;
 }
 
-/** What makes a picture the same one: lists hand over a new record at each draw. */
+/** Identifies a picture for comparisons: lists pass a new source object at each draw. */
 export function getPictureKey(source?: PictureSource): string | number | undefined {
   return typeof source === 'number' ? source : getUri(source);
 }

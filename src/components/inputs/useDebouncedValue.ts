@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Follows a value once that has stayed the same for some milliseconds. */
+/** Debounce: follows a value once it has stayed the same for `delay` milliseconds. */
 export function useDebouncedValue<T>(value: T, delay: number): T {
   const [settledValue, setSettledValue] = useState(value);
 

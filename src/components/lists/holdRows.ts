@@ -1,8 +1,9 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /**
- * Whoever reads further down keeps their row in place, whatever comes in above it. At the top the
- * list shows what is new there. It reads `disabled` anew whenever its rows have changed.
+ * Scroll anchoring: whoever has scrolled down keeps their row in place when others come in above
+ * it. At the top the list shows what is new there. It reads `disabled` anew whenever its rows have
+ * changed.
  */
 export function holdRows() {
   let offset = 0;

@@ -6,7 +6,7 @@ import { t } from '@/i18n/translate';
 import { Spinner } from '../buttons/Spinner';
 import { DefaultModal } from './DefaultModal';
 
-/** Blocks the screen during an action that must not be repeated; the caller takes it away. */
+/** Blocks the screen while an action runs that must not be repeated, such as posting. */
 export function FullPageSpinner({ isOpen }: { isOpen: boolean }) {
   const { background } = useTheme();
   return (

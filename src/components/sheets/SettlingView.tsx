@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** For what slides in to stand still, and longer than the pause between the taps of a double tap. */
+/** Longer than the slide-in animation, and than the pause between the taps of a double tap. */
 const SETTLING_MS = 400;
 
 /**
- * Holds a question, which takes no press until it has settled. The second tap of a double tap was meant for
- * what was there before, and would answer it unread; so would a second press of a key, if the focus were on
- * an answer.
+ * Ignores presses on a dialog until it has settled. The second tap of a double tap, or a second
+ * press of a key, was meant for what was there before, and would answer the question unread.
  */
 export function SettlingView({ question, ...viewProps }: ViewProps & { question?: unknown }) {
   const [settled, setSettled] = useState<unknown>(unsettled);

@@ -9,8 +9,8 @@ const shieldCount = atom(0);
 const raise = (count: number) => count + 1;
 
 /**
- * Lies over the app for a moment when something opens or closes under the finger: the second tap of a
- * double tap would press what is there by now.
+ * Swallows the second tap of a double tap: for a moment it covers the app when something has opened
+ * or closed under the finger, where that tap would press whatever is there by now.
  */
 export function TapShield() {
   const count = useAtomValue(shieldCount);

@@ -1,14 +1,17 @@
 import type { BottomSheetModal, BottomSheetModalProps } from '@gorhom/bottom-sheet';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 
-/** What the owner of a sheet may ask of it, at any time: the last wish holds. */
+/**
+ * Opens and closes a sheet. Calls are safe at any time, also during an animation: the last one
+ * counts.
+ */
 export type SheetHandle = Record<'present' | 'dismiss' | 'close', () => void>;
 
 type Events = Pick<BottomSheetModalProps, 'onChange' | 'onDismiss'>;
 
 /**
- * The library takes a wish only while its sheet stands open or is gone. One that is dismissed while it is
- * closed draws nothing from then on, and one that is on its way in or out hears nothing.
+ * Queues calls while the sheet is animated. The library ignores them then, and a sheet that is
+ * dismissed while it is closed never opens again.
  */
 export function useModalHandle(
   handle: Ref<SheetHandle> | undefined,

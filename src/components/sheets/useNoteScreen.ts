@@ -2,8 +2,8 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use } from 'react';
 
 /**
- * Notes the screen in view; what that gives tells later whether the member is still there. Another chat
- * or post may open in the same screen.
+ * For work that ends late: notes the screen in view, and gives a function that tells whether it is
+ * still in view. Params count, because another chat or post may open in the same screen.
  */
 export function useNoteScreen() {
   const navigation = use(NavigationContainerRefContext);
