@@ -1,4 +1,4 @@
-import { File } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
 import { getInfoAsync } from 'expo-file-system/legacy';
 
 import type { Files } from './types';
@@ -17,4 +17,8 @@ export const getFileMd5: Files['getFileMd5'] = async (uri) => {
 export const deleteFile: Files['deleteFile'] = async (uri) => {
   const file = new File(uri);
   if (file.exists) file.delete();
+};
+
+export const deletePickedCopy: Files['deletePickedCopy'] = async (uri) => {
+  if (uri.startsWith(Paths.cache.uri)) await deleteFile(uri);
 };

@@ -35,3 +35,5 @@ async function digest(content: Blob): Promise<string> {
 }
 
 export const deleteFile: Files['deleteFile'] = async (uri) => forgetFile(uri);
+
+export const deletePickedCopy = deleteFile;

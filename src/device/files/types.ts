@@ -17,4 +17,9 @@ export type Files = {
   getFileMd5: (uri: string) => Promise<FileDetails>;
   /** A missing file is no error. */
   deleteFile: (uri: string) => Promise<void>;
+  /**
+   * A phone hands over copies of the files that the member picks, which stay until somebody deletes
+   * them. Whatever is no such copy stays, also the member's own file.
+   */
+  deletePickedCopy: (uri: string) => Promise<void>;
 };

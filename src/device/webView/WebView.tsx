@@ -1,36 +1,10 @@
-import type { Ref } from 'react';
-import { WebView as NativeWebView } from 'react-native-webview';
-
+import { ForeignHtml } from './ForeignHtml';
+import { PageView } from './PageView';
 import type { WebViewProps } from './types';
 
-export function WebView({
-  ref,
-  onError = ignore,
-  incognito = false,
-  forgetsCookies = false,
-  ...props
-}: WebViewProps) {
-  return (
-    <NativeWebView
-      mediaCapturePermissionGrantType="deny"
-      {...(incognito && PRIVATE)}
-      {...props}
-      incognito={forgetsCookies}
-      onError={onError}
-      ref={ref as Ref<NativeWebView>}
-    />
-  );
+export function WebView({ isForeign = false, ...props }: WebViewProps) {
+  const { source } = props;
+  if (!isForeign || !source || !('html' in source)) return <PageView {...props} />;
+  // Another document gets a frame of its own.
+  return <ForeignHtml key={source.html} {...props} source={source} />;
 }
-
-/**
- * All that the library's own `incognito` does to its view. It also empties the one jar that holds the
- * cookies of all views, and so would end the session of a live room or a checkout that is open.
- */
-const PRIVATE = {
-  cacheEnabled: false,
-  saveFormDataDisabled: true,
-  thirdPartyCookiesEnabled: false,
-} as const;
-
-/** Otherwise the library logs the address, which may hold the member's token. */
-const ignore = () => {};

@@ -1,3 +1,4 @@
+import { randomUUID } from 'expo-crypto';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -5,7 +6,8 @@ import { openInBrowser } from '@/device/linkOpener/linkOpener';
 import { t } from '@/i18n/translate';
 
 import { readFrameMessage } from './frameMessages';
-import { emptyPage, frameName, frameScriptWith, type PageScripts } from './frameScript';
+import { frameName, type PageScripts } from './frameScript';
+import { ABILITIES, createHtmlFrame, FREEDOMS } from './htmlFrame';
 import type { WebViewMessageEvent, WebViewNavigation, WebViewProps, WebViewSource } from './types';
 
 export function WebView(props: WebViewProps) {
@@ -25,7 +27,8 @@ function Frame({
 }: WebViewProps & { source: WebViewSource }) {
   const [first] = useState(() => firstPage(source, { before, after }));
   const frame = useRef<HTMLIFrameElement>(null);
-  const isEmpty = useRef(first.html !== undefined);
+  const isHtml = 'html' in first;
+  const isEmpty = useRef(isHtml);
   const page = useRef({ url: first.url, canGoBack: false, hasBridge: false, isNew: true });
   const [isLoading, setIsLoading] = useState(true);
   const name = frameName({ before, after });
@@ -45,16 +48,16 @@ function Frame({
     navigationType: 'other',
   });
 
-  const followLink = (link: string) => {
-    const request = { ...pageEvent(true), url: link, isTopFrame: true };
-    if (props.onShouldStartLoadWithRequest?.(request) === false) return;
-    void openInBrowser(link);
+  const followLink = (link: string, isTapped: boolean) => {
+    const navigationType = isTapped ? 'click' : 'other';
+    const request = { ...pageEvent(true), url: link, navigationType, isTopFrame: true } as const;
+    if (props.onShouldStartLoadWithRequest?.(request) ?? isTapped) void openInBrowser(link);
   };
 
   const receive = useEffectEvent((event: MessageEvent) => {
     const message = readFrameMessage(event, frame.current);
     if (!message) return;
-    if (message.isEmpty && message.url === first.address) {
+    if (isHtml && message.isEmpty && message.url === first.address) {
       isEmpty.current = false;
       frame.current?.contentWindow?.postMessage({ kovaloWebView: true, html: first.html }, '*');
       return;
@@ -67,7 +70,9 @@ function Frame({
       post({ name });
       props.onNavigationStateChange?.(pageEvent(true));
     }
-    if (message.link !== undefined && first.html !== undefined) followLink(message.link);
+    if (isHtml && message.link !== undefined) {
+      followLink(message.link, message.tap === first.tapSecret);
+    }
     if (message.text !== undefined) {
       const nativeEvent = { ...pageEvent(false), url, data: message.text };
       props.onMessage?.({ nativeEvent } as unknown as WebViewMessageEvent);
@@ -136,31 +141,15 @@ function Frame({
   );
 }
 
-const ABILITIES = 'autoplay; fullscreen; encrypted-media; picture-in-picture';
 const CAPTURE = 'camera; microphone';
 
-/** Everything but to put another page in place of the app. Frames inside have no more than this. */
-const FREEDOMS = `allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups
-  allow-popups-to-escape-sandbox allow-presentation allow-pointer-lock allow-orientation-lock
-  allow-storage-access-by-user-activation`;
-
-/**
- * An HTML string is shown through a data address: it then has no origin, as on a phone, and no way
- * to the app's own storage, where the session is.
- */
 function firstPage(source: WebViewSource, scripts: PageScripts) {
   if ('uri' in source) {
     const target = URL.parse(source.uri, window.location.href)?.origin ?? '/';
     return { url: source.uri, address: source.uri, name: frameName(scripts), target };
   }
-  const base = source.baseUrl ? `<base href="${source.baseUrl}">` : '';
-  // Anything in front of the document type would switch the page to the old layout rules.
-  const start = `<script>${frameScriptWith(scripts)}</script>${base}`;
-  const html = source.html.replace(/^\s*(<!doctype[^>]*>)?/i, (type) => type + start);
-  // No other page can know this address, and pass for this one or ask for its HTML.
-  const secret = crypto.getRandomValues(new Uint32Array(4)).join('-');
-  const address = `data:text/html;charset=utf-8,${encodeURIComponent(emptyPage)}<!--${secret}-->`;
-  return { url: source.baseUrl ?? 'about:blank', address, html, name: '', target: '*' };
+  const frame = createHtmlFrame(source, scripts, randomUUID);
+  return { ...frame, url: source.baseUrl ?? 'about:blank', name: '', target: '*' };
 }
 
 const frameStyle = { width: '100%', height: '100%', border: 0, display: 'block' } as const;

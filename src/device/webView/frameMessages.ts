@@ -6,8 +6,10 @@ export type FrameMessage = {
   canGoBack: boolean;
   /** The page waits for its HTML. */
   isEmpty: boolean;
-  /** Where a link of an HTML string leads, on which somebody has just tapped. */
+  /** Where a link of an HTML string leads, which was clicked, by somebody or something. */
   link?: string;
+  /** The secret of the page's first script, when it was the member who tapped. */
+  tap?: string;
 };
 
 /**
@@ -29,5 +31,6 @@ export function readFrameMessage(
     canGoBack: data.canGoBack === true,
     isEmpty: data.isEmpty === true,
     link: typeof data.link === 'string' ? data.link : undefined,
+    tap: typeof data.tap === 'string' ? data.tap : undefined,
   };
 }

@@ -45,20 +45,37 @@ const start = `function (scripts) {
  */
 export const frameScript = `(${start})()`;
 
-/** An HTML string has no history, and many sites refuse frames: the app decides where a link opens. */
-const askForLinks = `addEventListener('click', function (event) {
-  var link = event.target.closest && event.target.closest('a[href]');
-  if (!link || event.defaultPrevented || link.isContentEditable) return;
-  if (!/^https?:/.test(link.href) || link.hasAttribute('download')) return;
-  event.preventDefault();
-  // Its base address would make a link to a part of the page one to another page.
-  if (link.getAttribute('href')[0] === '#') location.hash = link.hash;
-  else parent.postMessage({ kovaloWebView: true, url: location.href, link: link.href }, '*');
-})`;
+/**
+ * An HTML string has no history, and many sites refuse frames: the app decides where a link opens. Only
+ * this script knows the secret, and it believes only a finger: the page's own scripts can click, too.
+ */
+const askForLinks = `function (secret) {
+  'use strict';
+  var app = parent;
+  addEventListener('click', function (event) {
+    var link = event.target.closest && event.target.closest('a[href]');
+    if (!link || event.defaultPrevented || link.isContentEditable) return;
+    if (!/^https?:/.test(link.href) || link.hasAttribute('download')) return;
+    event.preventDefault();
+    // Its base address would make a link to a part of the page one to another page.
+    if (link.getAttribute('href')[0] === '#') { location.hash = link.hash; return; }
+    app.postMessage({
+      kovaloWebView: true,
+      url: location.href,
+      link: link.href,
+      tap: event.isTrusted ? secret : ''
+    }, '*');
+  });
+}`;
 
-/** The same for an HTML string, which brings its scripts along. */
-export const frameScriptWith = (scripts: PageScripts) =>
-  `(${start})(${JSON.stringify(scripts).replaceAll('<', '\\u003c')}); ${askForLinks}`;
+/**
+ * The same for an HTML string, which brings its scripts along. They leave the page at once, with the
+ * secret in them.
+ */
+export const frameScriptWith = (scripts: PageScripts, tapSecret: string) =>
+  `(${start})(${JSON.stringify(scripts).replaceAll('<', '\\u003c')});
+  (${askForLinks})(${JSON.stringify(tapSecret)});
+  document.currentScript.remove();`;
 
 /**
  * The page in which an HTML string is written. An address with all of the HTML in it would make each

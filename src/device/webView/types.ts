@@ -35,6 +35,8 @@ export type WebViewSource = NonNullable<LibraryProps['source']>;
  */
 export type WebViewProps = LibraryProps & {
   ref?: Ref<WebViewHandle>;
+  /** The HTML string was written by somebody else: it gets no address, and so no cookies. */
+  isForeign?: boolean;
   /** Begins without any cookies, also those of all other views. Only for who is not signed in. */
   forgetsCookies?: boolean;
 };

@@ -7,6 +7,7 @@ import { isFromSource } from '@/device/webView/isFromSource';
 import type { WebViewProps } from '@/device/webView/types';
 import { SitePage } from '@/richText/view/SitePage';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
+import { forgetFormerUser } from '@/screens/shared/webPage/cookieHandoff';
 import { type PageMessage, readPageMessage } from '@/screens/shared/webPage/pageMessage';
 import { reportTyping, TYPED } from '@/screens/shared/webPage/pageScripts';
 import { useStaysInside } from '@/screens/shared/webPage/useOwnPages';
@@ -34,7 +35,7 @@ export function HostedEditorPage({
   onMessage,
   ...viewProps
 }: HostedEditorPageProps) {
-  const { token } = useUserSession();
+  const { token, meData } = useUserSession();
   const { communities } = useCommunitiesContext();
   const { currentCommunity } = useCommunityContext();
   const host = currentCommunity?.host || currentCommunity?.root_url;
@@ -48,7 +49,7 @@ export function HostedEditorPage({
     <SitePage
       {...viewProps}
       source={{ uri: withQuery(page, { token, ...query }) }}
-      injectedJavaScriptBeforeContentLoaded={withoutReferrer}
+      injectedJavaScriptBeforeContentLoaded={withoutReferrer + forgetFormerUser(meData?.id)}
       injectedJavaScript={script + reportTyping}
       onMessage={(event) => {
         const message = isEditor(event.nativeEvent.url) && readPageMessage(event);

@@ -1,15 +1,19 @@
 import { HeaderBackButton } from '@react-navigation/elements';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { useTheme } from '@/components/theme/useTheme';
 import { useCommunityContext } from '@/data/session/CommunityContext';
+import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
 import { onPageLoad } from '@/device/webView/onPageLoad';
 import type { ScreenProps } from '@/routes/routes';
 import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
 import { getCommunityPageUrl } from '@/screens/shared/webPage/communityPage';
 import { postToApp } from '@/screens/shared/webPage/pageScripts';
+
+const LIVE_ROOM = 'live-room';
 
 /** A live stream or a live room, in front of everything else. */
 export function LiveStreamWebViewScreen({
@@ -20,6 +24,11 @@ export function LiveStreamWebViewScreen({
   const { top, bottom } = useSafeAreaInsets();
   const { currentCommunity } = useCommunityContext();
   const { url, liveId, liveName = '' } = route.params ?? {};
+  // Behind a locked screen the phone would soon take the microphone away.
+  useEffect(() => {
+    keepScreenAwake(LIVE_ROOM);
+    return () => letScreenSleep(LIVE_ROOM);
+  }, []);
   const host = currentCommunity?.host || currentCommunity?.root_url;
   const page =
     url || getCommunityPageUrl(host, `live/${encodeURIComponent(String(liveId ?? liveName))}`);

@@ -23,6 +23,7 @@ export function Iframely({ html }: { html: string }) {
     >
       <WebView
         source={getHtmlSource(getMarkupDocument(html))}
+        isForeign
         injectedJavaScript={getMarkupScript(EMBED_SCRIPT)}
         incognito
         javaScriptEnabled

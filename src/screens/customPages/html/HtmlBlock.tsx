@@ -79,6 +79,7 @@ export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
         <WebView
           ref={webView}
           source={source}
+          isForeign
           incognito
           javaScriptEnabled
           domStorageEnabled

@@ -57,6 +57,7 @@ export function CustomHTMLRenderer({ html }: { html: string }) {
       <WebView
         ref={webView}
         source={source}
+        isForeign
         incognito
         forceDarkOn={isDark}
         allowsFullscreenVideo

@@ -94,6 +94,7 @@ export function SheetPage({ html }: { html: string }) {
         <WebView
           ref={webView}
           source={source}
+          isForeign
           incognito
           domStorageEnabled
           allowsFullscreenVideo

@@ -1,7 +1,7 @@
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
 
 /**
- * HTML is loaded under the platform's address, without which embedded players refuse to play. The
+ * HTML stands in a page of the platform's address, without which embedded players refuse to play. The
  * address names no real page, so it tells the document from every page that its links lead to.
  */
 export const getHtmlSource = (html: string) => ({ html, baseUrl: webDomainOrigin });

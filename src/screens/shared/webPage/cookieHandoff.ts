@@ -13,12 +13,14 @@ export const flagsScript = `
  * Pages keep drafts of their own, and signing out of the app doesn't reach them: who comes next must
  * not find them.
  */
-const forgetFormerUser = (userId: number) => `
-  try {
+export function forgetFormerUser(userId?: number) {
+  if (userId === undefined) return '';
+  return `try {
     var user = localStorage.getItem('app-user');
     if (user && user !== '${userId}') localStorage.clear();
     localStorage.setItem('app-user', '${userId}');
   } catch (error) {}`;
+}
 
 /**
  * Opens the session from inside a page of the same host. Only the page at the session's own address
@@ -29,7 +31,7 @@ export function getHandoffScript(pageUrl: string, authorization: string, userId?
   const url = getWebSessionUrl(pageUrl);
   return `'use strict';
     if (location.origin === ${JSON.stringify(new URL(url).origin)}) {
-      ${userId ? forgetFormerUser(userId) : ''}
+      ${forgetFormerUser(userId)}
       fetch(${JSON.stringify(url)}, {
         method: 'POST',
         headers: ${JSON.stringify(getSessionHeaders(authorization))},
