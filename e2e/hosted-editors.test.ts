@@ -121,7 +121,7 @@ test('a new post opens with its space behind it', async ({ app, page }) => {
   await app.signIn(FREYA);
   await app.open('/');
   await page.getByTestId('tab-Spaces').filter({ visible: true }).click();
-  await shown(page, 'Workbench').click();
+  await page.getByRole('button', { name: 'Workbench' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
   await page.getByRole('tab', { name: 'New Post' }).click();
   await page.getByText('Create a post', { exact: true }).click();

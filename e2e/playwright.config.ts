@@ -15,7 +15,7 @@ export default defineConfig({
   testDir: '.',
   outputDir: `../.cache/e2e-${appPort}`,
   fullyParallel: true,
-  workers: process.env.CI ? 4 : undefined,
+  workers: process.env.CI ? '75%' : undefined,
   retries: process.env.CI ? 2 : 0,
   timeout: 60_000,
   expect: { timeout: 10_000 },
@@ -28,7 +28,8 @@ export default defineConfig({
     },
     viewport: { width: 393, height: 852 },
     locale: 'en-US',
-    trace: 'retain-on-failure',
+    // Recording takes a fifth of a test's time, so where tests are tried again only that is recorded.
+    trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
   },
   webServer: [serve(appPort, WEB_BUNDLE), ...(KIT_BUNDLE ? [serve(kitPort, KIT_BUNDLE)] : [])],
 });

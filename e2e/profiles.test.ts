@@ -284,8 +284,9 @@ test('the support gets the message with its picture, whatever went wrong before'
       } else {
         await expect(page.getByText(/Something went wrong|No answer came/).first()).toBeVisible();
       }
-      await app.world.control('recover', {});
+      // What the last fault said may still be in sight, so this one isn't over before the button says so.
       await expect(send).toBeEnabled();
+      await app.world.control('recover', {});
       await expect(text).toHaveValue('The lesson hums.');
     });
   }

@@ -8,6 +8,8 @@ const checker = createRequire(__filename).resolve('axe-core/axe.min.js');
 
 /** What keeps members from hearing or pressing something, with the elements that it is about. */
 async function findFaults(page: Page) {
+  // A dialog is called one when it has slid in.
+  await expect(page.locator('[aria-modal]:not([role])')).toHaveCount(0);
   await page.addScriptTag({ path: checker });
   const { violations } = await page.evaluate(() =>
     (window as unknown as { axe: typeof import('axe-core') }).axe.run(document, {

@@ -4,7 +4,7 @@
 // those: `npm test -- posts -g "marked as read"`.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 
-import { findBrowser } from './lib/browser.mjs';
+import { findTestBrowser } from './lib/browser.mjs';
 import { bundle } from './lib/build.mjs';
 import { installDependencies } from './lib/install.mjs';
 import { bin, root, run } from './lib/run.mjs';
@@ -75,7 +75,7 @@ if (chosen.length === 0) {
 }
 
 if (!fast) {
-  const browser = await findBrowser();
+  const browser = await findTestBrowser();
   const isForPhones = chosen.length === 0 || chosen.some((name) => name.includes('phone'));
   const [web, kit, phone] = await Promise.all([
     bundle('web'),

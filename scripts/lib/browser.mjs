@@ -4,10 +4,20 @@ import { delimiter } from 'node:path';
 import { bin, run } from './run.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const SHELL = 'chromium-headless-shell';
 
-function onPath() {
+function onPath(wanted = names) {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return folders.flatMap((folder) => names.map((name) => `${folder}/${name}`)).find(existsSync);
+  return folders.flatMap((folder) => wanted.map((name) => `${folder}/${name}`)).find(existsSync);
+}
+
+async function installPackage(name) {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return;
+  await run('apt-get', ['update'], { capture: true });
+  const env = { DEBIAN_FRONTEND: 'noninteractive' };
+  // Without a font of its own a machine draws emoji as empty boxes.
+  const packages = [name, 'fonts-noto-color-emoji'];
+  await run('apt-get', ['install', '-y', ...packages], { capture: true, env });
 }
 
 async function fromPlaywright() {
@@ -21,13 +31,7 @@ export async function findBrowser() {
   if (found) return found;
 
   console.log('Installing a browser for the tests…');
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    await run('apt-get', ['update'], { capture: true });
-    const env = { DEBIAN_FRONTEND: 'noninteractive' };
-    // Without a font of its own a machine draws emoji as empty boxes.
-    const packages = ['chromium', 'fonts-noto-color-emoji'];
-    await run('apt-get', ['install', '-y', ...packages], { capture: true, env });
-  }
+  await installPackage('chromium');
   if (!onPath()) await run(bin('playwright'), ['install', 'chromium'], { capture: true });
 
   const installed = onPath() ?? (await fromPlaywright());
@@ -36,4 +40,14 @@ export async function findBrowser() {
     process.exit(1);
   }
   return installed;
+}
+
+/**
+ * The browser for tests: Chromium without the window around the page, where there is one. A test
+ * takes a third less of the processor's time in it.
+ */
+export async function findTestBrowser() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  if (!onPath([SHELL])) await installPackage(SHELL);
+  return onPath([SHELL]) ?? findBrowser();
 }
