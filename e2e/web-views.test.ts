@@ -191,6 +191,13 @@ test.describe('the HTML of a post, in the app of one community', () => {
     await html.getByText('How do I measure?').click();
     await expect.poll(height).toBeLessThan(300);
 
+    // A script can click, too.
+    await html.getByText('The pattern').evaluate((link) => (link as HTMLElement).click());
+    const question = page.getByRole('alertdialog');
+    await expect(question).toContainText('Open link');
+    await question.getByRole('button', { name: 'Cancel' }).click();
+    await expect(page.getByText('You asked, I drew.')).toBeHidden();
+
     await html.getByText('The pattern').click();
     await expect(page.getByText('You asked, I drew.')).toBeVisible();
   });
