@@ -194,6 +194,39 @@ test.each(kinds)('%s: the platform has each text once, or the member has it back
   unmount();
 });
 
+test.each(kinds.filter((kind) => kind !== 'edit'))(
+  '%s: of two equal texts each needs a record of its own',
+  async (kind) => {
+    const { platform, unmount, name, here, ...place } = await openPlace(kind);
+    const sendTwice = () =>
+      act(() =>
+        Promise.all(
+          [1, 2].map(() => {
+            place.write('Yes');
+            return sendDraft(name, (outgoing) => here().send(outgoing));
+          }),
+        ),
+      );
+    const failPosts = async () => {
+      await platform.fail({ ...isWrite, method: 'POST', losesAnswer: true, times: 1 });
+      await platform.fail({ ...isWrite, method: 'POST', status: 500, times: 1 });
+    };
+    await failPosts();
+    await sendTwice();
+    expect([place.written(), await place.count('Yes')]).toEqual(['<div>Yes</div>', 1]);
+    await place.send();
+
+    await failPosts();
+    const list = new URL(here().list).pathname.replace('/api/mobile', '');
+    await platform.fail({ method: 'GET', path: list, body: '<html>Please log in' });
+    await sendTwice();
+    await platform.control('recover', {});
+    await place.send();
+    expect([place.written(), await place.count('Yes')]).toEqual(['', 4]);
+    unmount();
+  },
+);
+
 test.each(kinds)('%s: after a restart only what the platform lacks comes back', async (kind) => {
   const { platform, unmount, name, here, isEdit, ...place } = await openPlace(kind);
   place.write('Arrived');

@@ -1,9 +1,10 @@
 import { lookFirst, postOnce, type Stored } from '@/api/createOnce';
 
 import { leaveOut } from './changes';
+import { findOwn, isTaken, take } from './findOwn';
 import type { Outgoing, Written } from './records';
 import type { FindSent } from './sending';
-import { getDraft, isEmpty } from './store';
+import { isEmpty } from './store';
 
 type Request = { url: string; body: string };
 
@@ -20,17 +21,21 @@ export async function sendOnce<T extends Stored>(
   let arrived: T | undefined;
   for (const former of outgoing.tries ?? []) {
     const others = leaveOut(rest, former);
-    const found = others && (await lookFirst(() => find(former)));
+    const found = others && (await lookFirst(() => findOwn(former, find)));
     if (found) [rest, arrived] = [others, found];
   }
   if (arrived && isEmpty(rest)) return arrived;
   const { text, files } = rest;
-  // Others may have been answered while this one waited for its turn.
-  const { sent = [] } = getDraft(outgoing.place) ?? {};
-  const latest = sent.find(({ key }) => key === outgoing.key) ?? outgoing;
-  return postOnce(getRequest(rest), () => find({ ...latest, text, files }));
+  const record = await postOnce(getRequest(rest), () =>
+    findOwn({ ...outgoing, text, files }, find),
+  );
+  take(outgoing, record);
+  return record;
 }
 
 /** Whether a record came to the platform after the words had been sent. Only then can it be these. */
-export const isNewer = ({ since, after = 0 }: Outgoing, { id, created_at }: Stored) =>
-  since !== undefined && id > after && Date.parse(created_at ?? '') >= since;
+export const isNewer = (outgoing: Outgoing, record: Stored) =>
+  outgoing.since !== undefined &&
+  record.id > (outgoing.after ?? 0) &&
+  Date.parse(record.created_at ?? '') >= outgoing.since &&
+  !isTaken(outgoing, record);

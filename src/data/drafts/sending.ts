@@ -6,10 +6,11 @@ import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { getWritten, giveBack, isFree, leaveOut, letIn, replace } from './changes';
+import { findOwn } from './findOwn';
 import type { Draft, Outgoing } from './records';
 import { changeDraft, getDraft, NOTHING } from './store';
 
-type Stored = { id: number | string };
+export type Stored = { id: number | string };
 
 /** Gives the stored form of what was sent, if the platform has it. */
 export type FindSent<T extends Stored = Stored> = (outgoing: Outgoing) => Promise<T | undefined>;
@@ -91,13 +92,11 @@ export async function takeBackLastRun(place: string, find: FindSent) {
   const found: (number | undefined)[] = [];
   const search = Promise.allSettled(
     left.map(async (outgoing, index) => {
-      found[index] = Number((await find(outgoing))?.id ?? 0);
+      found[index] = Number((await findOwn(outgoing, find))?.id ?? 0);
     }),
   );
   await settleWithin(LOOK_FOR_MS, search);
-  // One stored text stands for one that was sent.
-  const hasArrived = (_outgoing: Outgoing, index: number) =>
-    Boolean(found[index]) && found.indexOf(found[index]) === index;
+  const hasArrived = (_outgoing: Outgoing, index: number) => Boolean(found[index]);
   const lost = left.filter((outgoing, index) => !hasArrived(outgoing, index));
   changeDraft(place, (draft) =>
     lost.reduce(
