@@ -1,35 +1,6 @@
-import type { WorldClient } from '../local-platform/control/client';
-import type { CourseSection } from '../src/data/courses/records';
-import type { Post } from '../src/data/posts/records';
-import type { Space } from '../src/data/spaces/records';
-import type { RootRoutes, Target } from '../src/routes/routes';
-import { ANA, expect, test } from './app';
+import { expect, test } from './app';
+import { findScreens, SESSION, TABS } from './mainScreens';
 import { openScreen } from './openScreen';
-
-async function findScreens(world: WorldClient): Promise<Target<RootRoutes>[]> {
-  const read = <Answer>(path: string) => world.as<Answer>(ANA, 'GET', path);
-  const spaces = await read<Space[]>('/v3/community/1/spaces');
-  const toSpace = (slug: string) => ({ spaceId: spaces.find((one) => one.slug === slug)!.id });
-  const { spaceId: courseId } = toSpace('your-first-chair');
-  const [section] = await read<CourseSection[]>(`/v3/community/1/courses/${courseId}/sections`);
-  const post = await read<Post>('/v1/community/1/spaces/workbench/posts/steam-box-second-attempt');
-  const rooms = await read<{ records: { uuid: string }[] }>('/v3/community/1/messages?page=1');
-  return [
-    { screen: 'PostDetailsScreen', params: { postId: post.id, ...toSpace('workbench') } },
-    { screen: 'BasicSpaceScreen', params: toSpace('show-your-work') },
-    { screen: 'EventSpaceScreen', params: toSpace('loft-nights') },
-    { screen: 'MembersSpaceScreen', params: toSpace('who-is-who') },
-    { screen: 'ChatSpaceScreen', params: toSpace('coffee-corner') },
-    { screen: 'CourseScreen', params: { courseId } },
-    { screen: 'CourseLesson', params: { courseId, lessonId: section!.lessons[0]!.id } },
-    { screen: 'MemberScreen', params: { memberId: '10002' } },
-    { screen: 'ChatRoomScreen', params: { chatRoom: rooms.records[0] } },
-    { screen: 'BookmarksScreen' },
-  ];
-}
-
-/** Without these no screen opens at all. */
-const SESSION = /\/(me|communities|communities\/\d+\/community_member)$/;
 
 /** What tells kinds of content apart, and one page from the next, would only lead elsewhere. */
 const SIGNPOST = /^(|records|id|page|has_.*|.*type)$/;
@@ -87,7 +58,7 @@ for (const [kind, spoil] of spoils) {
       await page.getByLabel(/back$/i).filter(inSight).last().click();
       await expect(feed, screen).toBeVisible();
     }
-    for (const tab of ['Search', 'Notifications', 'Messages', 'Home']) {
+    for (const tab of TABS) {
       await page.getByRole('tab', { name: tab }).filter(inSight).click();
       await settle();
     }

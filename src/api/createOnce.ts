@@ -2,8 +2,8 @@ import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { fetchRequest } from './fetchRequest';
+import { hasRecords, type IsAnswer } from './isAnswer';
 import { getPlatformTime } from './platformClock';
-import { asList } from './query/asList';
 import { RefusedError } from './RefusedError';
 import { UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
@@ -117,12 +117,13 @@ async function create<T extends Stored>(
 export const inList =
   <T extends Stored>(url: string, isMeant: (record: T) => unknown) =>
   async (isNew: (record: Stored) => boolean) => {
-    const page = await ask<{ records?: T[] }>(url);
-    for (const record of asList(page.records)) {
+    const { records } = await ask<{ records: T[] }>(url, hasRecords);
+    for (const record of records) {
       if (isNew(record) && (await isMeant(record))) return record;
     }
     return undefined;
   };
 
 /** Asks for `find`; of an outage the member has heard already. */
-export const ask = <T>(url: string) => fetchRequest<T>(url, { isSilent: true }, true);
+export const ask = <T>(url: string, isAnswer?: IsAnswer<T>) =>
+  fetchRequest<T>(url, { isSilent: true, isAnswer }, true);

@@ -4,9 +4,10 @@ import { mountAuthHeaderFromOtpCode } from '@/data/session/signIn';
 import { showAlert } from '@/device/alert/alert';
 
 import { fetchRequest, getBaseConfig, type RequestOptions } from './fetchRequest';
+import { hasId } from './isAnswer';
 import { RefusedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from './storage';
-import { LateError } from './UnansweredError';
+import { LateError, UnansweredError } from './UnansweredError';
 
 jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/device/secureStore/secureStore', () => ({
@@ -56,6 +57,30 @@ test.each([
 ])('%s with %j fails with %j', async (status, body, message) => {
   answer(status, body);
   await expect(fetchRequest(URL)).rejects.toThrow(new Error(message));
+});
+
+type Case = [body: string, options: Parameters<typeof fetchRequest>[1], isAnswer: boolean];
+const isList = Array.isArray;
+const change = { method: 'PATCH' };
+
+test.each<Case>([
+  ['', {}, false],
+  ['{}', {}, false],
+  ['null', {}, false],
+  ['{"count":0}', {}, true],
+  ['[]', {}, true],
+  ['{"records":[{"id":1', {}, false],
+  ['{"message":"Try again"}', { isAnswer: hasId as never }, false],
+  ['{"message":"Try again"}', { isAnswer: isList }, false],
+  ['[]', { isAnswer: isList }, true],
+  ['', change, true],
+  ['{}', change, true],
+  ['', { ...change, isAnswer: hasId as never }, false],
+])('%j counts as an answer to %j: %s', async (body, options, isAnswer) => {
+  answer(200, body);
+  const request = fetchRequest(URL, options);
+  if (isAnswer) await expect(request).resolves.toEqual(JSON.parse(body || '{}'));
+  else await expect(request).rejects.toThrow(UnansweredError);
 });
 
 test('while the platform is down requests fail with an alert, those of queries only with the first', async () => {

@@ -5,6 +5,7 @@ import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { getDeviceLanguage } from '@/device/language/language';
 import { t } from '@/i18n/translate';
 
+import { isExpected, type IsAnswer } from './isAnswer';
 import { parseAnswer } from './parseAnswer';
 import { notePlatformTime } from './platformClock';
 import { NotFoundError, RefusedError, UnauthenticatedError } from './RefusedError';
@@ -59,18 +60,21 @@ export async function getBaseConfig(authenticated = false): Promise<{ headers: R
 
 /**
  * Sends a request to the platform and gives the parsed answer. Fails with a message that can be
- * shown to the member.
+ * shown to the member, also when what arrives isn't what `isAnswer` tells.
  */
 export async function fetchRequest<T>(
   url: string,
-  { isSilent, ...options }: RequestOptions = {},
+  { isSilent, isAnswer, ...options }: RequestOptions & { isAnswer?: IsAnswer<NoInfer<T>> } = {},
   authenticated = false,
 ): Promise<T> {
   const { headers } = await getBaseConfig(authenticated).catch((error: unknown) => {
     throw new Error(String(error));
   });
   const response = await send(url, { headers, ...options });
-  if (response?.ok) return response.body as T;
+  const isChange = (options.method ?? 'GET') !== 'GET';
+  if (response?.ok && isExpected(response.body, isChange, isAnswer)) {
+    return (response.body ?? {}) as T;
+  }
   if (isTestEnvironment()) return {} as T;
   if (response?.status === 503) {
     // Queries bring a signal. Their screens say for themselves what is missing.
@@ -86,7 +90,8 @@ export async function fetchRequest<T>(
     response.status < 500 &&
     !PASSING_REFUSALS.has(response.status);
   if (isRefused) throw new RefusedError(message);
-  throw response?.body === undefined ? new UnansweredError(message) : new Error(message);
+  const isAnswered = response && !response.ok && response.body !== undefined;
+  throw isAnswered ? new Error(message) : new UnansweredError(message);
 }
 
 type Answer = { ok: boolean; status: number; body: unknown };
@@ -116,9 +121,12 @@ async function send(url: string, options: RequestOptions): Promise<Answer | unde
   }
 }
 
-/** A page that some network puts in place of the answer arrives as a success, too. */
+/**
+ * A page that some network puts in place of the answer arrives as a success, too, and so does on a
+ * phone whatever came before the line broke.
+ */
 function parseBody(text: string, ok: boolean): { ok: boolean; body: unknown } {
-  if (!text) return { ok, body: {} };
+  if (!text) return { ok, body: undefined };
   try {
     return { ok, body: parseAnswer(text, 'An answer') };
   } catch {

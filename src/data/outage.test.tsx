@@ -8,9 +8,15 @@ import { useGetHomeApi } from './home/queries';
 import { useSearchMembers } from './members/queries';
 import { useGetSpacesApi } from './spaces/queries';
 
+const { queries } = queryClient.getDefaultOptions();
+beforeAll(() => queryClient.setDefaultOptions({ queries: { ...queries, retryDelay: 0 } }));
 afterEach(() => queryClient.clear());
 
-test('lists stay as they are while the platform is down, and are fetched again afterwards', async () => {
+test.each([
+  ['while the platform is down', { status: 503 }],
+  ['when the answers come empty', { body: '' }],
+  ['when the answers are no lists', { body: {} }],
+])('%s, lists stay as they are and are fetched again afterwards', async (_case, fault) => {
   const platform = await signInToPlatform();
   const { result, unmount } = renderHook(
     () => ({
@@ -24,7 +30,7 @@ test('lists stay as they are while the platform is down, and are fetched again a
   await waitFor(() => expect(Math.min(...countEach())).toBeGreaterThan(0), { timeout: 4000 });
   const counts = countEach();
 
-  await platform.fail({ path: '/v3/', status: 503 });
+  await platform.fail({ path: '/v3/', ...fault });
   await platform.takeRequests();
   const lists = ['get-spaces', 'get-home', 'search-members'];
   await act(async () => void (await Promise.all(lists.map(apiClient.refetchQueries))));

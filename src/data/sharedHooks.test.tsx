@@ -7,10 +7,9 @@ import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapp
 import { useGetAllEvents } from '@/data/events/queries';
 import { useGetHomeApi } from '@/data/home/queries';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
-import { useGetMembers, useSearchMembers } from '@/data/members/queries';
+import { useGetMembers } from '@/data/members/queries';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import {
-  useGetCommunityLinks,
   useGetSpaceApi,
   useGetSpacesApi,
   useGetUnreadSpaceNotifications,
@@ -56,26 +55,6 @@ test('home posts lose those without an id, of blocked members, and repeats', asy
   await result.current.fetchNextPage();
   await waitFor(() => expect(result.current.posts).toHaveLength(3));
   expect(result.current.posts).toEqual([post(1), post(2), post(3)]);
-});
-
-test.each([{}, null])('an answer of %j makes every list empty', async (answer) => {
-  request.mockResolvedValue(answer);
-  const { result } = renderHook(
-    () => ({
-      spaces: useGetSpacesApi(),
-      links: useGetCommunityLinks(),
-      unread: useGetUnreadSpaceNotifications(),
-      members: useSearchMembers({ filters: [] }),
-    }),
-    { wrapper },
-  );
-  await waitFor(() => expect(result.current.members.isLoading).toBe(false));
-  await waitFor(() => expect(result.current.spaces.spaces).toEqual([]));
-  expect(result.current).toMatchObject({
-    links: { links: [] },
-    unread: { totalUnreadContentCount: 0, spaceNotificationsObject: {} },
-    members: { members: [], total: 0 },
-  });
 });
 
 test.each([

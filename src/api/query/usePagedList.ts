@@ -1,6 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { fetchRequest, type RequestOptions } from '@/api/fetchRequest';
+import { hasRecords } from '@/api/isAnswer';
 
 import { keepPushedOut } from './keepPushedOut';
 import { type PagedQueryData, type PagedResponse, flattenPages, withoutRepeats } from './paging';
@@ -23,7 +24,11 @@ export function usePagedList<T extends { id?: unknown }>(
   const query = useInfiniteQuery(
     key,
     ({ pageParam = 1, signal }) =>
-      fetchRequest<PagedResponse<T>>(getUrl(pageParam), { ...request, signal }, true),
+      fetchRequest<PagedResponse<T>>(
+        getUrl(pageParam),
+        { ...request, signal, isAnswer: hasRecords },
+        true,
+      ),
     {
       structuralSharing: (held, answer) =>
         replaceEqualDeep(held, keepPushedOut(held as Pages<T>, answer as Pages<T>)),

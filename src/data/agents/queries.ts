@@ -8,7 +8,11 @@ import {
 } from '@/api/urls/agentChats';
 import { withQuery } from '@/api/urls/build';
 import type { AgentChat, AgentChatMessage, CommunityBotProfile } from '@/data/chat/records';
-import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
+import {
+  useCommunityList,
+  useCommunityQuery,
+  useCommunityRecord,
+} from '@/data/session/useCommunityQuery';
 
 /** The member's chats with the community's agents. */
 export function useGetAgentChats() {
@@ -51,7 +55,7 @@ type Chat = { chatId: number; enabled?: boolean };
 const ASK_ANEW = { refetchOnMount: 'always' } as const;
 
 export function useGetAgentChatDetails({ chatId, enabled = true }: Chat) {
-  const { data, ...query } = useCommunityQuery<AgentChat>(
+  const { data, ...query } = useCommunityRecord<AgentChat>(
     ['get-agent-chat-details', chatId],
     (communityId) => getAgentChatDetailsUrl({ communityId, chatId }),
     { enabled: enabled && chatId !== 0, retry: retryUpTo(2), ...ASK_ANEW },

@@ -1,4 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { hasId } from '@/api/isAnswer';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import type { QueryKey } from '@/api/query/queryKey';
@@ -8,7 +9,6 @@ import { getMessagePlaces } from '@/data/chat/messageKeys';
 import { patchComment } from '@/data/comments/cache';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { t } from '@/i18n/translate';
 
 import { BOOKMARKS_KEY } from './keys';
 
@@ -66,19 +66,17 @@ export function useCreateBookmark(place: BookmarkPlace) {
   const { bookmarkType } = place;
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
-    async ({ recordId }: { recordId: number }) => {
-      const bookmark = await fetchRequest<CreatedBookmark>(
+    ({ recordId }: { recordId: number }) =>
+      fetchRequest<CreatedBookmark>(
         getCreateBookmarkUrl({ communityId }),
         {
           method: 'POST',
           body: JSON.stringify({ record_id: recordId, bookmark_type: bookmarkType }),
+          // Without its id it could not be taken away again.
+          isAnswer: hasId,
         },
         true,
-      );
-      // Without its id it could not be taken away again.
-      if (!bookmark.id) throw new Error(t('errors.requestFailed'));
-      return bookmark;
-    },
+      ),
     {
       onSuccess({ id, community_member_id }, { recordId }) {
         void apiClient.refetchQueries([BOOKMARKS_KEY, communityId, bookmarkType]);

@@ -1,6 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 
 import { fetchRequest } from '@/api/fetchRequest';
+import { hasRecords } from '@/api/isAnswer';
 import { eachMinuteInSight } from '@/api/query/inSight';
 import { useInfiniteQuery } from '@/api/query/useInfiniteQuery';
 import { RefusedError } from '@/api/RefusedError';
@@ -32,7 +33,11 @@ export function useGetChatRoomDetails({
   const { data, error, refetch, isLoading, isFetching } = useCommunityQuery<ChatRoomDetails>(
     ['get-chat-room-details', chatRoomUuid],
     (communityId) => getMessageDetailsUrl({ communityId, chatRoomUuid }),
-    { enabled: isEnabled && Boolean(chatRoomUuid), refetchInterval: eachMinuteInSight },
+    {
+      isAnswer: ({ chat_room }) => Boolean(chat_room),
+      enabled: isEnabled && Boolean(chatRoomUuid),
+      refetchInterval: eachMinuteInSight,
+    },
   );
   return {
     data: data?.chat_room,
@@ -51,7 +56,7 @@ export const useGetChatMessage = ({ chatRoomUuid, id, enabled }: Message) =>
   useCommunityQuery<ChatRoomMessage | null>(
     ['get-chat-message', chatRoomUuid, id],
     (communityId) => getChatRoomMessage({ communityId, chatRoomUuid, id }),
-    { enabled, refetchInterval: eachMinuteInSight },
+    { enabled, refetchInterval: eachMinuteInSight, isAnswer: (message) => Boolean(message?.id) },
   );
 
 type Options = Omit<MessageListId, 'communityId'> & { isEnabled?: boolean };
@@ -77,7 +82,7 @@ export function useGetChatRoomMessages({ isEnabled = true, ...list }: Options) {
           parentMessageId,
         }),
         // An outage that passed for an empty page would look like the beginning of the room.
-        { signal, isSilent: Boolean(pageParam) && pageParam !== messageId },
+        { signal, isSilent: Boolean(pageParam) && pageParam !== messageId, isAnswer: hasRecords },
         true,
       ),
     {

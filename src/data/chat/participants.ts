@@ -1,6 +1,6 @@
 import { ask } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
-import { asList } from '@/api/query/asList';
+import { hasRecords } from '@/api/isAnswer';
 import {
   flattenPages,
   nextPage,
@@ -37,8 +37,9 @@ export async function hasMembers(
 ): Promise<boolean> {
   const page = await ask<PagedResponse<ChatRoomParticipant>>(
     getRoomParticipantsUrl({ ...room, pageParam }),
+    hasRecords,
   );
-  const found = asList(page.records).map(({ community_member_id: id }) => id);
+  const found = page.records.map(({ community_member_id: id }) => id);
   const missing = memberIds.filter((id) => !found.includes(id));
   const next = nextPage(page);
   return missing.length === 0 || (next ? hasMembers({ ...room, pageParam: next }, missing) : false);
@@ -59,8 +60,12 @@ export async function isOnlyModerator(communityId: number, chatRoom: ChatRoom): 
   let pageParam = preview.length < count - 1 ? 1 : undefined;
   while (pageParam) {
     const url = getRoomParticipantsUrl({ communityId, chatRoomUuid, pageParam });
-    const page = await fetchRequest<PagedResponse<ChatRoomParticipant>>(url, {}, true);
-    if (page.records?.some(isAnother)) return false;
+    const page = await fetchRequest<PagedResponse<ChatRoomParticipant>>(
+      url,
+      { isAnswer: hasRecords },
+      true,
+    );
+    if (page.records.some(isAnother)) return false;
     pageParam = nextPage(page);
   }
   return true;
@@ -81,7 +86,7 @@ export function useGetChatMessageReactions({
     ({ pageParam = 'undefined', signal }) =>
       fetchRequest(
         getMessageReactionsUrl({ communityId, messageId, emoji, pageParam }),
-        { signal },
+        { signal, isAnswer: hasRecords },
         true,
       ),
     {

@@ -1,7 +1,7 @@
 import { retryUpTo } from '@/api/query/retries';
 import { getCommentsUrl, getCommentUrl } from '@/api/urls/comments';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
-import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
+import { useCommunityList, useCommunityRecord } from '@/data/session/useCommunityQuery';
 
 import type { Comment } from './records';
 
@@ -16,7 +16,7 @@ type Options = {
 
 /** One comment; replies are found in the same way. */
 export function useGetComment({ communityId, postId, commentId, onSuccess }: Options) {
-  const { data, isLoading, refetch, isRefetching, isError, error } = useCommunityQuery<Comment>(
+  const { data, isLoading, refetch, isRefetching, isError, error } = useCommunityRecord<Comment>(
     ['get-comment', postId, commentId],
     (community) => getCommentUrl({ communityId: community, postId: postId ?? 0, commentId }),
     { communityId, enabled: Boolean(postId), retry: retryUpTo(2), onSuccess },

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
+import { hasRecords } from '@/api/isAnswer';
 import { asList } from '@/api/query/asList';
 import { flattenPages, withoutRepeats, type PagedResponse } from '@/api/query/paging';
 import { useQueries } from '@/api/query/useQueries';
@@ -50,7 +51,7 @@ export function useReplies(
       fetcher: ({ signal }) =>
         fetchRequest<PagedResponse<Comment>>(
           getMoreRepliesUrl({ communityId, commentId, pageParam }),
-          { signal },
+          { signal, isAnswer: hasRecords },
           true,
         ),
     })),

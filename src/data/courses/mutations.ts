@@ -5,7 +5,6 @@ import { useMutation } from '@/api/query/useMutation';
 import { UnansweredError } from '@/api/UnansweredError';
 import { getUpdateLessonProgressUrl } from '@/api/urls/courses';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { t } from '@/i18n/translate';
 
 import type { CourseLesson, LessonProgress } from './records';
 
@@ -18,16 +17,12 @@ export type NewLessonStatus = Exclude<LessonProgress['status'], 'locked'>;
 export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
-    async ({ status }: { status: NewLessonStatus }) => {
-      const progress = await fetchRequest<LessonProgress>(
+    ({ status }: { status: NewLessonStatus }) =>
+      fetchRequest<LessonProgress>(
         getUpdateLessonProgressUrl({ communityId, courseId, lessonId, status }),
-        { method: 'PATCH' },
+        { method: 'PATCH', isAnswer: (progress) => Boolean(progress.status) },
         true,
-      );
-      // An answer without a status confirms nothing, and must not pass for progress.
-      if (!progress?.status) throw new Error(t('errors.requestFailed'));
-      return progress;
-    },
+      ),
     {
       scope: () => `lesson-progress-${lessonId}`,
       optimistic: ({ status }) =>

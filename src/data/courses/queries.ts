@@ -1,4 +1,3 @@
-import { asAnsweredList } from '@/api/query/asList';
 import { isUnreachable } from '@/api/query/noAnswer';
 import { RefusedError } from '@/api/RefusedError';
 import {
@@ -6,7 +5,11 @@ import {
   getCourseLessonUrl,
   getCourseSectionsUrl,
 } from '@/api/urls/courses';
-import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
+import {
+  useCommunityList,
+  useCommunityQuery,
+  useCommunityRecord,
+} from '@/data/session/useCommunityQuery';
 
 import type { CourseLesson, CourseSection, LessonFile } from './records';
 
@@ -19,9 +22,9 @@ export function useGetCourseSectionsApi({ courseId, enabled }: InCourse & { enab
   const { data, isLoading, refetch } = useCommunityQuery<CourseSection[]>(
     ['get-course-sections', courseId],
     (communityId) => getCourseSectionsUrl({ communityId, courseId }),
-    { enabled, staleTime: 5000 },
+    { enabled, staleTime: 5000, isAnswer: Array.isArray },
   );
-  return { data: asAnsweredList(data), isLoading, refetch };
+  return { data, isLoading, refetch };
 }
 
 /** `onRefusal` learns why the platform gives no lesson to show; a failed refetch is no reason. */
@@ -30,7 +33,7 @@ export function useGetCourseLesson({
   lessonId,
   onRefusal,
 }: InLesson & { onRefusal?: (error: Error) => void }) {
-  const { data, ...query } = useCommunityQuery<CourseLesson>(
+  const { data, ...query } = useCommunityRecord<CourseLesson>(
     ['get-course-lesson', courseId, lessonId],
     (communityId) => getCourseLessonUrl({ communityId, courseId, lessonId }),
     {

@@ -6,7 +6,7 @@ import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { getCourseLessonUrl, getPostQuizAttemptUrl, getQuizAttemptUrl } from '@/api/urls/courses';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { useCommunityQuery } from '@/data/session/useCommunityQuery';
+import { useCommunityRecord } from '@/data/session/useCommunityQuery';
 
 import type { CourseLesson, QuizAttempt, QuizResponse } from './records';
 
@@ -38,7 +38,7 @@ export const hasAnswers = ({ questions }: QuizAttempt, responses: QuizResponse[]
 /** One attempt at a quiz, and the way to hand in another. */
 export function useQuizAttempt({ attemptId, quizId, courseId, lessonId, getAttemptEnabled }: Quiz) {
   const communityId = useCommunityId();
-  const { data, isLoading, refetch } = useCommunityQuery<QuizAttempt>(
+  const { data, isLoading, refetch } = useCommunityRecord<QuizAttempt>(
     ['get-quiz-attempt', quizId, attemptId],
     () => getQuizAttemptUrl({ communityId, quizId, attemptId }),
     { enabled: getAttemptEnabled },
@@ -75,7 +75,7 @@ export function useQuizAttempt({ attemptId, quizId, courseId, lessonId, getAttem
   );
 
   return {
-    quizAttempt: data?.id ? data : undefined,
+    quizAttempt: data,
     isLoadingQuizAttempt: isLoading,
     refetchQuizAttempt: refetch,
     submitQuizAttempt: submission.mutateAsync,

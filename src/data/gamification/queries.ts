@@ -1,4 +1,4 @@
-import { asAnsweredList, asList } from '@/api/query/asList';
+import { asList } from '@/api/query/asList';
 import { hasNoAnswer } from '@/api/query/noAnswer';
 import { getGamificationSettingsUrl, getLeaderboardUrl } from '@/api/urls/members';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
@@ -10,11 +10,12 @@ export function useGetLeaderboard(period: LeaderboardPeriod) {
   const { data, ...query } = useCommunityQuery<LeaderboardEntry[]>(
     ['get-leaderboard', period],
     (communityId) => getLeaderboardUrl({ communityId, period }),
+    { isAnswer: Array.isArray },
   );
   return {
     ...query,
     hasFailed: hasNoAnswer({ data, isError: query.isError }),
-    leaderboard: asAnsweredList(data)?.filter((entry) => entry.community_member_id),
+    leaderboard: data?.filter((entry) => entry.community_member_id),
   };
 }
 

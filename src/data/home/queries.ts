@@ -1,5 +1,4 @@
 import { fetchRequest } from '@/api/fetchRequest';
-import { asList } from '@/api/query/asList';
 import { eachMinuteInSight } from '@/api/query/inSight';
 import { retryUpTo } from '@/api/query/retries';
 import { useQuery } from '@/api/query/useQuery';
@@ -9,7 +8,11 @@ import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import type { Post } from '@/data/posts/records';
 import type { HomeTabsSettings } from '@/data/session/brandedRecords';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
+import {
+  useCommunityList,
+  useCommunityQuery,
+  useCommunityRecord,
+} from '@/data/session/useCommunityQuery';
 import type { Space } from '@/data/spaces/records';
 
 import { getBrandedHomeTabs } from './homeTabs';
@@ -29,7 +32,7 @@ export function useGetHomeApi({ sort, enabled = true, onSuccess }: Options = {})
 
 /** The home space, which carries the welcome banner. */
 export function useGetHomeBannerApi({ enabled = false }: { enabled?: boolean }) {
-  const { data, isLoading, refetch, isRefetching } = useCommunityQuery<Space>(
+  const { data, isLoading, refetch, isRefetching } = useCommunityRecord<Space>(
     ['get-home-banner'],
     (communityId) => getHomeBannerUrl({ communityId }),
     { enabled },
@@ -44,9 +47,9 @@ export function useGetLiveBanners() {
   const { data, isLoading, refetch, isRefetching } = useCommunityQuery<{ record?: LiveBanner }[]>(
     ['live-banners'],
     (communityId) => getLiveBannersUrl({ communityId }),
-    { refetchInterval: eachMinuteInSight },
+    { refetchInterval: eachMinuteInSight, isAnswer: Array.isArray },
   );
-  return { liveBannerData: asList(data)[0]?.record, isLoading, refetch, isRefetching };
+  return { liveBannerData: data?.[0]?.record, isLoading, refetch, isRefetching };
 }
 
 /** The home tabs that a branded build's community has put together. */

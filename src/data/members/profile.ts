@@ -1,7 +1,7 @@
 import { hasNoAnswer } from '@/api/query/noAnswer';
 import { RefusedError } from '@/api/RefusedError';
 import { getMemberPublicProfileUrl } from '@/api/urls/members';
-import { useCommunityQuery } from '@/data/session/useCommunityQuery';
+import { useCommunityRecord } from '@/data/session/useCommunityQuery';
 import { toRecordId } from '@/utils/toRecordId';
 
 import type { MemberPublicProfile } from './records';
@@ -9,7 +9,7 @@ import type { MemberPublicProfile } from './records';
 type MemberQuery = { memberId?: number | string; enabled?: boolean };
 
 export function useMemberPublicProfile({ memberId = '', enabled = true }: MemberQuery) {
-  const { data, isLoading, error, refetch } = useCommunityQuery<MemberPublicProfile>(
+  const { data, isLoading, error, refetch } = useCommunityRecord<MemberPublicProfile>(
     ['get-member-public-profile', toRecordId(memberId)],
     (communityId) => getMemberPublicProfileUrl({ communityId, memberId }),
     { enabled: enabled && Boolean(memberId) },

@@ -1,4 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { hasRecords } from '@/api/isAnswer';
 import {
   flattenPages,
   type PagedQueryData,
@@ -102,7 +103,11 @@ export function useMemberListApi({ contentId, contentType }: CountedContent) {
   const { data, ...query } = useInfiniteQuery(
     ['member-list', contentType, contentId, communityId],
     ({ pageParam = 1, signal }) =>
-      fetchRequest<PagedResponse<ListedMember>>(getUrl(pageParam), { signal }, true),
+      fetchRequest<PagedResponse<ListedMember>>(
+        getUrl(pageParam),
+        { signal, isAnswer: hasRecords },
+        true,
+      ),
     { enabled: communityId !== '' && Boolean(contentId), retry: retryUpTo(2) },
   );
   return { memberList: flattenPages(data), ...query };

@@ -1,3 +1,4 @@
+import { hasRecords } from '@/api/isAnswer';
 import { asList } from '@/api/query/asList';
 import { flattenPages, type PagedResponse } from '@/api/query/paging';
 import { getEntityListUrl, getMentionsGroupUrl } from '@/api/urls/search';
@@ -22,7 +23,7 @@ export function useMentionsApi({ query, spaceId, shouldShowSpaceMentions }: Ment
   const { data, isLoading } = useCommunityQuery<Partial<PagedResponse<MentionSuggestion>>>(
     ['get-mentions', query, spaceId, shouldShowSpaceMentions],
     (communityId) => getMentionsGroupUrl({ communityId, query, spaceId, shouldShowSpaceMentions }),
-    ASKED_ONCE,
+    { ...ASKED_ONCE, isAnswer: hasRecords },
   );
   return { mentions: asList(data?.records), isLoading };
 }

@@ -19,6 +19,8 @@ export function useGetFlaggedContents({ post, comment }: Reported) {
     () => getFlaggedContentsUrl({ communityId, postId, commentId }),
     {
       enabled: Boolean(postId || commentId),
+      // Where nothing is reported the list may be missing.
+      isAnswer: ({ records = [] }) => Array.isArray(records),
       onSuccess(answer) {
         if (asList(answer?.records).length === 0) removeFlag(communityId, { post, comment });
       },

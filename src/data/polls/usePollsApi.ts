@@ -1,4 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { hasId } from '@/api/isAnswer';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
@@ -21,7 +22,8 @@ export function usePollsApi({ sgid }: { sgid: string }) {
     refetch,
   } = useQuery<PollData>(
     queryKey,
-    ({ signal }) => fetchRequest(getPollUrl({ communityId, sgid }), { signal }, true),
+    ({ signal }) =>
+      fetchRequest(getPollUrl({ communityId, sgid }), { signal, isAnswer: hasId }, true),
     { enabled: sgid !== '' },
   );
 

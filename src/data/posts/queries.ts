@@ -3,7 +3,7 @@ import { retryUpTo } from '@/api/query/retries';
 import { NotFoundError } from '@/api/RefusedError';
 import { getPostBySlugUrl, getPostUrl } from '@/api/urls/posts';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { useCommunityQuery } from '@/data/session/useCommunityQuery';
+import { useCommunityRecord } from '@/data/session/useCommunityQuery';
 
 import { forgetPost, updateCards } from './cache';
 import { findCachedPost } from './findCachedPost';
@@ -31,7 +31,7 @@ export function useGetPostApi({
   const postId = Number(ids.postId);
   const spaceId = Number(ids.spaceId);
   const { data, refetch, isLoading, isRefetching, isFetching, isError, error } =
-    useCommunityQuery<Post>(
+    useCommunityRecord<Post>(
       ['get-post', postId, spaceId],
       () => getPostUrl({ communityId, spaceId, postId }),
       {
@@ -65,7 +65,7 @@ type Options = {
 
 /** The post that an address names. */
 export function useGetPostBySlugUrl({ postSlug, spaceSlug, ...options }: Options) {
-  const { data, isLoading, isError, error, refetch } = useCommunityQuery<Post>(
+  const { data, isLoading, isError, error, refetch } = useCommunityRecord<Post>(
     ['get-post-by-slug', postSlug, spaceSlug],
     (communityId) => getPostBySlugUrl({ communityId, postSlug, spaceSlug }),
     options,

@@ -59,7 +59,7 @@ export function useAdvancedSearchCount({
   const { data, isLoading, isError, refetch } = useCommunityQuery<AdvancedSearchCount[]>(
     [SEARCH_COUNT_KEY, query],
     (communityId) => getAdvancedSearchCountUrl({ communityId, query }),
-    { enabled },
+    { enabled, isAnswer: Array.isArray },
   );
   const hasFailed = hasNoAnswer({ data, isError });
   return { advancedSearchCount: data, isLoading, hasFailed, refetch };

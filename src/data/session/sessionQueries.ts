@@ -1,3 +1,4 @@
+import { hasId, hasRecords } from '@/api/isAnswer';
 import type { PagedResponse } from '@/api/query/paging';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
 import { getCommunitiesUrl, getCurrentCommunityMemberUrl, getMeUrl } from '@/api/urls/session';
@@ -13,20 +14,20 @@ export type CommunitiesAnswer = Partial<PagedResponse<Community>>;
 export const meQuery: StartQuery<User> = {
   key: 'get-me',
   url: getMeUrl,
-  isAnswer: ({ id }) => Boolean(id),
+  isAnswer: hasId,
   beforeUse: ({ id }) => claimDevice(id),
 };
 
 export const communitiesQuery: StartQuery<CommunitiesAnswer> = {
   key: 'get-communities',
   url: getCommunitiesUrl,
-  isAnswer: Boolean,
+  isAnswer: hasRecords,
 };
 
 export const getMemberQuery = (communityId: number | undefined): StartQuery<CommunityMember> => ({
   key: ['get-current-community-member', communityId],
   url: getCurrentCommunityMemberUrl({ communityId }),
-  isAnswer: ({ id }) => Boolean(id),
+  isAnswer: hasId,
 });
 
 /**

@@ -44,9 +44,11 @@ function getLoginHeaders({ email, otpCode }: Credentials): RequestHeaders {
 
 async function requestApiKey(credentials: Credentials): Promise<string> {
   const headers = getLoginHeaders(credentials);
-  const options = { headers, isSilent: true };
-  const { token } = await fetchRequest<{ token?: string }>(getApiKeyUrl, options, true);
-  if (!token) throw new Error(t('errors.requestFailed'));
+  const { token } = await fetchRequest<{ token: string }>(
+    getApiKeyUrl,
+    { headers, isSilent: true, isAnswer: (answer) => Boolean(answer.token) },
+    true,
+  );
   return token;
 }
 

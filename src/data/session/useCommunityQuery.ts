@@ -1,4 +1,5 @@
-import { fetchRequest, type RequestOptions } from '@/api/fetchRequest';
+import { fetchRequest } from '@/api/fetchRequest';
+import { hasId, type IsAnswer } from '@/api/isAnswer';
 import { usePagedList, type PagedListOptions } from '@/api/query/usePagedList';
 import { useQuery, type QueryOptions } from '@/api/query/useQuery';
 
@@ -11,24 +12,31 @@ type CommunityId = number | string;
 /** Another community than the current one, as number or text: the key keeps the type. */
 type OfCommunity = { communityId?: CommunityId };
 
-/** Reads something of a community. Nothing is asked for while there is none. */
+type CommunityQueryOptions<T> = OfCommunity & QueryOptions<T> & { isAnswer?: IsAnswer<T> };
+
+/**
+ * Reads something of a community: what `isAnswer` tells, or anything that isn't empty. Nothing is
+ * asked for while there is no community.
+ */
 export function useCommunityQuery<T>(
   name: Name,
   getUrl: (communityId: CommunityId) => string,
-  {
-    communityId,
-    enabled,
-    request,
-    ...options
-  }: OfCommunity & QueryOptions<T> & { request?: RequestOptions } = {},
+  { communityId, enabled, isAnswer, ...options }: CommunityQueryOptions<T> = {},
 ) {
   const entry = useEntry(name, communityId, enabled);
   return useQuery<T>(
     entry.key,
-    ({ signal }) => fetchRequest(getUrl(entry.communityId), { ...request, signal }, true),
+    ({ signal }) => fetchRequest(getUrl(entry.communityId), { signal, isAnswer }, true),
     { ...options, enabled: entry.enabled },
   );
 }
+
+/** Reads one record of a community. */
+export const useCommunityRecord = <T extends { id?: unknown }>(
+  name: Name,
+  getUrl: (communityId: CommunityId) => string,
+  options: CommunityQueryOptions<T> = {},
+) => useCommunityQuery<T>(name, getUrl, { ...options, isAnswer: hasId });
 
 /** Reads a list of a community page by page; `records` are the loaded entries that have an id, each once. */
 export function useCommunityList<T extends { id?: unknown }>(

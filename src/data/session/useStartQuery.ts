@@ -1,9 +1,9 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import type { IsAnswer } from '@/api/isAnswer';
 import apiClient from '@/api/query/apiClient';
 import type { QueryKey } from '@/api/query/queryKey';
 import { useQuery, type QueryOptions } from '@/api/query/useQuery';
 import { RefusedError } from '@/api/RefusedError';
-import { t } from '@/i18n/translate';
 
 const LONGEST_PAUSE_MS = 10_000;
 
@@ -13,8 +13,7 @@ const TOLD_FAILURES = 2;
 export type StartQuery<T> = {
   key: QueryKey;
   url: string;
-  /** False for an empty record, which counts as no answer. */
-  isAnswer: (answer: T) => boolean;
+  isAnswer?: IsAnswer<T>;
   /** Runs before anybody is given the answer. */
   beforeUse?: (answer: T) => Promise<void>;
 };
@@ -55,8 +54,7 @@ export function prefetchStartQuery<T>(query: StartQuery<T>) {
 const getRequest = <T>({ key, url, isAnswer, beforeUse }: StartQuery<T>) => ({
   key,
   async fetcher({ signal }: { signal: AbortSignal }) {
-    const answer = await fetchRequest<T>(url, { signal, isSilent: true }, true);
-    if (!isAnswer(answer)) throw new Error(t('errors.requestFailed'));
+    const answer = await fetchRequest<T>(url, { signal, isSilent: true, isAnswer }, true);
     await beforeUse?.(answer);
     return answer;
   },

@@ -1,4 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { hasId } from '@/api/isAnswer';
 import { getSpaceUrl } from '@/api/urls/spaces';
 import type { SharedRoutes, Target } from '@/routes/routes';
 
@@ -43,6 +44,5 @@ export async function getSpaceScreenBySpaceId(
   communityId: number | string,
 ): Promise<SpaceScreenTarget> {
   const url = getSpaceUrl({ communityId: Number(communityId), spaceId });
-  const space = await fetchRequest<Space | null>(url, undefined, true);
-  return space ? getSpaceScreenBySpace(space) : { screen: 'SpaceNotFoundScreen' };
+  return getSpaceScreenBySpace(await fetchRequest<Space>(url, { isAnswer: hasId }, true));
 }

@@ -1,4 +1,5 @@
-import { asAnsweredList, asList } from '@/api/query/asList';
+import { hasRecords } from '@/api/isAnswer';
+import { asList } from '@/api/query/asList';
 import { hasNoAnswer, isUnreachable } from '@/api/query/noAnswer';
 import { retryUpTo } from '@/api/query/retries';
 import { RefusedError } from '@/api/RefusedError';
@@ -13,7 +14,11 @@ import {
   getCourseTopicsUrl,
 } from '@/api/urls/spaces';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
+import {
+  useCommunityList,
+  useCommunityQuery,
+  useCommunityRecord,
+} from '@/data/session/useCommunityQuery';
 
 import { getListedSpace } from './getListedSpace';
 import { closeToViewer } from './lock';
@@ -33,7 +38,7 @@ export function useGetSpaceApi(
   { refetchOnWindowFocus }: { refetchOnWindowFocus?: true } = {},
 ) {
   const communityId = useCommunityId();
-  const { data, isLoading, error, refetch, isRefetching } = useCommunityQuery<Space>(
+  const { data, isLoading, error, refetch, isRefetching } = useCommunityRecord<Space>(
     ['get-space', spaceId],
     (communityId) => getSpaceUrl({ communityId, spaceId }),
     {
@@ -58,7 +63,7 @@ type Options = { communityId: number; spaceSlug: string; onError?: (error: Error
 
 /** The space that an address names. */
 export function useGetSpaceBySlugUrl({ spaceSlug, ...options }: Options) {
-  const { data, isLoading, isError, error, refetch } = useCommunityQuery<Space>(
+  const { data, isLoading, isError, error, refetch } = useCommunityRecord<Space>(
     ['get-space-by-slug', spaceSlug],
     (communityId) => getSpaceBySlugUrl({ communityId, spaceSlug }),
     options,
@@ -75,21 +80,23 @@ type SpacesOptions = { enabled?: boolean; onError?: (message: string) => void };
 
 /** All spaces of the current community. */
 export function useGetSpacesApi({ enabled, onError }: SpacesOptions = { enabled: true }) {
-  const { data, isLoading, isError, refetch, isRefetching } = useCommunityQuery<Space[]>(
-    ['get-spaces'],
-    (communityId) => getSpacesUrl({ communityId }),
-    {
-      enabled: Boolean(enabled),
-      failure: 'errors.unableToFetchSpaces',
-      onError: (error) => onError?.(error.message),
-    },
-  );
-  const spaces = asAnsweredList(data);
+  const {
+    data: spaces,
+    isLoading,
+    isError,
+    refetch,
+    isRefetching,
+  } = useCommunityQuery<Space[]>(['get-spaces'], (communityId) => getSpacesUrl({ communityId }), {
+    enabled: Boolean(enabled),
+    isAnswer: Array.isArray,
+    failure: 'errors.unableToFetchSpaces',
+    onError: (error) => onError?.(error.message),
+  });
   return {
     spaces,
     sideBarVisibleSpaces: spaces?.filter((space) => space.show_in_spaces_segment ?? true),
     isLoading,
-    hasFailed: hasNoAnswer({ data, isError }),
+    hasFailed: hasNoAnswer({ data: spaces, isError }),
     refetch,
     isRefetching,
   };
@@ -102,7 +109,7 @@ export function useGetUnreadSpaceNotifications(
   const { data, isLoading, refetch } = useCommunityQuery<SpaceNotificationDetail[]>(
     ['get-unread-space-notifications'],
     (communityId) => getUnreadSpaceNotificationsUrl({ communityId }),
-    { enabled: Boolean(enabled) },
+    { enabled: Boolean(enabled), isAnswer: Array.isArray },
   );
   const details = asList(data);
   const sum = (field: 'unread_notifications_count' | 'unread_content_count') =>
@@ -144,9 +151,9 @@ export function useGetCommunityLinks({ enabled = true }: { enabled?: boolean } =
   const { data, isLoading } = useCommunityQuery<CommunityLink[]>(
     ['get-community-links'],
     (communityId) => getCommunityLinks({ communityId }),
-    { enabled },
+    { enabled, isAnswer: Array.isArray },
   );
-  return { links: asAnsweredList(data), isLoading };
+  return { links: data, isLoading };
 }
 
 export function useGetSpaceLinks(spaceId: number | null | undefined) {
@@ -155,7 +162,7 @@ export function useGetSpaceLinks(spaceId: number | null | undefined) {
   }>(
     ['get-space-links', spaceId],
     (communityId) => getSpaceLinks({ communityId, spaceId: spaceId ?? '' }),
-    { enabled: Boolean(spaceId) },
+    { enabled: Boolean(spaceId), isAnswer: hasRecords },
   );
   return { spaceLinks: data, isLoading, refetch, isRefetching };
 }

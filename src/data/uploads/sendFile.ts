@@ -34,7 +34,11 @@ export async function sendFile(
   if (signal.aborted) throw new Error('The upload was called off');
   const answer = await fetchRequest<DirectUploadResponse>(
     getDirectUploadUrl(),
-    { method: 'POST', body: JSON.stringify({ blob: describe(attachment, file) }) },
+    {
+      method: 'POST',
+      body: JSON.stringify({ blob: describe(attachment, file) }),
+      isAnswer: ({ direct_upload }) => Boolean(direct_upload),
+    },
     true,
   );
   onProgress(75);

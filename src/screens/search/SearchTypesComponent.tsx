@@ -1,4 +1,3 @@
-import { asAnsweredList } from '@/api/query/asList';
 import { Badge } from '@/components/avatars/Badge';
 import { Pill } from '@/components/inputs/Pill';
 import { useTheme } from '@/components/theme/useTheme';
@@ -32,13 +31,12 @@ const accessibilityLabels: Record<AdvancedSearchType, string> = {
 /** One tab for each type of result, with how many there are. */
 export function SearchTypesComponent({
   isLoading,
-  searchTypeCounts,
+  searchTypeCounts: counts,
   selectedType,
   onSearchTypeChange,
 }: SearchTypesProps) {
   const { background, separators } = useTheme();
   const { isBrandedApp } = useBrandedApp();
-  const counts = asAnsweredList(searchTypeCounts);
 
   return (
     <FiltersWrapper>

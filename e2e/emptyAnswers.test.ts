@@ -1,0 +1,120 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './app';
+import { findScreens, SESSION, TABS } from './mainScreens';
+import { openScreen } from './openScreen';
+
+/** What a line leaves that breaks in the middle of an answer, and a gateway that has none. */
+const BROKEN = ['', '{}', '{"records":[{"id":1'];
+
+/** Each address gives them in turn: the app asks several times before it calls an answer missing. */
+async function breakAnswers(page: Page) {
+  const counts = new Map<string, number>();
+  const isOfCommunity = ({ pathname }: URL) =>
+    pathname.startsWith('/api/mobile/') && !SESSION.test(pathname);
+  await page.route(isOfCommunity, async (route) => {
+    const url = route.request().url();
+    const count = counts.get(url) ?? 0;
+    counts.set(url, count + 1);
+    await route.fulfill({ body: BROKEN[count % BROKEN.length], contentType: 'application/json' });
+  });
+}
+
+/** The pauses between those tries. */
+const PAUSES_MS = [1000, 2000, 4000];
+
+const skipPauses = (pauses: number[]) => {
+  const { setTimeout: wait } = window;
+  const hurry = (work: () => void, pause = 0) => wait(work, pauses.includes(pause) ? 20 : pause);
+  Object.assign(window, { setTimeout: hurry });
+};
+
+/** Gives what stands on the screen once nothing is asked for any more. */
+async function startReading(page: Page) {
+  await page.addInitScript(skipPauses, PAUSES_MS);
+  page.setDefaultTimeout(10_000);
+  // The home screen also says in an alert that it misses something.
+  const alert = page.getByRole('alertdialog');
+  await page.addLocatorHandler(alert, () => alert.getByRole('button').click());
+  let askedAt = 0;
+  page.on('request', () => (askedAt = Date.now()));
+  return async () => {
+    await page.waitForTimeout(200);
+    await expect.poll(() => Date.now() - askedAt, { intervals: [100] }).toBeGreaterThan(300);
+    return page.locator('#root').innerText();
+  };
+}
+
+const HOME_TABS = ['Courses', 'Events', 'Members', 'Leaderboard', 'Spaces', 'Feed'];
+
+const openTab = (page: Page, name: string) =>
+  page
+    .getByRole('tab', { name })
+    .or(page.getByTestId(`tab-${name}`))
+    .filter({ visible: true })
+    .first()
+    .click();
+
+const goBack = (page: Page) => page.getByLabel(/back$/i).filter({ visible: true }).last().click();
+
+test('what a screen shows stays when the line breaks in the middle of answers', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  const readScreen = await startReading(page);
+  const screens = await findScreens(app.world);
+  await app.signIn();
+  await app.open('/');
+  const texts = new Map<string, string>();
+  const tabs = [...TABS, ...HOME_TABS];
+  for (const tab of tabs) {
+    await openTab(page, tab);
+    texts.set(tab, await readScreen());
+  }
+  for (const { screen, params } of screens) {
+    await openScreen(page, screen, params);
+    texts.set(screen, await readScreen());
+  }
+
+  await breakAnswers(page);
+  const compare = async (name: string) => {
+    const now = await readScreen();
+    // Ages grow.
+    const isLost = (line: string) => !now.includes(line) && !/\d\s?(m|.*\sago)$/.test(line);
+    expect.soft(texts.get(name)!.split('\n').filter(isLost), name).toEqual([]);
+  };
+  for (const { screen } of screens.toReversed()) {
+    await compare(screen);
+    await goBack(page);
+  }
+  for (const tab of tabs) {
+    await openTab(page, tab);
+    await compare(tab);
+  }
+});
+
+/** Only the platform itself may say so. */
+const CLAIM = /\b(no|nothing|not found|private|disabled|locked|0) .*/i;
+
+test('a line that breaks in the middle of first answers leaves no community without anything', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  const readScreen = await startReading(page);
+  const screens = await findScreens(app.world);
+  await app.signIn();
+  await breakAnswers(page);
+  await app.open('/');
+  const look = async (name: string) => expect.soft(await readScreen(), name).not.toMatch(CLAIM);
+  for (const tab of [...TABS, ...HOME_TABS]) {
+    await openTab(page, tab);
+    await look(tab);
+  }
+  for (const { screen, params } of screens) {
+    await openScreen(page, screen, params);
+    await look(screen);
+    await goBack(page);
+  }
+});
