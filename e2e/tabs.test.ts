@@ -1,3 +1,5 @@
+import type { Locator } from '@playwright/test';
+
 import { expect, readPlace, test } from './app';
 
 test.beforeEach(async ({ app, page }) => {
@@ -19,6 +21,26 @@ test('a space opens inside its tab, and pressing the tab again leads back', asyn
   await page.getByRole('tab', tab('Home')).click();
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
   await page.getByRole('tab', tab('Home')).click();
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
+});
+
+test('a double tap opens one screen, and closes one', async ({ page }) => {
+  const tapTwice = (target: Locator) =>
+    // Both before the app has drawn anything, as on a phone that is busy with the next screen.
+    target.evaluate((element: HTMLElement) => {
+      element.click();
+      element.click();
+    });
+  await page.getByTestId('tab-Members').click();
+  await tapTwice(page.getByText('Ben Okafor').filter({ visible: true }).first());
+  await page.getByRole('button', { name: /^Spaces/ }).click();
+  await page.getByRole('button', { name: 'Workbench' }).click();
+  await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
+  await tapTwice(page.getByLabel('Go back').filter({ visible: true }));
+  await expect(page.getByRole('heading', { name: 'Spaces' })).toBeVisible();
+  await page.getByLabel(/back$/i).last().click();
+  await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
+  await page.getByLabel(/back$/i).last().click();
   await expect.poll(() => readPlace(page)).toBe('makers Home');
 });
 
