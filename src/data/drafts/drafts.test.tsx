@@ -273,6 +273,34 @@ test('what differs in its file, mention or target is another text', async () => 
   unmount();
 });
 
+test('only what has not arrived comes back, and goes out once', async () => {
+  const { platform, unmount, name, ...place } = await openPlace('comment');
+  const loseAnswers = () => platform.fail({ ...isWrite, method: 'POST', losesAnswer: true });
+  const failLooks = () => platform.fail({ method: 'GET', path: '/v', body: '<html>Please log in' });
+  place.write('One');
+  await loseAnswers();
+  await failLooks();
+  await place.send();
+  changeDraft(name, (draft) => type(`${draft.text}<div>Two</div>`)(draft));
+  await platform.control('recover', {});
+
+  // The first text is found before the second goes out; then the line dies again.
+  await loseAnswers();
+  const { fetch } = globalThis;
+  globalThis.fetch = async (url, request) => {
+    const answer = await fetch(url, request);
+    if (request?.method === 'POST') await failLooks();
+    return answer;
+  };
+  await place.send();
+  await platform.control('recover', {});
+  expect(place.written()).toBe('<div>Two</div>');
+  await place.send();
+  const counts = [await place.count('One'), await place.count('Two')];
+  expect([place.written(), ...counts]).toEqual(['', 1, 1]);
+  unmount();
+});
+
 test('a text comes back with its own target, and waits while the member answers somebody else', async () => {
   const name = 'targets';
   await readDraft(name);

@@ -2,9 +2,9 @@ import { lookFirst, postOnce, type Stored } from '@/api/createOnce';
 
 import { leaveOut } from './changes';
 import { findOwn, isTaken, take } from './findOwn';
-import type { Outgoing, Written } from './records';
+import type { Draft, Outgoing, Written } from './records';
 import type { FindSent } from './sending';
-import { isEmpty } from './store';
+import { changeDraft, isEmpty } from './store';
 
 type Request = { url: string; body: string };
 
@@ -22,9 +22,14 @@ export async function sendOnce<T extends Stored>(
   for (const former of outgoing.tries ?? []) {
     const others = leaveOut(rest, former);
     const found = others && (await lookFirst(() => findOwn(former, find)));
-    if (found) [rest, arrived] = [others, found];
+    if (!found) continue;
+    // The same words once more are meant anew.
+    rest = { ...others, tries: others.tries?.filter((one) => one !== former) };
+    arrived = found;
   }
   if (arrived && isEmpty(rest)) return arrived;
+  // Only this is on its way, and comes back if it fails.
+  if (arrived) changeDraft(outgoing.place, noteRest(outgoing.key, rest));
   const { text, files } = rest;
   const record = await postOnce(getRequest(rest), () =>
     findOwn({ ...outgoing, text, files }, find),
@@ -32,6 +37,13 @@ export async function sendOnce<T extends Stored>(
   take(outgoing, record);
   return record;
 }
+
+const noteRest =
+  (key: string, rest: Written) =>
+  (draft: Draft): Draft => ({
+    ...draft,
+    sent: draft.sent.map((one) => (one.key === key ? { ...one, ...rest } : one)),
+  });
 
 /** Whether a record came to the platform after the words had been sent. Only then can it be these. */
 export const isNewer = (outgoing: Outgoing, record: Stored) =>

@@ -74,10 +74,13 @@ export async function sendDraft(
     const answer = await send(outgoing);
     changeDraft(place, (draft) => noteArrival(drop(draft, key), Number(answer?.id ?? 0)));
   } catch (error) {
-    // What was to replace a message that is gone may still be said as a new one.
-    const returned =
-      edits && error instanceof NotFoundError ? { ...outgoing, edits: undefined } : outgoing;
-    changeDraft(place, (draft) => takeBack(draft, returned, isUncertain(error)));
+    changeDraft(place, (draft) => {
+      const left = draft.sent.find((one) => one.key === key) ?? outgoing;
+      // What was to replace a message that is gone may still be said as a new one.
+      const returned =
+        edits && error instanceof NotFoundError ? { ...left, edits: undefined } : left;
+      return takeBack(draft, returned, isUncertain(error));
+    });
   }
 }
 
