@@ -242,6 +242,27 @@ test('what a member leaves who signs out without a network ends with the next co
   await expect.poll(readTraces).toBeNull();
 });
 
+test('signing out names what would be lost, and asks', async ({ app, page }) => {
+  await app.open('/');
+  await signInByCode(page, app.world, ANA);
+  await openOwnPage(page);
+  await page.getByTestId('contact-us').click();
+  await page.getByLabel('What did you find?').fill('A button that');
+  await page.getByLabel(/back$/i).last().click();
+
+  const signOut = async () => {
+    await page.getByLabel('Settings Gear Icon').click();
+    await page.getByText('Sign out', { exact: true }).click();
+    await expect(page.getByText('haven’t finished: 1 support request.')).toBeVisible();
+  };
+  await signOut();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(fullName(page)).toBeVisible();
+  await signOut();
+  await page.getByRole('button', { name: 'Sign out', exact: true }).last().click();
+  await expect(page.getByTestId('input-email')).toBeVisible();
+});
+
 test('the support gets the message with its picture, whatever went wrong before', async ({
   app,
   page,
