@@ -138,6 +138,7 @@ module.exports = {
     './scripts/plugins/withMediaCapture',
     './scripts/plugins/withLinksOnce',
     './scripts/plugins/withoutRestart',
+    './scripts/plugins/withLiveMicrophone',
     ...advertising,
   ],
 };

@@ -83,3 +83,18 @@ test('what a member left who signed out without a network ends before the next o
   });
   expect(phone.errors).toEqual([]);
 });
+
+test('a live room keeps the screen on and the microphone', async ({ app }) => {
+  const { token } = await app.world.control('sign-in', { email: ANA });
+  const phone = startPhone({
+    bundle: PHONE_BUNDLE,
+    origin: `http://${app.world.host}`,
+    token,
+    link: `http://makers.${app.world.host}/live/evening-session`,
+  });
+  await expect.poll(() => phone.calls).toContainEqual(['activate', 'live-room']);
+  const service = expect.objectContaining({ foregroundServiceType: ['microphone'] });
+  await expect.poll(() => phone.calls).toContainEqual(['start', service]);
+  phone.stop();
+  expect(phone.errors).toEqual([]);
+});

@@ -20,6 +20,7 @@ export function createModules(report: (error: Error) => void, link: string | nul
     },
     AppState: { getConstants: () => ({ initialAppState: 'active' }) },
     IntentAndroid: { getInitialURL: async () => link },
+    KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0 }) },
     NativeMicrotasksCxx: { queueMicrotask },
     NativeDOMCxx: { linkRootNode: () => ({}) },
     ExceptionsManager: {
@@ -57,6 +58,7 @@ export function createExpoModules(origin: string, secrets: Record<string, unknow
     },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: true }) },
     ExpoDevice: { isDevice: true },
+    ExpoAudio: { getRecordingPermissionsAsync: async () => ({ granted: true }) },
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ granted: true }) },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token' },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },

@@ -7,6 +7,7 @@ import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeybo
 import { useTheme } from '@/components/theme/useTheme';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
+import { keepMicrophone } from '@/device/liveMicrophone/keepMicrophone';
 import { onPageLoad } from '@/device/webView/onPageLoad';
 import type { ScreenProps } from '@/routes/routes';
 import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
@@ -24,11 +25,11 @@ export function LiveStreamWebViewScreen({
   const { top, bottom } = useSafeAreaInsets();
   const { currentCommunity } = useCommunityContext();
   const { url, liveId, liveName = '' } = route.params ?? {};
-  // Behind a locked screen the phone would soon take the microphone away.
   useEffect(() => {
     keepScreenAwake(LIVE_ROOM);
     return () => letScreenSleep(LIVE_ROOM);
   }, []);
+  useEffect(() => keepMicrophone(), []);
   const host = currentCommunity?.host || currentCommunity?.root_url;
   const page =
     url || getCommunityPageUrl(host, `live/${encodeURIComponent(String(liveId ?? liveName))}`);

@@ -1,0 +1,4 @@
+import type { KeepMicrophone } from './types';
+
+/** A browser decides by itself. */
+export const keepMicrophone: KeepMicrophone = () => () => {};
