@@ -10,7 +10,10 @@ export type SetValue<T> = (value: T | ((held: T) => T)) => void;
  * in memory: the value stored before them comes back then. A change of key starts from the initial
  * value until the new key's stored one has been read; a setter belongs to the key that it came with.
  */
-export function usePersistentState<T>(key: string, initialValue: T): [T, SetValue<T>] {
+export function usePersistentState<T>(
+  key: string,
+  initialValue: T,
+): [value: T, setValue: SetValue<T>, isRestored: boolean] {
   const latest = useRef<Record<string, T>>({});
   const [held, setHeld] = useState<Record<string, T>>({});
 
@@ -22,8 +25,8 @@ export function usePersistentState<T>(key: string, initialValue: T): [T, SetValu
   const restore = useEffectEvent((stored: T | null) => {
     // What was set while the store was still reading is newer.
     if (key in latest.current) return;
-    if (stored) hold(stored);
-    else save(key, initialValue);
+    hold(stored || initialValue);
+    if (!stored) save(key, initialValue);
   });
 
   useEffect(() => {
@@ -46,7 +49,7 @@ export function usePersistentState<T>(key: string, initialValue: T): [T, SetValu
     save(key, value);
   };
 
-  return [getValue(held), setValue];
+  return [getValue(held), setValue, key in held];
 }
 
 /** Keeps a copy of each new value on the device, for the next start. */

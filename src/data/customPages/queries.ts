@@ -11,7 +11,8 @@ export function useOrphanPageApi({ orphanScreenId }: { orphanScreenId?: number |
     ({ signal }) =>
       fetchRequest<{ blocks?: CustomPage | null }>(
         getCustomScreenUrl({ screenId: orphanScreenId ?? '' }),
-        { signal },
+        // A page without blocks is empty.
+        { signal, isAnswer: () => true },
       ),
     { enabled: orphanScreenId !== undefined && orphanScreenId !== null && orphanScreenId !== '' },
   );

@@ -1,6 +1,6 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, type ReactNode } from 'react';
 
-import { usePersistentState, useStoredCopy } from '@/api/usePersistentState';
+import { usePersistentState } from '@/api/usePersistentState';
 
 import type { Community } from './records';
 import { CURRENT_COMMUNITY_KEY } from './sessionQueries';
@@ -17,13 +17,17 @@ export const useCommunityContext = () => useContext(CommunityContext);
 
 /** The chosen community as the platform knows it now, or the first one when it is gone. */
 export function CommunityProvider({ children }: { children: ReactNode }) {
-  const [chosen, setCurrentCommunity] = usePersistentState<Community | null>(
+  const [chosen, setCurrentCommunity, isRestored] = usePersistentState<Community | null>(
     CURRENT_COMMUNITY_KEY,
     null,
   );
   const { records = [] } = useGetCommunitiesApi({ enabled: false });
   const currentCommunity = records.find(({ id }) => id === chosen?.id) ?? records[0] ?? chosen;
-  useStoredCopy(CURRENT_COMMUNITY_KEY, currentCommunity);
+
+  // Also one that nobody has chosen: the platform may list another first from now on.
+  const keep = useEffectEvent(() => isRestored && setCurrentCommunity(currentCommunity));
+  useEffect(() => void keep(), [isRestored, currentCommunity]);
+
   return (
     <CommunityContext value={{ currentCommunity, setCurrentCommunity }}>
       {children}

@@ -146,6 +146,16 @@ test.each([
   expect(session.current.currentCommunity).toEqual(expected);
 });
 
+test('the first community stays when the platform lists another before it', async () => {
+  await setStorageData(AUTH_TOKEN_STORAGE_KEY, 'good');
+  const { session, settled } = start();
+  await settled();
+  answers['/v3/communities'] = { records: communities.toReversed() };
+  await act(() => queryClient.refetchQueries({ queryKey: ['get-communities'] }));
+  expect(session.current.communities[0]).toEqual(communities[1]);
+  expect(session.current.currentCommunity).toEqual(communities[0]);
+});
+
 test('a switch of community loads its member; on the way back the cached one is there at once', async () => {
   await setStorageData(AUTH_TOKEN_STORAGE_KEY, 'good');
   const { session, loading, settled } = start();

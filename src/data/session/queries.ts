@@ -56,7 +56,12 @@ const DAY_MS = 24 * 60 * 60 * 1000;
 /** The settings that the server keeps for this branded build. */
 export function useGetBrandedMobileAppConfig({ enabled = true }: { enabled?: boolean } = {}) {
   const { data, isLoading } = useStartQuery<BrandedMobileApp>(
-    { key: 'get-branded-mobile-app', url: getBrandedMobileAppConfigUrl() },
+    {
+      key: 'get-branded-mobile-app',
+      url: getBrandedMobileAppConfigUrl(),
+      // Also a community that has set nothing: it offers no registration.
+      isAnswer: () => true,
+    },
     {
       enabled,
       staleTime: DAY_MS,
