@@ -136,6 +136,7 @@ module.exports = {
     ],
     './scripts/plugins/withReleaseKey',
     './scripts/plugins/withMediaCapture',
+    './scripts/plugins/withFilmControls',
     './scripts/plugins/withLinksOnce',
     './scripts/plugins/withoutRestart',
     './scripts/plugins/withLiveMicrophone',
