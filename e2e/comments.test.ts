@@ -43,6 +43,9 @@ async function openWindowOf(email: string, world: WorldClient, browser: Browser,
 const editorOf = (page: Page) =>
   page.frameLocator('iframe').first().locator('#content[contenteditable]');
 const send = (page: Page) => page.getByRole('button', { name: 'Send Comment' }).click();
+/** What the device has stored of the text below a post. */
+const keptOf = (page: Page, postId: number) =>
+  page.evaluate((id) => localStorage.getItem(`draft comment-1-${id}`), postId);
 const card = (page: Page, kind: 'Comment' | 'Reply', words: string) =>
   page.getByLabel(`${kind} Card`, { exact: true }).filter({ hasText: words });
 const choose = async (page: Page, words: string, option: string) => {
@@ -150,6 +153,7 @@ test('an unfinished reply is still there, also when the app ended while it was s
   await app.open(post.path, 'makers');
   await card(page, 'Comment', 'clamp').getByRole('button', { name: 'Reply' }).click();
   await page.keyboard.type('Me');
+  await expect.poll(() => keptOf(page, post.id)).toContain('Me');
   await page.reload();
   // The draft may not have come into the editor yet.
   await card(page, 'Comment', 'clamp').getByRole('button', { name: 'Reply' }).click();
@@ -192,8 +196,7 @@ test('a comment that had arrived when the app ended is not offered again', async
   await app.world.as(ANA, 'POST', path, text('Once only'));
   await page.reload();
   await expect(card(page, 'Comment', 'Once only')).toBeVisible();
-  const kept = () => page.evaluate((id) => localStorage.getItem(`draft comment-1-${id}`), post.id);
-  await expect.poll(kept).toContain('"sent":[]');
+  await expect.poll(() => keptOf(page, post.id)).toContain('"sent":[]');
   await expect(editorOf(page)).toHaveText('');
 });
 
@@ -220,6 +223,36 @@ test('a reply ends with its text', async ({ app, page, post }) => {
   await page.keyboard.type('To all again');
   await send(page);
   await expect(card(page, 'Comment', 'To all again')).toBeVisible();
+});
+
+test('a reply outlives the comment that it is for', async ({ app, page, post }) => {
+  const path = `/v1/community/1/posts/${post.id}/comments`;
+  const write = () =>
+    app.world.as<{ id: number; show_url: string }>(DEV, 'POST', path, text('A clamp?'));
+  const remove = ({ id }: { id: number }) => app.world.as(DEV, 'DELETE', `${path}/${id}`);
+  const close = () => page.getByRole('alertdialog').getByRole('button').click();
+  const alone = await write();
+  const { pathname, hash } = new URL(alone.show_url);
+  await app.signIn();
+  await app.open(pathname + hash, 'makers');
+  await editorOf(page).click();
+  await page.keyboard.type('Take mine');
+  await remove(alone);
+  await send(page);
+  await close();
+  await app.open(post.path, 'makers');
+  await expect(editorOf(page)).toHaveText('Take mine');
+
+  const below = await write();
+  await page.reload();
+  await card(page, 'Comment', 'A clamp?').getByRole('button', { name: 'Reply' }).click();
+  await expect(editorOf(page)).toHaveText(/^@Dev Patel\sTake mine$/);
+  await remove(below);
+  await send(page);
+  await close();
+  await editorOf(page).click();
+  await send(page);
+  await expect(card(page, 'Comment', 'Dev Patel Take mine')).toBeVisible();
 });
 
 test('on a low phone the keyboard leaves every part of the composer within reach', async ({

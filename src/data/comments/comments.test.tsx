@@ -199,7 +199,7 @@ test('who answers what has been deleted meanwhile is told, and sees the list as 
   const url = getDeleteCommentUrl({ communityId: 1, postId: post.id, commentId });
   await fetchRequest(url, { method: 'DELETE' }, true);
   await expect(thread.reply('Too late')).rejects.toThrow();
-  const notice = [t('post.commentNotFound'), t('post.commentNotFoundDescription')];
+  const notice = [t('post.commentNotFound'), expect.stringContaining(t('post.replyIsKept'))];
   await waitFor(() => expect(jest.mocked(showAlert).mock.calls).toEqual([notice]));
   await waitFor(() => expect(thread.comments()).toEqual([]));
   thread.unmount();

@@ -60,7 +60,8 @@ function sayNotWritten(error: Error, communityId: number, { postId, commentId }:
   void apiClient.refetchQueries(['get-post', communityId, postId]);
   if (!(error instanceof NotFoundError)) return showAlert(t('errors.requestFailed'), error.message);
   const missing = commentId ? 'post.commentNotFound' : 'post.postNotFound';
-  showAlert(t(missing), t(`${missing}Description`));
+  const description = t(`${missing}Description`);
+  showAlert(t(missing), commentId ? `${description} ${t('post.replyIsKept')}` : description);
 }
 
 export function useCommentAPostApi() {

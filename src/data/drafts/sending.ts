@@ -57,6 +57,11 @@ function takeBack(draft: Draft, outgoing: Outgoing, isInDoubt = true): Draft {
   return giveBack({ ...written, tries: open })(drop(draft, key));
 }
 
+const withoutTarget = ({ edits: _edits, answers, ...outgoing }: Outgoing): Outgoing => ({
+  ...outgoing,
+  answers: answers && { greetedSgid: answers.greetedSgid },
+});
+
 /**
  * Sends what is written at a place. It stays in the place's record until the platform has answered,
  * and comes back when it was refused, or when nobody knows. A second call finds nothing to send.
@@ -69,16 +74,15 @@ export async function sendDraft(
 ) {
   const outgoing = takeOut(place, shownId);
   if (!outgoing) return;
-  const { key, edits } = outgoing;
+  const { key } = outgoing;
   try {
     const answer = await send(outgoing);
     changeDraft(place, (draft) => noteArrival(drop(draft, key), Number(answer?.id ?? 0)));
   } catch (error) {
     changeDraft(place, (draft) => {
       const left = draft.sent.find((one) => one.key === key) ?? outgoing;
-      // What was to replace a message that is gone may still be said as a new one.
-      const returned =
-        edits && error instanceof NotFoundError ? { ...left, edits: undefined } : left;
+      // What was to replace or answer something that is gone may still be said by itself.
+      const returned = error instanceof NotFoundError ? withoutTarget(left) : left;
       return takeBack(draft, returned, isUncertain(error));
     });
   }

@@ -9,7 +9,7 @@ import { t } from '@/i18n/translate';
 
 /** Says that something else waits to be finished here, and changes places with it. */
 export function WaitingNotice({ place }: { place: string }) {
-  const { border, labels } = useTheme();
+  const { background, labels } = useTheme();
   const isWaiting = useDraft(place, ({ aside }) => aside.length > 0);
   if (!isWaiting) return null;
   return (
@@ -17,15 +17,26 @@ export function WaitingNotice({ place }: { place: string }) {
       {...keepFieldFocused}
       accessibilityRole="button"
       onPress={() => changeDraft(place, exchange)}
-      style={[styles.line, { borderColor: border.primary }]}
+      style={[styles.line, { backgroundColor: background.secondary }]}
     >
-      <Display type="footnote-semibold" color={labels.tertiary} textAlign="left">
+      <Display type="footnote" color={labels.secondary} textAlign="left" style={styles.text}>
         {t('fixedInput.waiting')}
+      </Display>
+      <Display type="footnote-semibold" color={labels.primary}>
+        {t('fixedInput.show')}
       </Display>
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { paddingVertical: 8, paddingHorizontal: 16, borderBottomWidth: StyleSheet.hairlineWidth },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
+  text: { flex: 1 },
 });

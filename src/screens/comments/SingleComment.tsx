@@ -11,6 +11,7 @@ import { CommentList } from '@/screens/shared/comments/CommentList';
 import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
 
 import { CommentedPost } from './CommentedPost';
+import { keepReply } from './keepReply';
 
 type SingleCommentProps = { post: Post; comment: Comment; replyIdToScroll?: number };
 
@@ -24,7 +25,10 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
     post,
     isSingleComment: true,
     replyIdToScroll,
-    onCommentDeleted: () => whenInFront(navigation, navigation.goBack),
+    onCommentDeleted() {
+      void keepReply(communityId, post.id, comment.id);
+      whenInFront(navigation, navigation.goBack);
+    },
   });
 
   const openPost = () =>

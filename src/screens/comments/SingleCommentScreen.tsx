@@ -1,5 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { NotFoundError } from '@/api/RefusedError';
 import { RetryView } from '@/components/containers/RetryView';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
@@ -14,6 +16,7 @@ import { ModerationProvider } from '@/screens/shared/moderation/ModerationProvid
 import { usePostFailure } from '@/screens/shared/posts/usePostFailure';
 import { usePostHeader } from '@/screens/shared/posts/usePostHeader';
 
+import { keepReply } from './keepReply';
 import { SingleComment } from './SingleComment';
 
 /** One comment with its replies, for whoever comes for it and not for its post. */
@@ -53,6 +56,13 @@ function LoadedComment({
   const { data: post } = postQuery;
   const { comment } = commentQuery;
   usePostHeader({ post, refetchPost: postQuery.refetch, ...origin });
+  const isGone = commentQuery.error instanceof NotFoundError;
+  const saveWords = useEffectEvent(
+    () => void keepReply(communityId, Number(postId), Number(commentId)),
+  );
+  useEffect(() => {
+    if (isGone) saveWords();
+  }, [isGone]);
   const failure = usePostFailure([postQuery, { ...commentQuery, data: comment }], origin);
 
   if (failure === 'unreachable') {

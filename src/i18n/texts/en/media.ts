@@ -33,6 +33,7 @@ export const media = {
   fixedInput: {
     send: 'Send',
     waiting: 'Another text waits here to be sent',
+    show: 'Show',
   },
   mentions: {
     noUserFound: 'No user found.',

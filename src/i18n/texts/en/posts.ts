@@ -38,6 +38,7 @@ export const posts = {
     viewingSingleComment: 'Viewing single comment',
     commentNotFound: 'Comment not found',
     commentNotFoundDescription: 'The comment may have been removed, or does not exist.',
+    replyIsKept: 'Your reply is kept where comments on the post are written.',
     viewAll: 'View all',
     seeAttachment: 'View attachment',
     viewFullPost: 'View full post',

@@ -36,6 +36,7 @@ export const media: Translation<typeof english> = {
   fixedInput: {
     send: 'Enviar',
     waiting: 'Outro texto espera aqui para ser enviado',
+    show: 'Mostrar',
   },
   mentions: {
     noUserFound: 'Nenhum usuário encontrado.',

@@ -41,6 +41,7 @@ export const posts: Translation<typeof english> = {
     viewingSingleComment: 'Visualizando um único comentário',
     commentNotFound: 'Comentário não encontrado',
     commentNotFoundDescription: 'O comentário pode ter sido removido ou não existe.',
+    replyIsKept: 'Sua resposta está guardada onde se escrevem os comentários do post.',
     viewAll: 'Ver todos',
     seeAttachment: 'Ver anexo',
     viewFullPost: 'Ver postagem completa',
