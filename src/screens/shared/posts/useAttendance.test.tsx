@@ -1,6 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { getDefaultStore } from 'jotai';
 
 import { queryClient } from '@/api/query/queryClient';
+import { activeTabAtom } from '@/data/home/homeAtoms';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -108,6 +110,17 @@ test('only who has a place is thanked for coming', async () => {
   expect(sheet.present).toHaveBeenCalledTimes(1);
   expect(mockToast).toHaveBeenCalledTimes(1);
   expect(isLoading()).toBe(false);
+});
+
+test('nobody is thanked over another tab of the home screen', async () => {
+  const { press, sheet } = await setUp({});
+  const answered = press();
+  const store = getDefaultStore();
+  const former = store.get(activeTabAtom);
+  store.set(activeTabAtom, { key: 'members', kind: 'members', name: 'Members' });
+  await answered;
+  expect(sheet.present).not.toHaveBeenCalled();
+  store.set(activeTabAtom, former);
 });
 
 test('whoever leaves a paid event is asked first', async () => {

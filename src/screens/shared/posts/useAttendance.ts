@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useStore } from 'jotai';
 import { type RefObject, useState } from 'react';
 
 import { sayRefusal } from '@/api/sayRefusal';
@@ -7,6 +8,7 @@ import { useHaptics } from '@/components/sheets/useHaptics';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useNoteScreen } from '@/components/sheets/useNoteScreen';
 import { useEventAttendeesMutation } from '@/data/events/mutations';
+import { activeTabAtom } from '@/data/home/homeAtoms';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { showAlert } from '@/device/alert/alert';
@@ -30,6 +32,7 @@ export function useAttendance(post: Post) {
   const communityId = useCommunityId();
   const haptics = useHaptics();
   const noteScreen = useNoteScreen();
+  const store = useStore();
   const { showActionSheet } = useCustomActionSheet();
   const [loadingStates, setLoadingStates] = useState<Record<number, boolean>>({});
   const setIsLoading = (isLoading: boolean) =>
@@ -42,7 +45,9 @@ export function useAttendance(post: Post) {
 
   const attend = ({ bottomSheetRef, isDeclining = false }: Attendance = {}) => {
     // An answer that comes late opens nothing over what the member looks at by then.
-    const isStillThere = noteScreen();
+    const isScreenInView = noteScreen();
+    const homeTab = store.get(activeTabAtom).key;
+    const isStillThere = () => isScreenInView() && store.get(activeTabAtom).key === homeTab;
     const follow = ({ rsvp_status }: Pick<Post, 'rsvp_status'>) => {
       const isLeaving = isGoing || isDeclining;
       // What shows may be from before the payment: only the platform knows who has a ticket.
