@@ -272,7 +272,7 @@ test('on a low phone the keyboard leaves every part of the composer within reach
   await page.getByRole('button', { name: 'Link', exact: true }).click();
   await page.getByPlaceholder('Title').fill('The plan');
   await page.getByPlaceholder('Link').fill('https://kovalo.org/plan');
-  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
   await expect(editorOf(page).locator('a')).toHaveText('The plan');
   await send(page);
   await expect(card(page, 'Comment', 'Ben Okafor The plan')).toBeInViewport();

@@ -78,7 +78,7 @@ test('a message with a bold word, a link, a member and an item arrives as writte
   await press('Link');
   await page.getByPlaceholder('Title').fill('guide');
   await page.getByPlaceholder('Link').fill('https://kovalo.org/Guide');
-  await press('Confirm');
+  await press('Save');
   await expect(text.locator('a')).toHaveText('guide');
   await press('Send Comment');
 

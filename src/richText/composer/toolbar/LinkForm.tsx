@@ -52,13 +52,11 @@ export function LinkForm({ titleRef, onSave, onCancel }: LinkFormProps) {
       <View style={styles.buttons}>
         <RoundedButton
           title={t('modal.cancel')}
-          accessibilityLabel="Cancel"
           variant={RoundedButtonVariants.secondary}
           onPress={onCancel}
         />
         <RoundedButton
           title={t('modal.save')}
-          accessibilityLabel="Confirm"
           isDisabled={!isComplete}
           onPress={handleConfirmPress}
         />
