@@ -3,6 +3,7 @@ import { RefusedError } from '@/api/RefusedError';
 import { getLogoutDeviceUrl } from '@/api/urls/session';
 import { captureMessage } from '@/config/crashReporting/crashReporting';
 import { deleteSecureItem, getSecureItem, setSecureItem } from '@/device/secureStore/secureStore';
+import { settleWithin } from '@/utils/settleWithin';
 
 import { endWebSession } from './webSession';
 
@@ -10,6 +11,9 @@ import { endWebSession } from './webSession';
 export type Traces = { headers: RequestHeaders; deviceId: string | null; sites: string[] };
 
 const KEY = 'former-member';
+
+/** The longest that this waits for the sites. */
+const TIME_LIMIT_MS = 3000;
 
 /** To be called before the device forgets the session. */
 export const noteTraces = (traces: Traces) => setSecureItem(KEY, JSON.stringify(traces));
@@ -34,13 +38,12 @@ async function end() {
   const { headers, deviceId, sites } = traces;
   // Only who is signed in needs the push service at a start.
   const { endPushes } = await import('@/device/push/push');
-  const ends = await Promise.allSettled([
-    endPushes(),
-    deviceId && logoutDevice(deviceId, headers),
-    ...sites.map((site) => endWebSession(site, headers.Authorization ?? '')),
-  ]);
-  const failure = ends.find((one) => one.status === 'rejected');
-  if (failure) throw failure.reason;
+  const pages = Promise.allSettled(
+    sites.map((site) => endWebSession(site, headers.Authorization ?? '')),
+  );
+  await Promise.all([endPushes(), deviceId && logoutDevice(deviceId, headers)]);
+  // A site may be gone for good. The phone has forgotten its cookies anyway.
+  await settleWithin(TIME_LIMIT_MS, pages);
   await deleteSecureItem(KEY);
 }
 

@@ -47,7 +47,13 @@ export const forgetPushes: Push['forgetPushes'] = async () => {
   await Notifications.dismissAllNotificationsAsync();
 };
 
-export const endPushes: Push['endPushes'] = Notifications.unregisterForNotificationsAsync;
+/** What the library says on a phone without a push service, where nothing can arrive. */
+const NO_SERVICE = 'E_REGISTRATION_FAILED';
+
+export const endPushes: Push['endPushes'] = () =>
+  Notifications.unregisterForNotificationsAsync().catch((error: { code?: string }) => {
+    if (error.code !== NO_SERVICE) throw error;
+  });
 
 const toPushResponse = ({ notification }: Notifications.NotificationResponse): PushResponse => {
   const { identifier, content, trigger } = notification.request;

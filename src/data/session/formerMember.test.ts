@@ -1,0 +1,55 @@
+import { endPushes } from '@/device/push/push';
+
+import { endTraces, noteTraces, readTraces } from './formerMember';
+
+const mockStore = new Map<string, string>();
+jest.mock('@/device/secureStore/secureStore', () => ({
+  getSecureItem: jest.fn(async (key: string) => mockStore.get(key) ?? null),
+  setSecureItem: jest.fn(async (key: string, value: string) => void mockStore.set(key, value)),
+  deleteSecureItem: jest.fn(async (key: string) => void mockStore.delete(key)),
+}));
+jest.mock('@/device/push/push', () => ({ endPushes: jest.fn(async () => {}) }));
+jest.mock('@/config/crashReporting/crashReporting', () => ({ captureMessage: jest.fn() }));
+
+const SITE = 'https://makers.example';
+const headers = { Authorization: 'Token former' };
+const request = jest.spyOn(global, 'fetch');
+const answer = async (status: number) =>
+  ({ status, ok: status < 300, text: async () => '{}' }) as Response;
+const ended = () =>
+  request.mock.calls.map(([url, options]) => [
+    new URL(String(url)).pathname.split('/').at(-1),
+    new Headers(options?.headers).get('Authorization'),
+  ]);
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  request.mockReset().mockImplementation(() => answer(200));
+  await noteTraces({ headers, deviceId: '9', sites: [SITE] });
+});
+
+test('what fails without a network is tried again until it has ended, and then never more', async () => {
+  jest.mocked(endPushes).mockRejectedValueOnce(new Error('no network'));
+  request.mockRejectedValue(new TypeError('no network'));
+  await expect(endTraces()).rejects.toThrow();
+  expect(await readTraces()).not.toBeNull();
+
+  request.mockReset().mockImplementation(() => answer(200));
+  await Promise.all([endTraces(), endTraces()]);
+  expect(ended()).toEqual([
+    ['cookies', 'Token former'],
+    ['logout', 'Token former'],
+  ]);
+  await endTraces();
+  expect(request).toHaveBeenCalledTimes(2);
+  expect(await readTraces()).toBeNull();
+});
+
+test.each([
+  ['a site that is gone', SITE, () => Promise.reject(new TypeError('no such host'))],
+  ['a device that the platform no longer knows', 'logout', () => answer(404)],
+])('%s holds nobody back', async (_case, address, fail) => {
+  request.mockImplementation((url) => (String(url).includes(address) ? fail() : answer(200)));
+  await endTraces();
+  expect(await readTraces()).toBeNull();
+});
