@@ -312,7 +312,9 @@ test('a text comes back with its own target, and waits while the member answers 
   await sending;
   expect(getDraft(name)).toMatchObject({ text: 'To Chiara', answers: { commentId: 2 } });
   await sendDraft(name, async () => ({ id: 5 }));
-  expect(getDraft(name)).toMatchObject({ text: 'To Ben', answers: { commentId: 1 }, aside: [] });
+  await waitFor(() =>
+    expect(getDraft(name)).toMatchObject({ text: 'To Ben', answers: { commentId: 1 }, aside: [] }),
+  );
 });
 
 test('an edit leaves the draft alone, and may itself be interrupted', async () => {
@@ -324,11 +326,15 @@ test('an edit leaves the draft alone, and may itself be interrupted', async () =
   changeDraft(name, type('One, better'));
   changeDraft(name, startEdit(message(2), 'Two'));
   const sent: unknown[] = [];
-  for (let count = 0; count < 3; count++) {
-    await sendDraft(name, async ({ text, edits }) => {
+  const send = () =>
+    sendDraft(name, async ({ text, edits }) => {
       sent.push([text, edits?.message.id]);
       return null;
     });
+  for (let count = 0; count < 3; count++) {
+    await waitFor(() => expect(getDraft(name)?.text).not.toBe(''));
+    // The second tap of a double tap doesn't send what comes back into the field.
+    await Promise.all([send(), send()]);
   }
   expect(sent).toEqual([
     ['Two', 2],

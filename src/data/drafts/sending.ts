@@ -15,6 +15,9 @@ export type Stored = { id: number | string };
 /** Gives the stored form of what was sent, if the platform has it. */
 export type FindSent<T extends Stored = Stored> = (outgoing: Outgoing) => Promise<T | undefined>;
 
+/** Longer than the pause between the taps of a double tap: the second one must not send what waited. */
+const LET_IN_AFTER_MS = 400;
+
 let lastKey = Date.now();
 
 /** What this run has sent. All else that a draft names as sent was left by the last one. */
@@ -33,8 +36,9 @@ function takeOut(place: string, shownId = 0): Outgoing | undefined {
   };
   ownKeys.add(outgoing.key);
   changeDraft(place, ({ sent }) =>
-    letIn(replace({ ...draft, sent: [...sent, outgoing] }, { ...NOTHING })),
+    replace({ ...draft, sent: [...sent, outgoing] }, { ...NOTHING }),
   );
+  setTimeout(() => changeDraft(place, letIn), LET_IN_AFTER_MS);
   return outgoing;
 }
 
