@@ -68,6 +68,19 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
   await expectDraft();
 });
 
+test('a composer that the browser loads anew goes on with its text', async ({ ana }) => {
+  await ana.write('Half a thought');
+  // As when its screen moves to the top of the stack.
+  await ana.page.evaluate(() => {
+    const frame = [...document.querySelectorAll('iframe')].at(-1)!;
+    frame.parentElement!.append(frame);
+    return new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
+  });
+  await expect(ana.text).toHaveText('Half a thought');
+  await ana.write('!');
+  await expect(ana.text).toHaveText('Half a thought!');
+});
+
 test('a reply stands in the thread and counts in the room', async ({ app, ana, ben }) => {
   const readNews = () =>
     app.world.as(BEN, 'GET', '/v3/community/1/chat_threads/unread_chat_threads');

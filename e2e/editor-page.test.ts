@@ -172,6 +172,19 @@ test('an answer to an older text changes nothing', async ({ editor, page }) => {
   await editor.expectHtml('<div>abcd</div>');
 });
 
+test('what is typed behind a text that has just been sent stays', async ({ editor, page }) => {
+  for (const [sent, typed, left] of [
+    ['One', 'Two', '<div>Two</div>'],
+    ['One', '\nTwo', '<div>Two</div>'],
+    ['Fine', ' ', ''],
+  ] as const) {
+    await page.keyboard.type(sent + typed);
+    await editor.run('takeOut', `<div>${sent}</div>`);
+    await editor.expectHtml(left);
+    await editor.run('takeOut', left);
+  }
+});
+
 test('lines come in above what is being written', async ({ editor, page }) => {
   await editor.run('putBefore', '<div>First</div>', 0);
   await editor.expectHtml('<div>First</div>');

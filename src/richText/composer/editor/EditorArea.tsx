@@ -60,6 +60,8 @@ export function EditorArea({
 
   const handleMessage = (message: EditorMessage) => {
     if (message.type === 'ready') {
+      // A browser loads the page anew when the screen moves in its stack.
+      if (page.isRunning()) return replacePage();
       page.pageStarted();
       setHasStarted(true);
     }

@@ -71,9 +71,10 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
     trigger,
     getContentHTML: () => lastHtml.current,
     setContentHTML(html: EditorHtml) {
+      if (html) page.run('setContent', html);
+      else page.run('takeOut', lastHtml.current);
       // Whoever asks before the page has started must not take a draft for nothing.
       lastHtml.current = html;
-      page.run('setContent', html);
     },
     handleContent,
     /** Whoever went on to something else meanwhile, such as the message just sent, stays there. */

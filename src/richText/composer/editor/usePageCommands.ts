@@ -53,6 +53,7 @@ export function usePageCommands() {
       await settleWithin(ANSWER_LIMIT_MS, answer);
     },
     pageSettled,
+    isRunning: () => isStarted.current,
     pageStarted() {
       isStarted.current = true;
       for (const script of waiting.current.splice(0)) runScript(script);

@@ -6,7 +6,7 @@ import type { PageFont } from '@/device/fonts/types';
 import type { EditorHtml, TextFormat } from '../editorTypes';
 import { findTyped } from './findTyped';
 import { toggleFormat } from './formats';
-import { fromHtml, isEmpty } from './html';
+import { fromHtml, isEmpty, toHtml } from './html';
 import { schema } from './schema';
 import { createState, isLatest, readPendingChange, reportContent, tellApp, view } from './view';
 
@@ -34,6 +34,16 @@ const commands = {
     const { doc } = view.state;
     view.updateState(createState(html));
     if (!view.state.doc.eq(doc)) reportContent({ isFromApp: true });
+  },
+  /** Takes out what was sent. What was typed behind it meanwhile stays. */
+  takeOut(html: EditorHtml) {
+    const { doc } = view.state;
+    const sent = fromHtml(html).content;
+    const end = sent.findDiffStart(doc.content) ?? doc.content.size;
+    const rest = doc.cut(end);
+    // From the last place in its last line on.
+    const isBehind = end >= sent.size - 1;
+    commands.setContent(isBehind && rest.textContent.trim() ? toHtml(rest) : '');
   },
   /**
    * Changes only what differs, as a step that can be undone. It does nothing when the text has changed
