@@ -35,6 +35,27 @@ test('an edited post shows its new text in the details and in the feed', async (
   await expect(shown(page, 'Which way the grain runs')).toBeVisible();
 });
 
+test('the editor keeps nothing of the member who had the phone before', async ({ app, page }) => {
+  await app.signIn(FREYA);
+  await app.open('/c/workbench');
+  await shown(page, 'Paper grain, or why').click();
+  const openEditor = async () => {
+    await page.getByRole('button', { name: 'post-action-three-dots' }).click();
+    await page.getByText('Edit', { exact: true }).click();
+    await expect(editor(page).getByLabel('Title')).toBeVisible();
+    return editor(page).locator('body');
+  };
+  const readDraft = () => localStorage.getItem('draft');
+  const first = await openEditor();
+  await first.evaluate(() => localStorage.setItem('draft', 'Mine'));
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  const second = await openEditor();
+  expect(await second.evaluate(readDraft)).toBe('Mine');
+  await second.evaluate(() => localStorage.setItem('app-user', '1'));
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  expect(await (await openEditor()).evaluate(readDraft)).toBeNull();
+});
+
 test('an edited comment and an edited reply show their new text', async ({ app, page }) => {
   const write = (path: string, text: string) =>
     app.world.as<Comment>(FREYA, 'POST', `/v1/community/1/${path}`, {
