@@ -46,7 +46,7 @@ test.each<[BookmarkPlace, unknown[], (bookmark_id?: number | null) => object]>([
   ],
   [
     { bookmarkType: 'comment', postId: 2 },
-    ['get-comments', '5', 2],
+    ['get-comments', 5, 2],
     (bookmark) => list({ id: 6 }, { id: 8, replies: [{ id: 7, bookmark_id: bookmark }] }),
   ],
   [

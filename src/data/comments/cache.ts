@@ -14,7 +14,7 @@ import type { Comment } from './records';
  */
 export const getOwnRepliesKey = (communityId: number, postId: number) => [
   'own-replies',
-  String(communityId),
+  communityId,
   postId,
 ];
 
@@ -24,11 +24,7 @@ export const getOwnRepliesKey = (communityId: number, postId: number) => [
  */
 const getKeys = (communityId: number, postId: number) => [
   getOwnRepliesKey(communityId, postId),
-  ...['get-comments', 'get-comment', 'get-replies'].map((name) => [
-    name,
-    String(communityId),
-    postId,
-  ]),
+  ...['get-comments', 'get-comment', 'get-replies'].map((name) => [name, communityId, postId]),
   ['get-comments-by-member-id', communityId],
 ];
 
@@ -41,7 +37,7 @@ export const refetchComments = (communityId: number, postId: number) =>
 /** Whoever answers wants to see what others have written since the post was opened. */
 export function refreshDiscussion(communityId: number, postId: number) {
   apiClient.refreshInSight(['get-post', communityId, postId]);
-  apiClient.refreshInSight(['get-comments', String(communityId), postId]);
+  apiClient.refreshInSight(['get-comments', communityId, postId]);
 }
 
 type Which = Comment['id'] | ((comment: Comment) => boolean);
@@ -63,7 +59,7 @@ export function patchComment(
 /** The functions below follow what the server has done. */
 
 export const showNewComment = (communityId: number, postId: number, comment: Comment) =>
-  keepThroughOlderAnswers([addRecord([['get-comments', String(communityId), postId]], comment)]);
+  keepThroughOlderAnswers([addRecord([['get-comments', communityId, postId]], comment)]);
 
 export function showNewReply(
   communityId: number,

@@ -60,7 +60,7 @@ async function openThread() {
   const { result, unmount } = renderHook(
     () => {
       const communityId = useCommunityId();
-      const list = useGetCommentsApi({ communityId: String(communityId || ''), postId: post.id });
+      const list = useGetCommentsApi({ postId: post.id });
       return {
         ...useCommentAPostApi(),
         ...useReplyACommentApi(),

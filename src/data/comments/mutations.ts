@@ -159,7 +159,7 @@ export function useDeleteCommentApi({ postId }: { postId: number }) {
         // Others may have replied since the post was loaded.
         void apiClient.invalidateQueries(['get-post', communityId, postId]);
         // The first comment of each later page has moved to the page before.
-        void apiClient.refetchQueries(['get-comments', String(communityId), postId]);
+        void apiClient.refetchQueries(['get-comments', communityId, postId]);
       },
       onError: (error) => alertRefusal(error, 'errors.unableToDeleteComment'),
     },
@@ -176,7 +176,7 @@ export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
       onSuccess(_answer, { commentId, replyId }) {
         forgetComment(communityId, postId, { id: replyId, parent_comment_id: commentId });
         // The first reply of each later page has moved to the page before.
-        void apiClient.refetchQueries(['get-replies', String(communityId), postId, commentId]);
+        void apiClient.refetchQueries(['get-replies', communityId, postId, commentId]);
       },
       onError: (error) => alertRefusal(error, 'errors.unableToDeleteComment'),
     },

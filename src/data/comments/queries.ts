@@ -6,8 +6,8 @@ import { useCommunityList, useCommunityRecord } from '@/data/session/useCommunit
 import type { Comment } from './records';
 
 type Options = {
-  /** As text: it is part of the key under which others patch the comment. */
-  communityId: string;
+  /** By default the current one. */
+  communityId?: number;
   /** The comment waits until its post is known. */
   postId: number | undefined;
   commentId: number;
@@ -25,19 +25,12 @@ export function useGetComment({ communityId, postId, commentId, onSuccess }: Opt
 }
 
 /** The comments of a post, without those of blocked members. */
-export function useGetCommentsApi({
-  communityId,
-  postId,
-}: {
-  /** As text, as above. */
-  communityId: string;
-  postId: number;
-}) {
+export function useGetCommentsApi({ postId }: { postId: number }) {
   const { isCommentFromBlockedUser } = useBlockedUsersContext();
   const { records, ...list } = useCommunityList<Comment>(
     ['get-comments', postId],
-    (community, pageParam) => getCommentsUrl({ communityId: community, postId, pageParam }),
-    { communityId, enabled: Boolean(postId) },
+    (communityId, pageParam) => getCommentsUrl({ communityId, postId, pageParam }),
+    { enabled: Boolean(postId) },
   );
   return { comments: records.filter(isCommentFromBlockedUser), ...list };
 }

@@ -47,7 +47,7 @@ export function useReplies(
   );
   const answers = useQueries(
     pages.map(({ comment: { id: commentId, post_id }, pageParam }) => ({
-      key: ['get-replies', String(communityId), post_id, commentId, pageParam],
+      key: ['get-replies', communityId, post_id, commentId, pageParam],
       fetcher: ({ signal }) =>
         fetchRequest<PagedResponse<Comment>>(
           getMoreRepliesUrl({ communityId, commentId, pageParam }),

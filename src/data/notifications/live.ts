@@ -11,7 +11,7 @@ const CHANNEL = 'NotificationChannel';
 /** Where the news may be that a notification tells of. The events don't say what they are about. */
 const getDiscussions = (communityId: number) => [
   ['get-post', communityId],
-  ...['get-comments', 'get-comment', 'get-replies'].map((name) => [name, String(communityId)]),
+  ...['get-comments', 'get-comment', 'get-replies'].map((name) => [name, communityId]),
 ];
 
 /**

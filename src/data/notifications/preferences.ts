@@ -24,12 +24,11 @@ const SPACE_KEY = 'get-space-notification-preferences';
 
 /** What the member is told about by one medium. */
 export function useGetNotificationPreferences({ medium }: { medium: NotificationMedium }) {
-  const communityId = String(useCommunityId());
   const { data, isLoading, isError, refetch, isRefetching } =
     useCommunityQuery<NotificationPreferences>(
       [MEDIUM_KEY, medium],
-      () => getNotificationPreferences({ communityId, medium }),
-      { communityId, enabled: Boolean(medium) },
+      (communityId) => getNotificationPreferences({ communityId, medium }),
+      { enabled: Boolean(medium) },
     );
   const hasFailed = hasNoAnswer({ data, isError });
   return { data, isLoading, hasFailed, refetch, isRefetching };
@@ -39,7 +38,7 @@ type ActivityUpdate = { enabled: boolean; medium: NotificationMedium; type: stri
 
 /** Switches one kind of activity on or off for a medium. */
 export function useUpdateNotificationPreferences() {
-  const communityId = String(useCommunityId());
+  const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     (update: ActivityUpdate) =>
       fetchRequest(
@@ -72,12 +71,11 @@ type Options = { spaceMemberId: number | null | undefined; enabled?: boolean };
 
 /** Asked for anew by every page that shows them: other devices and the web site change them too. */
 export function useGetSpaceNotificationPreferences({ spaceMemberId, enabled = true }: Options) {
-  const communityId = String(useCommunityId());
   const { data, isLoading, isError, refetch, isRefetching } =
     useCommunityQuery<SpaceNotificationPreferences>(
       [SPACE_KEY, spaceMemberId],
-      () => getSpaceNotificationPreferences({ communityId, spaceMemberId }),
-      { communityId, enabled: enabled && Boolean(spaceMemberId), gcTime: 0, staleTime: 0 },
+      (communityId) => getSpaceNotificationPreferences({ communityId, spaceMemberId }),
+      { enabled: enabled && Boolean(spaceMemberId), gcTime: 0, staleTime: 0 },
     );
   const hasFailed = hasNoAnswer({ data, isError });
   return { data, isLoading, hasFailed, refetch, isRefetching };
@@ -103,12 +101,12 @@ export function useUpdateNotificationPreferencesForSpace() {
       scope: ({ id, medium }) => `space-notifications-${id}-${medium}`,
       optimistic: ({ id, medium, choice }) => [
         patchRecord<Partial<SpaceNotificationPreferences> & { id?: undefined }>(
-          [[SPACE_KEY, String(communityId), Number(id)]],
+          [[SPACE_KEY, communityId, Number(id)]],
           () => true,
           () => ({ [medium]: choice }),
         ),
         patchRecord<SpacePreference>(
-          [[MEDIUM_KEY, String(communityId), medium]],
+          [[MEDIUM_KEY, communityId, medium]],
           (space) => String(space.id) === id,
           () => ({ choice }),
           { within: 'space_preferences' },

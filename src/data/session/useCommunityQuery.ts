@@ -7,10 +7,9 @@ import { useCommunityContext } from './CommunityContext';
 
 /** The entry's key is this name, the community's id, then the parameters. */
 type Name = readonly [name: string, ...params: unknown[]];
-type CommunityId = number | string;
 
-/** Another community than the current one, as number or text: the key keeps the type. */
-type OfCommunity = { communityId?: CommunityId };
+/** Another community than the current one. */
+type OfCommunity = { communityId?: number };
 
 type CommunityQueryOptions<T> = OfCommunity & QueryOptions<T> & { isAnswer?: IsAnswer<T> };
 
@@ -20,7 +19,7 @@ type CommunityQueryOptions<T> = OfCommunity & QueryOptions<T> & { isAnswer?: IsA
  */
 export function useCommunityQuery<T>(
   name: Name,
-  getUrl: (communityId: CommunityId) => string,
+  getUrl: (communityId: number) => string,
   { communityId, enabled, isAnswer, ...options }: CommunityQueryOptions<T> = {},
 ) {
   const entry = useEntry(name, communityId, enabled);
@@ -34,14 +33,14 @@ export function useCommunityQuery<T>(
 /** Reads one record of a community. */
 export const useCommunityRecord = <T extends { id?: unknown }>(
   name: Name,
-  getUrl: (communityId: CommunityId) => string,
+  getUrl: (communityId: number) => string,
   options: CommunityQueryOptions<T> = {},
 ) => useCommunityQuery<T>(name, getUrl, { ...options, isAnswer: hasId });
 
 /** Reads a list of a community page by page; `records` are the loaded entries that have an id, each once. */
 export function useCommunityList<T extends { id?: unknown }>(
   name: Name,
-  getUrl: (communityId: CommunityId, pageParam: number) => string,
+  getUrl: (communityId: number, pageParam: number) => string,
   { communityId, enabled, ...options }: OfCommunity & PagedListOptions<T> = {},
 ) {
   const entry = useEntry(name, communityId, enabled);
@@ -51,12 +50,12 @@ export function useCommunityList<T extends { id?: unknown }>(
   });
 }
 
-function useEntry([name, ...params]: Name, ofCommunity?: CommunityId, enabled = true) {
+function useEntry([name, ...params]: Name, ofCommunity?: number, enabled = true) {
   const { currentCommunity } = useCommunityContext();
   const communityId = ofCommunity ?? currentCommunity?.id ?? 0;
   return {
     communityId,
     key: [name, communityId, ...params],
-    enabled: enabled && Number(communityId) !== 0,
+    enabled: enabled && communityId !== 0,
   };
 }

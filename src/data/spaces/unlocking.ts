@@ -2,15 +2,12 @@ import type { Query } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { getCheckoutConfirmationUrl } from '@/api/urls/spaces';
-import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 /** Whether the platform has let the member in for what they bought. */
 type CheckoutConfirmation = { access_unlocked?: boolean };
 
 type Confirmation = {
-  /** As text, like the transaction's id: both are part of the key. */
-  communityId: string;
   transactionId: string;
   onSuccess?: (confirmation: CheckoutConfirmation) => void;
 };
@@ -23,18 +20,13 @@ function getNextPause({ state }: Query<CheckoutConfirmation>) {
   return PAUSES_MS[state.dataUpdateCount + state.errorUpdateCount - 1] ?? false;
 }
 
-export function useGetCheckoutConfirmation({
-  communityId,
-  transactionId,
-  onSuccess,
-}: Confirmation) {
+export function useGetCheckoutConfirmation({ transactionId, onSuccess }: Confirmation) {
   const { data, isLoading, refetch, isRefetching, isError, error } =
     useCommunityQuery<CheckoutConfirmation>(
       ['get-checkout-confirmation', transactionId],
-      (community) => getCheckoutConfirmationUrl({ communityId: community, transactionId }),
+      (communityId) => getCheckoutConfirmationUrl({ communityId, transactionId }),
       {
-        communityId,
-        enabled: transactionId !== '' && communityId !== 'undefined',
+        enabled: transactionId !== '',
         onSuccess,
         retry: false,
         refetchInterval: getNextPause,
@@ -52,10 +44,8 @@ type Unlocking = {
 
 /** Has the platform confirm what a member bought in the app store. */
 export function useUnlockSpace({ onUnlockSuccess }: Unlocking = {}) {
-  const communityId = String(useCommunityContext().currentCommunity?.id);
   const [transactionId, setTransactionId] = useState('');
   useGetCheckoutConfirmation({
-    communityId,
     transactionId,
     onSuccess: (confirmation) => {
       if (confirmation.access_unlocked) onUnlockSuccess?.();

@@ -11,7 +11,7 @@ export function PostCommentLinking({ route }: ScreenProps<'PostCommentLinking'>)
   const { post, isLoading, retry, communityId } = useLinkedPost(route.params, 'post comment');
   const commentId = Number(route.params.commentId);
   const { comment } = useGetComment({
-    communityId,
+    communityId: Number(communityId),
     postId: post?.id,
     commentId,
   });

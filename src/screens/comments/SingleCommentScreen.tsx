@@ -49,7 +49,6 @@ function LoadedComment({
   const communityId = useCommunityId();
   const postQuery = useGetPostApi({ postId, spaceId });
   const commentQuery = useGetComment({
-    communityId: String(communityId || ''),
     postId: Number(postId),
     commentId: Number(commentId),
   });

@@ -29,7 +29,7 @@ export function EditProfileScreen({ navigation, route }: ModalScreenProps<'EditP
     // The name and the picture also stand beside what the member has written.
     for (const name of ['get-post', ...POST_LISTS])
       void apiClient.invalidateQueries([name, communityId]);
-    void apiClient.invalidateQueries(['get-comments', String(communityId)]);
+    void apiClient.invalidateQueries(['get-comments', communityId]);
     void finishEditing({ navigation, refresh, message: 'account.editProfileSuccess' });
     return true;
   };

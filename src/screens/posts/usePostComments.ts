@@ -13,10 +13,7 @@ type Options = {
 /** The comments of a post, for `CommentList` and `CommentComposer`. */
 export function usePostComments({ postId, post }: Options) {
   const communityId = useCommunityId();
-  const { comments, isLoading, ...query } = useGetCommentsApi({
-    communityId: String(communityId),
-    postId,
-  });
+  const { comments, isLoading, ...query } = useGetCommentsApi({ postId });
   const draftKey = getCommentPlace(communityId, postId);
   const thread = useCommentThread({ draftKey, comments, postId, post });
   return {
