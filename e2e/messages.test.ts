@@ -134,7 +134,12 @@ test('a chat is started with one member, and with several', async ({ app, page }
     await page.getByLabel(`Select Member ${name}`).click();
   }
   await page.getByRole('button', { name: 'Remove Ben Okafor' }).click();
+  const path = '/v3/community/1/messages';
+  await world.control('fail', { method: 'POST', path, times: 1, delay: 1000 });
   await start.click();
+  // Too late: the room would open without him.
+  await page.getByLabel('Select Member Ben Okafor').click();
+  await expect(page.getByRole('button', { name: 'Remove Ben Okafor' })).toHaveCount(0);
   await expect(roomTitle(page)).toHaveText('Kofi Mensah, Hana Sato');
   const { requests } = await world.control('received', {});
   expect(requests.findLast(({ path }) => path.endsWith('/1/messages'))?.body).toEqual({

@@ -5,6 +5,7 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
+import type { GifResult } from '@/data/gifs/records';
 import { pickDocument, pickMedia, takeLostMedia } from '@/device/filePicker/filePicker';
 import { getFileMd5 } from '@/device/files/files';
 import { downloadFile } from '@/device/fileSaving/fileSaving';
@@ -124,6 +125,23 @@ test('a failed upload holds the message back until it is tried again or removed'
   await settle();
   await finish('a');
   expect(result.current).toMatchObject({ sgidsToUpload: ['attachable a'], isUploading: false });
+});
+
+test('a GIF holds the message back from the moment it is picked', async () => {
+  let deliver = (_file: { uri: string }) => {};
+  jest
+    .mocked(downloadFile)
+    .mockReturnValueOnce(new Promise((resolve) => (deliver = resolve as typeof deliver)));
+  const { result } = render();
+  const original = { url: 'https://gifs.example/1.gif', width: '2', height: '2' };
+  const gif = { title: 'Wave', images: { original } } as GifResult;
+  act(() => void result.current.uploadGif(gif));
+  expect(result.current.isUploading).toBe(true);
+  deliver({ uri: 'wave.gif' });
+  await settle();
+  expect(result.current.isUploading).toBe(true);
+  await finish('wave.gif');
+  expect(result.current.isUploading).toBe(false);
 });
 
 test('uploads go on while the member is elsewhere, also on a place that is open twice', async () => {

@@ -47,7 +47,8 @@ export function useUploadAttachments(attachmentKey: string, place: string): Uplo
       attachmentKey === 'signed'
         ? getSignedIds(attachments)
         : attachments.flatMap(({ attachableSgid }) => attachableSgid ?? []),
-    isUploading: attachments.some(({ isUploading }) => isUploading),
+    // A text must not leave without the GIF that was picked for it.
+    isUploading: uploadingGifsCount > 0 || attachments.some(({ isUploading }) => isUploading),
     isAttachingFile,
     uploadingGifsCount,
 

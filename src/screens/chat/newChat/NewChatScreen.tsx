@@ -48,8 +48,11 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
   const startAgentChat = ({ id }: CommunityBotProfile) =>
     createAgentChat({ agentId: id }).then(finish, alertRefusal);
 
-  const pickMember = (member: MemberSummary) =>
+  const pickMember = (member: MemberSummary) => {
+    // The room that is about to open is for those who were picked by then.
+    if (isCreating) return;
     setSelectedMembers(isGroupMessagingEnabled ? toggle(selectedMembers, member) : [member]);
+  };
 
   // At every drawing: the button starts the chat that is on screen.
   useLayoutEffect(() => {
