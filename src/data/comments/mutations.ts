@@ -12,6 +12,7 @@ import {
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import type { Outgoing } from '@/data/drafts/records';
 import { isEmpty } from '@/data/drafts/store';
+import { HOME_KEY } from '@/data/home/keys';
 import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
@@ -78,7 +79,7 @@ export function useCommentAPostApi() {
       onSuccess(comment, { postId }) {
         if (comment?.id) showNewComment(communityId, postId, comment);
         refreshDiscussion(communityId, postId);
-        void apiClient.refetchQueries(['get-home', communityId]);
+        void apiClient.refetchQueries([HOME_KEY, communityId]);
         addPoints(UserEngagementPointsPerAction.CreatingAComment);
       },
       refusal: false,

@@ -9,6 +9,8 @@ import { useCommunityContext } from '@/data/session/CommunityContext';
 import { onAppStateChange } from '@/device/appState/onAppStateChange';
 import { getLastRatios, noteRatio } from '@/utils/pictureRatios';
 
+import { HOME_KEY } from './keys';
+
 const FEED_KEY = 'home-feed';
 const TABS_KEY = 'home-tabs';
 const RATIOS_KEY = 'picture-ratios';
@@ -47,7 +49,7 @@ export async function restoreHome() {
   });
   if (tabs) restore('homeTabs', tabs);
   if (!feed) return;
-  restore(['get-home', feed.communityId, undefined], {
+  restore([HOME_KEY, feed.communityId, undefined], {
     pages: [feed.page],
     pageParams: [undefined],
   });

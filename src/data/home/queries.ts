@@ -16,6 +16,7 @@ import {
 import type { Space } from '@/data/spaces/records';
 
 import { getBrandedHomeTabs } from './homeTabs';
+import { HOME_KEY } from './keys';
 
 type Options = { sort?: string; enabled?: boolean; onSuccess?: () => void };
 
@@ -23,7 +24,7 @@ type Options = { sort?: string; enabled?: boolean; onSuccess?: () => void };
 export function useGetHomeApi({ sort, enabled = true, onSuccess }: Options = {}) {
   const { isPostFromBlockedUser } = useBlockedUsersContext();
   const { records, ...list } = useCommunityList<Post>(
-    ['get-home', sort],
+    [HOME_KEY, sort],
     (communityId, pageParam) => getHomeUrl({ communityId, pageParam, sort }),
     { retry: retryUpTo(2), enabled, onSuccess },
   );

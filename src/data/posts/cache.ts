@@ -4,13 +4,14 @@ import type { Undo } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import { queryClient } from '@/api/query/queryClient';
 import { beginsWith } from '@/api/query/queryKey';
+import { HOME_KEY } from '@/data/home/keys';
 import { forgetFound } from '@/data/search/cache';
 
 import type { Post } from './records';
 
 /** The queries besides that of a single post whose answers hold whole posts. */
 export const POST_LISTS = [
-  'get-home',
+  HOME_KEY,
   'get-posts',
   'get-posts-by-member-id',
   'get-all-events',

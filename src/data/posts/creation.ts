@@ -9,6 +9,7 @@ import { getCreatePostUrlWithoutQueryParams } from '@/api/urls/posts';
 import type { Outgoing } from '@/data/drafts/records';
 import type { FindSent } from '@/data/drafts/sending';
 import { isNewer, sendOnce } from '@/data/drafts/sendOnce';
+import { HOME_KEY } from '@/data/home/keys';
 import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
@@ -34,7 +35,7 @@ export function usePostSending(send: (outgoing: Outgoing) => Promise<Partial<Pos
       refusal: false,
       onSuccess() {
         void apiClient.refetchQueries(['get-posts']);
-        void apiClient.refetchQueries(['get-home']);
+        void apiClient.refetchQueries([HOME_KEY]);
         addPoints(UserEngagementPointsPerAction.CreatingAPost);
       },
       onError(error) {

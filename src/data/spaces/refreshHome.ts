@@ -1,7 +1,8 @@
 import apiClient from '@/api/query/apiClient';
+import { HOME_KEY } from '@/data/home/keys';
 
 /** The home screen shows what is new in the spaces that the member belongs to. */
 export function refreshHome(communityId: number) {
-  void apiClient.invalidateQueries(['get-home', communityId]);
+  void apiClient.invalidateQueries([HOME_KEY, communityId]);
   void apiClient.invalidateQueries(['get-all-events', communityId]);
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useColorScheme } from 'react-native';
 
 import apiClient from '@/api/query/apiClient';
+import { HOME_KEY } from '@/data/home/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
 import type { Space } from '@/data/spaces/records';
@@ -31,7 +32,7 @@ export function CreatePostTemplateWebview({ space }: CreatePostTemplateWebviewPr
       navigation,
       refresh: Promise.all([
         apiClient.refetchQueries(['get-posts', communityId, spaceId]),
-        apiClient.refetchQueries(['get-home', communityId]),
+        apiClient.refetchQueries([HOME_KEY, communityId]),
       ]),
       message: 'post.createPostSuccess',
       leave: () =>

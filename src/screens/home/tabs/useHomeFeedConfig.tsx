@@ -3,6 +3,7 @@ import { useAtomValue } from 'jotai';
 import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import { activeFeedSortTabAtom } from '@/data/home/homeAtoms';
+import { HOME_KEY } from '@/data/home/keys';
 import { useGetHomeApi } from '@/data/home/queries';
 import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
@@ -17,7 +18,7 @@ export function useHomeFeedConfig(): HomeTabListConfig<Post> {
   const sort = useAtomValue(activeFeedSortTabAtom)?.key;
   const feed = useGetHomeApi({ sort, enabled: useIsActiveKind('feed') });
   const { posts, refetch } = feed;
-  const { refreshing: isPulled, onRefresh } = usePullToRefresh(refetch, 'get-home');
+  const { refreshing: isPulled, onRefresh } = usePullToRefresh(refetch, HOME_KEY);
 
   return {
     data: isPulled ? [] : posts,
