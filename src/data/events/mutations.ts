@@ -7,6 +7,7 @@ import { updatePostEverywhere } from '@/data/posts/cache';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { EVENTS_KEY } from './keys';
 import { refreshEvent } from './ticket';
 
 type Attendance = {
@@ -48,7 +49,7 @@ export function useEventAttendeesMutation({
           ...post,
           rsvp_status,
         }));
-        for (const name of ['get-posts', 'get-all-events', 'get-post']) {
+        for (const name of ['get-posts', EVENTS_KEY, 'get-post']) {
           void apiClient.invalidateQueries(name);
         }
       },

@@ -4,6 +4,7 @@ import type { Undo } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import { queryClient } from '@/api/query/queryClient';
 import { beginsWith } from '@/api/query/queryKey';
+import { EVENTS_KEY } from '@/data/events/keys';
 import { HOME_KEY } from '@/data/home/keys';
 import { forgetFound } from '@/data/search/cache';
 
@@ -14,7 +15,7 @@ export const POST_LISTS = [
   HOME_KEY,
   'get-posts',
   'get-posts-by-member-id',
-  'get-all-events',
+  EVENTS_KEY,
   'get-post-by-slug',
 ];
 
