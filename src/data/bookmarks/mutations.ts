@@ -7,6 +7,7 @@ import { useMutation } from '@/api/query/useMutation';
 import { getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
 import { getMessagePlaces } from '@/data/chat/messageKeys';
 import { patchComment } from '@/data/comments/cache';
+import { PROFILE_KEY } from '@/data/members/keys';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -80,11 +81,7 @@ export function useCreateBookmark(place: BookmarkPlace) {
     {
       onSuccess({ id, community_member_id }, { recordId }) {
         void apiClient.refetchQueries([BOOKMARKS_KEY, communityId, bookmarkType]);
-        void apiClient.invalidateQueries([
-          'get-member-public-profile',
-          communityId,
-          community_member_id,
-        ]);
+        void apiClient.invalidateQueries([PROFILE_KEY, communityId, community_member_id]);
         patchBookmarked(communityId, place, (record) => record.id === recordId, id);
       },
     },
@@ -100,7 +97,7 @@ export function useDeleteBookmarkApi(place: BookmarkPlace) {
       fetchRequest(getDeleteBookmarkUrl({ communityId, bookmarkId }), { method: 'DELETE' }, true),
     {
       onSuccess(_answer, { bookmarkId }) {
-        void apiClient.invalidateQueries(['get-member-public-profile', communityId, memberId]);
+        void apiClient.invalidateQueries([PROFILE_KEY, communityId, memberId]);
         void apiClient.refetchQueries([BOOKMARKS_KEY, communityId, place.bookmarkType]);
         patchBookmarked(communityId, place, ({ bookmark_id }) => bookmark_id === bookmarkId, null);
       },

@@ -3,6 +3,7 @@ import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers, type Undo } from '@/api/query/earlyChanges';
 import { withoutRepeats } from '@/api/query/paging';
 import { patchRecord } from '@/api/query/patchRecord';
+import { PROFILE_KEY } from '@/data/members/keys';
 import { updatePostEverywhere } from '@/data/posts/cache';
 import { forgetFound } from '@/data/search/cache';
 
@@ -102,7 +103,7 @@ export function forgetComment(
     }));
   }
   forgetFound(communityId, ['comment'], id);
-  void apiClient.invalidateQueries(['get-member-public-profile', communityId]);
+  void apiClient.invalidateQueries([PROFILE_KEY, communityId]);
   const removed = (replies_count ?? 0) + 1;
   updatePostEverywhere({ communityId, postId }, (post) => ({
     ...post,

@@ -4,13 +4,14 @@ import { getMemberPublicProfileUrl } from '@/api/urls/members';
 import { useCommunityRecord } from '@/data/session/useCommunityQuery';
 import { toRecordId } from '@/utils/toRecordId';
 
+import { PROFILE_KEY } from './keys';
 import type { MemberPublicProfile } from './records';
 
 type MemberQuery = { memberId?: number | string; enabled?: boolean };
 
 export function useMemberPublicProfile({ memberId = '', enabled = true }: MemberQuery) {
   const { data, isLoading, error, refetch } = useCommunityRecord<MemberPublicProfile>(
-    ['get-member-public-profile', toRecordId(memberId)],
+    [PROFILE_KEY, toRecordId(memberId)],
     (communityId) => getMemberPublicProfileUrl({ communityId, memberId }),
     { enabled: enabled && Boolean(memberId) },
   );

@@ -6,6 +6,7 @@ import { queryClient } from '@/api/query/queryClient';
 import { beginsWith } from '@/api/query/queryKey';
 import { EVENTS_KEY } from '@/data/events/keys';
 import { HOME_KEY } from '@/data/home/keys';
+import { PROFILE_KEY } from '@/data/members/keys';
 import { forgetFound } from '@/data/search/cache';
 
 import type { Post } from './records';
@@ -89,5 +90,5 @@ export function updateCards(communityId: number, postId: number, spaceId: number
 export function forgetPost({ communityId, postId }: CachedPost) {
   removeRecord<Post>(listKeys(communityId), postId);
   forgetFound(communityId, ['post', 'event'], postId);
-  void apiClient.invalidateQueries(['get-member-public-profile', communityId]);
+  void apiClient.invalidateQueries([PROFILE_KEY, communityId]);
 }

@@ -1,6 +1,7 @@
 import { useColorScheme } from 'react-native';
 
 import apiClient from '@/api/query/apiClient';
+import { PROFILE_KEY } from '@/data/members/keys';
 import { POST_LISTS } from '@/data/posts/cache';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -24,7 +25,7 @@ export function EditProfileScreen({ navigation, route }: ModalScreenProps<'EditP
 
   const receive = (event: WebViewMessageEvent) => {
     if (readPageMessage(event)?.type !== 'EDIT_PROFILE_COMPLETED') return false;
-    const shown = ['get-current-community-member', 'get-member-public-profile'];
+    const shown = ['get-current-community-member', PROFILE_KEY];
     const refresh = Promise.all(shown.map((name) => apiClient.refetchQueries([name, communityId])));
     // The name and the picture also stand beside what the member has written.
     for (const name of ['get-post', ...POST_LISTS])
