@@ -7,6 +7,7 @@ import { useMutation } from '@/api/query/useMutation';
 import { getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
 import { getMessagePlaces } from '@/data/chat/messageKeys';
 import { patchComment } from '@/data/comments/cache';
+import { LESSON_KEY } from '@/data/courses/keys';
 import { PROFILE_KEY } from '@/data/members/keys';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -52,7 +53,7 @@ function patchBookmarked(
 function getRecordKeys(communityId: number, place: BookmarkPlace): QueryKey[] {
   switch (place.bookmarkType) {
     case 'lesson':
-      return [['get-course-lesson', communityId, place.courseId, place.lessonId]];
+      return [[LESSON_KEY, communityId, place.courseId, place.lessonId]];
     case 'message':
       return getMessagePlaces(communityId, place.chatRoomUuid ?? '');
     default:

@@ -6,6 +6,7 @@ import { UnansweredError } from '@/api/UnansweredError';
 import { getUpdateLessonProgressUrl } from '@/api/urls/courses';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { LESSON_KEY, SECTIONS_KEY } from './keys';
 import type { CourseLesson, LessonProgress } from './records';
 
 type Lesson = { courseId: number | string; lessonId: number | string };
@@ -27,13 +28,13 @@ export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
       scope: () => `lesson-progress-${lessonId}`,
       optimistic: ({ status }) =>
         patchRecord<CourseLesson>(
-          [['get-course-lesson', communityId, courseId, lessonId]],
+          [[LESSON_KEY, communityId, courseId, lessonId]],
           () => true,
           () => ({ progress: { status } }),
         ),
       onSuccess({ status }) {
         patchRecord<CourseLesson>(
-          [['get-course-sections', communityId, courseId]],
+          [[SECTIONS_KEY, communityId, courseId]],
           ({ id }) => Number(id) === Number(lessonId),
           () => ({ progress: { status } }),
           { within: 'lessons' },
@@ -42,8 +43,8 @@ export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
       onError(error) {
         if (!(error instanceof UnansweredError)) return;
         // The platform may have noted it down all the same.
-        void apiClient.refetchQueries(['get-course-lesson', communityId, courseId, lessonId]);
-        void apiClient.refetchQueries(['get-course-sections', communityId, courseId]);
+        void apiClient.refetchQueries([LESSON_KEY, communityId, courseId, lessonId]);
+        void apiClient.refetchQueries([SECTIONS_KEY, communityId, courseId]);
       },
     },
   );

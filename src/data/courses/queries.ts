@@ -11,6 +11,7 @@ import {
   useCommunityRecord,
 } from '@/data/session/useCommunityQuery';
 
+import { LESSON_KEY, SECTIONS_KEY } from './keys';
 import type { CourseLesson, CourseSection, LessonFile } from './records';
 
 type Id = number | string;
@@ -20,7 +21,7 @@ type InLesson = InCourse & { lessonId: Id };
 /** The sections of a course with their lessons, as the member stands in them. */
 export function useGetCourseSectionsApi({ courseId, enabled }: InCourse & { enabled?: boolean }) {
   const { data, isLoading, refetch } = useCommunityQuery<CourseSection[]>(
-    ['get-course-sections', courseId],
+    [SECTIONS_KEY, courseId],
     (communityId) => getCourseSectionsUrl({ communityId, courseId }),
     { enabled, staleTime: 5000, isAnswer: Array.isArray },
   );
@@ -34,7 +35,7 @@ export function useGetCourseLesson({
   onRefusal,
 }: InLesson & { onRefusal?: (error: Error) => void }) {
   const { data, ...query } = useCommunityRecord<CourseLesson>(
-    ['get-course-lesson', courseId, lessonId],
+    [LESSON_KEY, courseId, lessonId],
     (communityId) => getCourseLessonUrl({ communityId, courseId, lessonId }),
     {
       onError(reason) {

@@ -8,6 +8,7 @@ import { getCourseLessonUrl, getPostQuizAttemptUrl, getQuizAttemptUrl } from '@/
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityRecord } from '@/data/session/useCommunityQuery';
 
+import { LESSON_KEY } from './keys';
 import type { CourseLesson, QuizAttempt, QuizResponse } from './records';
 
 type Quiz = {
@@ -67,7 +68,7 @@ export function useQuizAttempt({ attemptId, quizId, courseId, lessonId, getAttem
       mutationKey: getHandInKey(quizId),
       onSuccess: ({ id }) =>
         void patchRecord<CourseLesson>(
-          [['get-course-lesson', communityId, courseId, lessonId]],
+          [[LESSON_KEY, communityId, courseId, lessonId]],
           () => true,
           () => ({ latest_quiz_attempt_id: id }),
         ),

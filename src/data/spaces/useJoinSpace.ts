@@ -7,6 +7,7 @@ import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { UnansweredError } from '@/api/UnansweredError';
 import { getJoinSpace } from '@/api/urls/spaces';
+import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import type { Space } from './records';
@@ -24,7 +25,7 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
     void apiClient
       .refetchQueries(['search-space', communityId, 'course'])
       .finally(() => setIsLoadingSearchSpaceRefetch(false));
-    void apiClient.refetchQueries(['get-course-sections', communityId, id]);
+    void apiClient.refetchQueries([SECTIONS_KEY, communityId, id]);
     refreshHome(communityId);
     void apiClient.invalidateQueries('get-chat-room-messages');
     void apiClient.invalidateQueries('get-chat-room-details');

@@ -6,6 +6,7 @@ import { useMutation } from '@/api/query/useMutation';
 import { sayRefusal } from '@/api/sayRefusal';
 import { UnansweredError } from '@/api/UnansweredError';
 import { getLeaveSpace } from '@/api/urls/spaces';
+import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import type { Space } from './records';
@@ -18,7 +19,7 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
     void apiClient.refetchQueries(['search-space', communityId, 'course']);
     void apiClient.refetchQueries(['get-space', communityId, spaceId]);
     void apiClient.refetchQueries(['get-spaces', communityId]);
-    void apiClient.refetchQueries(['get-course-sections', communityId, spaceId]);
+    void apiClient.refetchQueries([SECTIONS_KEY, communityId, spaceId]);
     refreshHome(communityId);
   };
   const { mutateAsync, isLoading } = useMutation(

@@ -5,6 +5,7 @@ import apiClient from '@/api/query/apiClient';
 import { asList } from '@/api/query/asList';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { getLessonPosition, getLessons, getNextLesson } from '@/data/courses/courseOrder';
+import { SECTIONS_KEY } from '@/data/courses/keys';
 import { type NewLessonStatus, useGetUpdateLessonProgress } from '@/data/courses/mutations';
 import { useGetCourseSectionsApi } from '@/data/courses/queries';
 import type { CourseLesson, CourseSection } from '@/data/courses/records';
@@ -44,7 +45,7 @@ export function useLessonProgress({ courseId, lesson, lessonsLength, navigation 
     };
   }, [lesson.id]);
 
-  const sectionsKey = ['get-course-sections', communityId, courseId];
+  const sectionsKey = [SECTIONS_KEY, communityId, courseId];
   const getSections = () => asList(apiClient.getQueryData<CourseSection[]>(sectionsKey));
 
   const moveOn = () => {
