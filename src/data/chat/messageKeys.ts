@@ -1,3 +1,4 @@
+import { NEW_NOTIFICATIONS_KEY } from '@/data/notifications/keys';
 type Id = number | string | null | undefined;
 
 export type MessageListId = {
@@ -49,5 +50,5 @@ export const getChatRoomDetailsKey = (communityId: number, chatRoomUuid: string)
 export const getThreadFeeds = (communityId: number) => [
   ['get-chat-threads', communityId],
   ['get-unread-chat-threads', communityId],
-  ['get-new-notifications-count', communityId],
+  [NEW_NOTIFICATIONS_KEY, communityId],
 ];

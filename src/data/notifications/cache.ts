@@ -4,6 +4,7 @@ import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/que
 import { patchRecord } from '@/api/query/patchRecord';
 import type { SpaceNotificationDetail } from '@/data/spaces/records';
 
+import { NOTIFICATIONS_KEY, NEW_NOTIFICATIONS_KEY } from './keys';
 import type { NewNotificationsCount, Notification, NotificationGroup } from './records';
 
 type IsMeant = (notification: Notification) => boolean;
@@ -36,17 +37,17 @@ export const showAllAsRead = (communityId: number) => [
   markRead(communityId, () => true),
 ];
 
-const getCountKey = (communityId: number) => ['get-new-notifications-count', communityId];
+const getCountKey = (communityId: number) => [NEW_NOTIFICATIONS_KEY, communityId];
 const getSpaceCountKey = (communityId: number) => ['get-unread-space-notifications', communityId];
 
 const markRead = (communityId: number, isMeant: IsMeant) =>
-  patchRecord<Notification>([['get-notifications', communityId]], isMeant, ({ read_at }) => ({
+  patchRecord<Notification>([[NOTIFICATIONS_KEY, communityId]], isMeant, ({ read_at }) => ({
     read_at: read_at || new Date().toISOString(),
   }));
 
 /** In one list, as far as it is loaded. */
 function findUnread(communityId: number, group: NotificationGroup) {
-  const key = ['get-notifications', communityId, group];
+  const key = [NOTIFICATIONS_KEY, communityId, group];
   const pages = apiClient.getQueryData<PagedQueryData<PagedResponse<Notification>>>(key);
   return flattenPages(pages).filter((one) => one && !one.read_at);
 }

@@ -2,6 +2,7 @@ import apiClient from '@/api/query/apiClient';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 
+import { NOTIFICATIONS_KEY } from './keys';
 import { useNotificationsApi } from './queries';
 import type { NotificationGroup } from './records';
 import { COUNT_KEYS } from './refetchNotificationCounts';
@@ -37,7 +38,7 @@ const EVENTS_OF_LISTS = ['newNotification', 'notificationRead', 'notificationArc
 /** One list of notifications, which changes as they come, are read and are archived. */
 export function useNotificationWebSocket(options: { notificationGroup: NotificationGroup }) {
   const communityId = useCommunityId();
-  const key = ['get-notifications', communityId, options.notificationGroup];
+  const key = [NOTIFICATIONS_KEY, communityId, options.notificationGroup];
   useWebsocket({
     channel: CHANNEL,
     feeds: [key],

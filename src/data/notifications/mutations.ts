@@ -9,6 +9,7 @@ import {
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { showAllAsRead, showAsRead } from './cache';
+import { NOTIFICATIONS_KEY } from './keys';
 import { refetchNotificationCounts } from './refetchNotificationCounts';
 
 /** Marks every notification of the community read. */
@@ -22,7 +23,7 @@ export function useReadAllNotifications(ofCommunity?: number) {
       onSuccess() {
         void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);
         void apiClient.refetchQueries(['get-messages', communityId]);
-        void apiClient.refetchQueries(['get-notifications', communityId]);
+        void apiClient.refetchQueries([NOTIFICATIONS_KEY, communityId]);
         refetchNotificationCounts(communityId);
       },
     },
@@ -70,7 +71,7 @@ export function useMarkNotificationAsRead() {
         showAsRead(Number(communityId), ({ id }) => id === Number(notificationId)),
       onSuccess(_answer, { communityId }) {
         // A tapped notification may belong to another community than the one in view.
-        void apiClient.refetchQueries(['get-notifications', Number(communityId)]);
+        void apiClient.refetchQueries([NOTIFICATIONS_KEY, Number(communityId)]);
         refetchNotificationCounts(Number(communityId));
       },
     },

@@ -1,13 +1,14 @@
 import { getNotifications, getNewNotificationsCountUrl } from '@/api/urls/notifications';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
+import { NOTIFICATIONS_KEY, NEW_NOTIFICATIONS_KEY } from './keys';
 import type { NewNotificationsCount, Notification, NotificationGroup } from './records';
 
 type Options = { notificationGroup: NotificationGroup; enabled?: boolean };
 
 export function useNotificationsApi({ notificationGroup, enabled = true }: Options) {
   const { records, ...list } = useCommunityList<Notification>(
-    ['get-notifications', notificationGroup],
+    [NOTIFICATIONS_KEY, notificationGroup],
     (communityId, pageParam) => getNotifications({ communityId, pageParam, notificationGroup }),
     { enabled },
   );
@@ -16,7 +17,7 @@ export function useNotificationsApi({ notificationGroup, enabled = true }: Optio
 
 export function useGetNewNotificationsCount(ofCommunity?: number) {
   const { data, refetch } = useCommunityQuery<NewNotificationsCount>(
-    ['get-new-notifications-count'],
+    [NEW_NOTIFICATIONS_KEY],
     (communityId) => getNewNotificationsCountUrl({ communityId }),
     { communityId: ofCommunity },
   );

@@ -1,8 +1,10 @@
 import apiClient from '@/api/query/apiClient';
 
+import { NEW_NOTIFICATIONS_KEY } from './keys';
+
 /** What the badges of the tabs, the spaces and the app's icon count, and which threads are new. */
 export const COUNT_KEYS = [
-  'get-new-notifications-count',
+  NEW_NOTIFICATIONS_KEY,
   'get-unread-space-notifications',
   'get-unread-chat-threads',
 ];

@@ -7,6 +7,7 @@ import { getArchiveNotificationUrl, getMarkNotificationAsReadUrl } from '@/api/u
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { showAsRead } from './cache';
+import { NOTIFICATIONS_KEY } from './keys';
 import { passOverGone } from './mutations';
 import type { Notification, NotificationGroup } from './records';
 import { refetchNotificationCounts } from './refetchNotificationCounts';
@@ -27,7 +28,7 @@ export function useArchiveNotificationsApi() {
       optimistic: ({ notificationId }) => [
         ...showAsRead(communityId, ({ id }) => id === notificationId),
         removeRecord<Notification>(
-          OPEN_GROUPS.map((group) => ['get-notifications', communityId, group]),
+          OPEN_GROUPS.map((group) => [NOTIFICATIONS_KEY, communityId, group]),
           notificationId,
         ),
       ],
@@ -35,7 +36,7 @@ export function useArchiveNotificationsApi() {
       onError: (error) => alertRefusal(error, 'errors.unableToArchiveNotification'),
       // Also after a refusal: the notification may have been marked read before it.
       onSettled() {
-        void apiClient.refetchQueries(['get-notifications', communityId]);
+        void apiClient.refetchQueries([NOTIFICATIONS_KEY, communityId]);
         refetchNotificationCounts(communityId);
       },
     },
