@@ -2,6 +2,7 @@ import apiClient from '@/api/query/apiClient';
 import { asList } from '@/api/query/asList';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { patchRecord } from '@/api/query/patchRecord';
+import { UNREAD_SPACES_KEY } from '@/data/spaces/keys';
 import type { SpaceNotificationDetail } from '@/data/spaces/records';
 
 import { NOTIFICATIONS_KEY, NEW_NOTIFICATIONS_KEY } from './keys';
@@ -38,7 +39,7 @@ export const showAllAsRead = (communityId: number) => [
 ];
 
 const getCountKey = (communityId: number) => [NEW_NOTIFICATIONS_KEY, communityId];
-const getSpaceCountKey = (communityId: number) => ['get-unread-space-notifications', communityId];
+const getSpaceCountKey = (communityId: number) => [UNREAD_SPACES_KEY, communityId];
 
 const markRead = (communityId: number, isMeant: IsMeant) =>
   patchRecord<Notification>([[NOTIFICATIONS_KEY, communityId]], isMeant, ({ read_at }) => ({

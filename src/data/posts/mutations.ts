@@ -8,6 +8,7 @@ import {
 } from '@/data/members/UserEngagementContext';
 import type { CommunityMember } from '@/data/session/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { SPACE_KEY } from '@/data/spaces/keys';
 
 import { forgetPost, updateGetPostCache, updatePostEverywhere } from './cache';
 import { getUpdatedPostAfterLike } from './likes';
@@ -88,7 +89,7 @@ export function useDeletePostApi({ postId, spaceId }: { postId: number; spaceId:
     {
       onSuccess({ success }) {
         if (!success) return;
-        void apiClient.refetchQueries(['get-space', communityId, spaceId]);
+        void apiClient.refetchQueries([SPACE_KEY, communityId, spaceId]);
         forgetPost({ communityId, postId });
       },
     },

@@ -5,6 +5,8 @@ import { getJoinSpaceWithInvitationToken, getMarkAllContentAsReadUrl } from '@/a
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { SPACES_KEY, UNREAD_SPACES_KEY } from './keys';
+
 type JoinAnswer = { redirect_to_space_id?: number | null };
 
 /** Accepts an invitation in the current community. */
@@ -17,7 +19,7 @@ export function useJoinSpaceWithInvitationToken() {
         { method: 'POST' },
         true,
       ),
-    { onSuccess: () => void apiClient.refetchQueries(['get-spaces', communityId]) },
+    { onSuccess: () => void apiClient.refetchQueries([SPACES_KEY, communityId]) },
   );
   return { joinSpaceWitInvitationToken: mutateAsync, isLoading };
 }
@@ -42,8 +44,7 @@ export function useReadAllContentForSpace(ofCommunity?: number) {
         true,
       ),
     {
-      onSuccess: () =>
-        void apiClient.refetchQueries(['get-unread-space-notifications', shownCommunityId]),
+      onSuccess: () => void apiClient.refetchQueries([UNREAD_SPACES_KEY, shownCommunityId]),
     },
   );
   return { markAllContentAsRead: mutateAsync, isLoading };

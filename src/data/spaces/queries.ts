@@ -21,6 +21,7 @@ import {
 } from '@/data/session/useCommunityQuery';
 
 import { getListedSpace } from './getListedSpace';
+import { SPACE_KEY, SPACES_KEY, FOUND_SPACES_KEY, UNREAD_SPACES_KEY } from './keys';
 import { closeToViewer } from './lock';
 import type { TopicData } from './lockScreenRecords';
 import type {
@@ -39,7 +40,7 @@ export function useGetSpaceApi(
 ) {
   const communityId = useCommunityId();
   const { data, isLoading, error, refetch, isRefetching } = useCommunityRecord<Space>(
-    ['get-space', spaceId],
+    [SPACE_KEY, spaceId],
     (communityId) => getSpaceUrl({ communityId, spaceId }),
     {
       retry: retryUpTo(1),
@@ -86,7 +87,7 @@ export function useGetSpacesApi({ enabled, onError }: SpacesOptions = { enabled:
     isError,
     refetch,
     isRefetching,
-  } = useCommunityQuery<Space[]>(['get-spaces'], (communityId) => getSpacesUrl({ communityId }), {
+  } = useCommunityQuery<Space[]>([SPACES_KEY], (communityId) => getSpacesUrl({ communityId }), {
     enabled: Boolean(enabled),
     isAnswer: Array.isArray,
     failure: 'errors.unableToFetchSpaces',
@@ -107,7 +108,7 @@ export function useGetUnreadSpaceNotifications(
   { enabled }: { enabled?: boolean } = { enabled: true },
 ) {
   const { data, isLoading, refetch } = useCommunityQuery<SpaceNotificationDetail[]>(
-    ['get-unread-space-notifications'],
+    [UNREAD_SPACES_KEY],
     (communityId) => getUnreadSpaceNotificationsUrl({ communityId }),
     { enabled: Boolean(enabled), isAnswer: Array.isArray },
   );
@@ -136,7 +137,7 @@ export function useSpaceSearch(
 ) {
   const { spaceType, activeTopicId, enabled, onSuccess } = options;
   const { records, ...list } = useCommunityList<Space>(
-    ['search-space', spaceType, activeTopicId],
+    [FOUND_SPACES_KEY, spaceType, activeTopicId],
     (communityId, pageParam) =>
       getSpaceSearchUrl({ communityId, pageParam, spaceType: spaceType ?? '', activeTopicId }),
     {

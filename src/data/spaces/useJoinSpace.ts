@@ -10,6 +10,7 @@ import { getJoinSpace } from '@/api/urls/spaces';
 import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { SPACE_KEY, SPACES_KEY, FOUND_SPACES_KEY } from './keys';
 import type { Space } from './records';
 import { refreshHome } from './refreshHome';
 
@@ -21,9 +22,9 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
   const [isLoadingSearchSpaceRefetch, setIsLoadingSearchSpaceRefetch] = useState(false);
 
   const refresh = (id: number) => {
-    void apiClient.refetchQueries(['get-spaces', communityId]);
+    void apiClient.refetchQueries([SPACES_KEY, communityId]);
     void apiClient
-      .refetchQueries(['search-space', communityId, 'course'])
+      .refetchQueries([FOUND_SPACES_KEY, communityId, 'course'])
       .finally(() => setIsLoadingSearchSpaceRefetch(false));
     void apiClient.refetchQueries([SECTIONS_KEY, communityId, id]);
     refreshHome(communityId);
@@ -39,12 +40,12 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
       ),
     {
       optimistic: (id) =>
-        patchRecord<Space>([['get-space', communityId]], id, () => ({ is_member: true })),
+        patchRecord<Space>([[SPACE_KEY, communityId]], id, () => ({ is_member: true })),
       onSuccess(answer, id) {
         // With the membership comes its id, by which the platform knows what the member has read.
         const places = [
-          ['get-space', communityId],
-          ['get-spaces', communityId],
+          [SPACE_KEY, communityId],
+          [SPACES_KEY, communityId],
         ];
         keepThroughOlderAnswers([patchRecord<Space>(places, id, () => ({ ...answer, id }))]);
         onSuccess?.();
@@ -54,7 +55,7 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
         setIsLoadingSearchSpaceRefetch(false);
         if (!(error instanceof UnansweredError)) return;
         // They may have joined all the same.
-        void apiClient.refetchQueries(['get-space', communityId, id]);
+        void apiClient.refetchQueries([SPACE_KEY, communityId, id]);
         refresh(id);
       },
     },

@@ -9,6 +9,7 @@ import { getLeaveSpace } from '@/api/urls/spaces';
 import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { SPACE_KEY, SPACES_KEY, FOUND_SPACES_KEY } from './keys';
 import type { Space } from './records';
 import { refreshHome } from './refreshHome';
 
@@ -16,9 +17,9 @@ import { refreshHome } from './refreshHome';
 export function useLeaveSpace({ spaceId }: { spaceId: number }) {
   const communityId = useCommunityId();
   const refresh = () => {
-    void apiClient.refetchQueries(['search-space', communityId, 'course']);
-    void apiClient.refetchQueries(['get-space', communityId, spaceId]);
-    void apiClient.refetchQueries(['get-spaces', communityId]);
+    void apiClient.refetchQueries([FOUND_SPACES_KEY, communityId, 'course']);
+    void apiClient.refetchQueries([SPACE_KEY, communityId, spaceId]);
+    void apiClient.refetchQueries([SPACES_KEY, communityId]);
     void apiClient.refetchQueries([SECTIONS_KEY, communityId, spaceId]);
     refreshHome(communityId);
   };
@@ -32,8 +33,8 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
     {
       onSuccess(answer) {
         const places = [
-          ['get-space', communityId],
-          ['get-spaces', communityId],
+          [SPACE_KEY, communityId],
+          [SPACES_KEY, communityId],
         ];
         keepThroughOlderAnswers([
           patchRecord<Space>(places, spaceId, () => ({ ...answer, id: spaceId })),

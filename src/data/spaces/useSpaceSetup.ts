@@ -7,6 +7,7 @@ import { useReadAllNotificationsForSpace } from '@/data/notifications/mutations'
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { useCurrentSpaceContext } from './CurrentSpaceContext';
+import { UNREAD_SPACES_KEY } from './keys';
 import { useReadAllContentForSpace } from './mutations';
 import type { Space, SpaceNotificationDetail } from './records';
 
@@ -45,7 +46,7 @@ export function useSpaceSetup(space: Space | undefined) {
 }
 
 function hasUnread(communityId: number, spaceId: number) {
-  const key = ['get-unread-space-notifications', communityId];
+  const key = [UNREAD_SPACES_KEY, communityId];
   const details = asList(apiClient.getQueryData<SpaceNotificationDetail[]>(key));
   const detail = details.find(({ id }) => id === spaceId);
   return Boolean(detail?.unread_content_count || detail?.unread_notifications_count);

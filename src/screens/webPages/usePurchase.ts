@@ -4,6 +4,7 @@ import { refreshEvent, showTicketBought } from '@/data/events/ticket';
 import { useGetPostApi } from '@/data/posts/queries';
 import type { Post } from '@/data/posts/records';
 import { followPayment } from '@/data/purchases/followPayment';
+import { SPACE_KEY } from '@/data/spaces/keys';
 import { isLockedForViewer } from '@/data/spaces/lock';
 import { useGetSpaceApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
@@ -40,7 +41,7 @@ export function usePurchase({ communityId, event, space }: Sale) {
       showTicketBought({ communityId, eventId });
       refreshEvent({ communityId, eventId });
     } else if (lockedId) {
-      const key = ['get-space', communityId, lockedId];
+      const key = [SPACE_KEY, communityId, lockedId];
       if (await followPayment({ key, isBought: isOpen })) await refreshSpace(communityId, lockedId);
     }
   });

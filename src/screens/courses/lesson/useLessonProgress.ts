@@ -10,6 +10,7 @@ import { type NewLessonStatus, useGetUpdateLessonProgress } from '@/data/courses
 import { useGetCourseSectionsApi } from '@/data/courses/queries';
 import type { CourseLesson, CourseSection } from '@/data/courses/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { FOUND_SPACES_KEY } from '@/data/spaces/keys';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { updateLessonContext } from './updateLessonContext';
@@ -68,7 +69,7 @@ export function useLessonProgress({ courseId, lesson, lessonsLength, navigation 
     const answer = await updateLessonProgress({ status: newStatus }).catch(() => undefined);
     if (!answer) return;
     // The course's card counts its lessons, and one that is open again may lock others.
-    void apiClient.refetchQueries(['search-space', communityId, 'course']);
+    void apiClient.refetchQueries([FOUND_SPACES_KEY, communityId, 'course']);
     const freshSections = apiClient.refetchQueries(sectionsKey);
     if (answer.status !== 'completed') return;
     haptics.success();
