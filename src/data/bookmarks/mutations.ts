@@ -9,6 +9,7 @@ import { getMessagePlaces } from '@/data/chat/messageKeys';
 import { patchComment } from '@/data/comments/cache';
 import { LESSON_KEY } from '@/data/courses/keys';
 import { PROFILE_KEY } from '@/data/members/keys';
+import { POST_KEY } from '@/data/posts/keys';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -57,7 +58,7 @@ function getRecordKeys(communityId: number, place: BookmarkPlace): QueryKey[] {
     case 'message':
       return getMessagePlaces(communityId, place.chatRoomUuid ?? '');
     default:
-      return [['get-post', communityId, place.postId, place.spaceId]];
+      return [[POST_KEY, communityId, place.postId, place.spaceId]];
   }
 }
 

@@ -5,6 +5,7 @@ import { withoutRepeats } from '@/api/query/paging';
 import { patchRecord } from '@/api/query/patchRecord';
 import { PROFILE_KEY } from '@/data/members/keys';
 import { updatePostEverywhere } from '@/data/posts/cache';
+import { POST_KEY } from '@/data/posts/keys';
 import { forgetFound } from '@/data/search/cache';
 
 import type { Comment } from './records';
@@ -37,7 +38,7 @@ export const refetchComments = (communityId: number, postId: number) =>
 
 /** Whoever answers wants to see what others have written since the post was opened. */
 export function refreshDiscussion(communityId: number, postId: number) {
-  apiClient.refreshInSight(['get-post', communityId, postId]);
+  apiClient.refreshInSight([POST_KEY, communityId, postId]);
   apiClient.refreshInSight(['get-comments', communityId, postId]);
 }
 

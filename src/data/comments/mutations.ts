@@ -18,6 +18,7 @@ import {
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
 import { updatePostEverywhere } from '@/data/posts/cache';
+import { POST_KEY } from '@/data/posts/keys';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { showAlert } from '@/device/alert/alert';
@@ -58,7 +59,7 @@ function sayNotWritten(error: Error, communityId: number, { postId, commentId }:
   if (isToldElsewhere(error)) return;
   if (!(error instanceof RefusedError)) return alertUnsent(error, 'errors.unableToCreateComment');
   void refetchComments(communityId, postId);
-  void apiClient.refetchQueries(['get-post', communityId, postId]);
+  void apiClient.refetchQueries([POST_KEY, communityId, postId]);
   if (!(error instanceof NotFoundError)) return showAlert(t('errors.requestFailed'), error.message);
   const missing = commentId ? 'post.commentNotFound' : 'post.postNotFound';
   const description = t(`${missing}Description`);
@@ -158,7 +159,7 @@ export function useDeleteCommentApi({ postId }: { postId: number }) {
       onSuccess(_answer, { comment }) {
         forgetComment(communityId, postId, comment);
         // Others may have replied since the post was loaded.
-        void apiClient.invalidateQueries(['get-post', communityId, postId]);
+        void apiClient.invalidateQueries([POST_KEY, communityId, postId]);
         // The first comment of each later page has moved to the page before.
         void apiClient.refetchQueries(['get-comments', communityId, postId]);
       },

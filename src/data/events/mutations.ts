@@ -4,6 +4,7 @@ import { useMutation } from '@/api/query/useMutation';
 import { UnansweredError } from '@/api/UnansweredError';
 import { getEventAttendeesUrl } from '@/api/urls/events';
 import { updatePostEverywhere } from '@/data/posts/cache';
+import { POST_KEY, POSTS_KEY } from '@/data/posts/keys';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -49,7 +50,7 @@ export function useEventAttendeesMutation({
           ...post,
           rsvp_status,
         }));
-        for (const name of ['get-posts', EVENTS_KEY, 'get-post']) {
+        for (const name of [POSTS_KEY, EVENTS_KEY, POST_KEY]) {
           void apiClient.invalidateQueries(name);
         }
       },

@@ -1,6 +1,7 @@
 import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { updatePostEverywhere } from '@/data/posts/cache';
+import { POST_KEY, POSTS_KEY } from '@/data/posts/keys';
 import type { Post } from '@/data/posts/records';
 import { refreshHome } from '@/data/spaces/refreshHome';
 
@@ -18,6 +19,6 @@ export const showTicketBought = ({ communityId, eventId }: Ticket) =>
 /** Asks for the event again wherever it shows. */
 export function refreshEvent({ communityId, eventId }: Ticket) {
   refreshHome(communityId);
-  void apiClient.invalidateQueries(['get-posts', communityId]);
-  void apiClient.invalidateQueries(['get-post', communityId, eventId]);
+  void apiClient.invalidateQueries([POSTS_KEY, communityId]);
+  void apiClient.invalidateQueries([POST_KEY, communityId, eventId]);
 }

@@ -1,5 +1,6 @@
 import { getCommentsByMemberId, getPostsByMemberId, getSpacesByMemberId } from '@/api/urls/members';
 import type { Comment } from '@/data/comments/records';
+import { MEMBER_POSTS_KEY } from '@/data/posts/keys';
 import type { Post } from '@/data/posts/records';
 import { useCommunityList } from '@/data/session/useCommunityQuery';
 import type { Space } from '@/data/spaces/records';
@@ -31,7 +32,7 @@ export function useGetCommentsMemberById(member: OfMember) {
 
 export function useGetPostsByMemberId(member: OfMember) {
   const { records: posts, ...list } = useActivity<Post>(
-    'get-posts-by-member-id',
+    MEMBER_POSTS_KEY,
     getPostsByMemberId,
     member,
   );

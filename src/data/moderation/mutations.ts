@@ -9,6 +9,7 @@ import {
 } from '@/api/urls/moderation';
 import { forgetComment } from '@/data/comments/cache';
 import { forgetPost } from '@/data/posts/cache';
+import { POST_KEY, POSTS_KEY } from '@/data/posts/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { type Reported, removeFlag } from './cache';
@@ -80,12 +81,12 @@ export function useRejectFlaggedContent() {
         if (post) {
           forgetPost({ communityId, postId: post.id });
           if (post.space?.id)
-            void apiClient.refetchQueries(['get-posts', communityId, post.space.id]);
+            void apiClient.refetchQueries([POSTS_KEY, communityId, post.space.id]);
         }
         if (comment) {
           forgetComment(communityId, comment.post_id, comment);
           // Others may have commented since the post was loaded.
-          void apiClient.invalidateQueries(['get-post', communityId, comment.post_id]);
+          void apiClient.invalidateQueries([POST_KEY, communityId, comment.post_id]);
         }
       },
       onError: (error) => console.error('Error rejecting flagged content:', error),

@@ -1,4 +1,5 @@
 import apiClient from '@/api/query/apiClient';
+import { POST_KEY } from '@/data/posts/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 
@@ -11,7 +12,7 @@ const CHANNEL = 'NotificationChannel';
 
 /** Where the news may be that a notification tells of. The events don't say what they are about. */
 const getDiscussions = (communityId: number) => [
-  ['get-post', communityId],
+  [POST_KEY, communityId],
   ...['get-comments', 'get-comment', 'get-replies'].map((name) => [name, communityId]),
 ];
 

@@ -9,16 +9,11 @@ import { HOME_KEY } from '@/data/home/keys';
 import { PROFILE_KEY } from '@/data/members/keys';
 import { forgetFound } from '@/data/search/cache';
 
+import { POST_KEY, POST_BY_SLUG_KEY, POSTS_KEY, MEMBER_POSTS_KEY } from './keys';
 import type { Post } from './records';
 
 /** The queries besides that of a single post whose answers hold whole posts. */
-export const POST_LISTS = [
-  HOME_KEY,
-  'get-posts',
-  'get-posts-by-member-id',
-  EVENTS_KEY,
-  'get-post-by-slug',
-];
+export const POST_LISTS = [HOME_KEY, POSTS_KEY, MEMBER_POSTS_KEY, EVENTS_KEY, POST_BY_SLUG_KEY];
 
 const listKeys = (communityId: number) => POST_LISTS.map((name) => [name, communityId]);
 
@@ -45,7 +40,7 @@ export const updateGetPostCache = ({
   updater: Updater;
 }): Undo =>
   patchRecord<Post>(
-    [['get-post', communityId, Number(postId), Number(spaceId)]],
+    [[POST_KEY, communityId, Number(postId), Number(spaceId)]],
     Number(postId),
     getChanges(updater),
   );
@@ -56,7 +51,7 @@ export const updateGetPostCache = ({
  */
 export const updatePostEverywhere = ({ communityId, postId }: CachedPost, updater: Updater): Undo =>
   patchRecord<Post>(
-    [['get-post', communityId], ...listKeys(communityId)],
+    [[POST_KEY, communityId], ...listKeys(communityId)],
     postId,
     getChanges(updater),
   );
@@ -73,7 +68,7 @@ const BODIES: (keyof Post)[] = [
 /** Brings the lists that are older than the details of a post up to what these tell. */
 export function updateCards(communityId: number, postId: number, spaceId: number) {
   const { data: post, dataUpdatedAt = 0 } =
-    queryClient.getQueryState<Post>(['get-post', communityId, postId, spaceId]) ?? {};
+    queryClient.getQueryState<Post>([POST_KEY, communityId, postId, spaceId]) ?? {};
   if (!post) return;
   const olderLists = findPostLists(communityId).filter(
     ({ state }) => state.dataUpdatedAt < dataUpdatedAt,

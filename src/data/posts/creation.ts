@@ -20,6 +20,7 @@ import { playHaptic } from '@/device/haptics/haptics';
 import { t } from '@/i18n/translate';
 
 import { isSamePost } from './isSamePost';
+import { POSTS_KEY } from './keys';
 import type { Post } from './records';
 
 /** Sends a post that a member has written. Fails unless the platform answers with the post. */
@@ -34,7 +35,7 @@ export function usePostSending(send: (outgoing: Outgoing) => Promise<Partial<Pos
     {
       refusal: false,
       onSuccess() {
-        void apiClient.refetchQueries(['get-posts']);
+        void apiClient.refetchQueries([POSTS_KEY]);
         void apiClient.refetchQueries([HOME_KEY]);
         addPoints(UserEngagementPointsPerAction.CreatingAPost);
       },

@@ -11,6 +11,7 @@ import type { ComposerAttachment } from '@/data/uploads/records';
 
 import { useFindSentPost, usePostSending } from './creation';
 import { isSamePost } from './isSamePost';
+import { POST_KEY } from './keys';
 import type { Post } from './records';
 
 const getImageAttributes = (files: ComposerAttachment[]) =>
@@ -61,7 +62,7 @@ export function useEditPostImageApi(edited: Post | undefined) {
     findSent,
     editImagePost: async (outgoing: Outgoing) => {
       const saved = await sendPost(outgoing);
-      void apiClient.refetchQueries(['get-post', communityId, place.postId, place.spaceId]);
+      void apiClient.refetchQueries([POST_KEY, communityId, place.postId, place.spaceId]);
       return saved;
     },
   };

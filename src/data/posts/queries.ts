@@ -7,6 +7,7 @@ import { useCommunityRecord } from '@/data/session/useCommunityQuery';
 
 import { forgetPost, updateCards } from './cache';
 import { findCachedPost } from './findCachedPost';
+import { POST_KEY, POST_BY_SLUG_KEY } from './keys';
 import type { Post } from './records';
 
 type PostOptions = {
@@ -32,7 +33,7 @@ export function useGetPostApi({
   const spaceId = Number(ids.spaceId);
   const { data, refetch, isLoading, isRefetching, isFetching, isError, error } =
     useCommunityRecord<Post>(
-      ['get-post', postId, spaceId],
+      [POST_KEY, postId, spaceId],
       () => getPostUrl({ communityId, spaceId, postId }),
       {
         communityId,
@@ -66,7 +67,7 @@ type Options = {
 /** The post that an address names. */
 export function useGetPostBySlugUrl({ postSlug, spaceSlug, ...options }: Options) {
   const { data, isLoading, isError, error, refetch } = useCommunityRecord<Post>(
-    ['get-post-by-slug', postSlug, spaceSlug],
+    [POST_BY_SLUG_KEY, postSlug, spaceSlug],
     (communityId) => getPostBySlugUrl({ communityId, postSlug, spaceSlug }),
     options,
   );

@@ -2,6 +2,7 @@ import { getPostsUrl } from '@/api/urls/posts';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { useCommunityList } from '@/data/session/useCommunityQuery';
 
+import { POSTS_KEY } from './keys';
 import type { Post } from './records';
 
 type Options = {
@@ -24,7 +25,7 @@ export function useGetPostsApi({
 }: Options) {
   const { isPostFromBlockedUser } = useBlockedUsersContext();
   const { records, ...list } = useCommunityList<Post>(
-    ['get-posts', spaceId, String(hasPastEvents), activeTopicId, sort],
+    [POSTS_KEY, spaceId, String(hasPastEvents), activeTopicId, sort],
     (communityId, pageParam) =>
       getPostsUrl({ communityId, spaceId, pageParam, hasPastEvents, activeTopicId, sort }),
     options,

@@ -1,4 +1,5 @@
 import apiClient from '@/api/query/apiClient';
+import { POSTS_KEY } from '@/data/posts/keys';
 
 import { SPACE_KEY } from './keys';
 import { refreshHome } from './refreshHome';
@@ -7,5 +8,5 @@ import { refreshHome } from './refreshHome';
 export async function refreshSpace(communityId: number, spaceId: number) {
   refreshHome(communityId);
   await apiClient.refetchQueries([SPACE_KEY, communityId, spaceId]);
-  await apiClient.refetchQueries(['get-posts', communityId, spaceId, 'false']);
+  await apiClient.refetchQueries([POSTS_KEY, communityId, spaceId, 'false']);
 }

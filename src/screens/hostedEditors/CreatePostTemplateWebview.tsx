@@ -3,6 +3,7 @@ import { useColorScheme } from 'react-native';
 
 import apiClient from '@/api/query/apiClient';
 import { HOME_KEY } from '@/data/home/keys';
+import { POSTS_KEY } from '@/data/posts/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
 import type { Space } from '@/data/spaces/records';
@@ -31,7 +32,7 @@ export function CreatePostTemplateWebview({ space }: CreatePostTemplateWebviewPr
     void finishEditing({
       navigation,
       refresh: Promise.all([
-        apiClient.refetchQueries(['get-posts', communityId, spaceId]),
+        apiClient.refetchQueries([POSTS_KEY, communityId, spaceId]),
         apiClient.refetchQueries([HOME_KEY, communityId]),
       ]),
       message: 'post.createPostSuccess',

@@ -1,5 +1,6 @@
 import apiClient from '@/api/query/apiClient';
 import { updatePostEverywhere } from '@/data/posts/cache';
+import { POST_KEY } from '@/data/posts/keys';
 import type { Post } from '@/data/posts/records';
 import { ADVANCED_SEARCH_KEY } from '@/data/search/keys';
 import { CommunityScope } from '@/data/session/CommunityScope';
@@ -45,7 +46,7 @@ function PostEditor({ navigation, route }: EditPostProps) {
 async function refreshPost(communityId: number, { id: postId, space }: Post) {
   // The post may have been opened from a search.
   void apiClient.invalidateQueries([ADVANCED_SEARCH_KEY, communityId]);
-  const key = ['get-post', communityId, postId, space?.id];
+  const key = [POST_KEY, communityId, postId, space?.id];
   await apiClient.refetchQueries(key);
   const fresh = apiClient.getQueryData<Post>(key);
   if (fresh?.id) updatePostEverywhere({ communityId, postId }, () => fresh);

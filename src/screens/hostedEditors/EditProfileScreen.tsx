@@ -3,6 +3,7 @@ import { useColorScheme } from 'react-native';
 import apiClient from '@/api/query/apiClient';
 import { PROFILE_KEY } from '@/data/members/keys';
 import { POST_LISTS } from '@/data/posts/cache';
+import { POST_KEY } from '@/data/posts/keys';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { WebViewMessageEvent } from '@/device/webView/types';
@@ -28,7 +29,7 @@ export function EditProfileScreen({ navigation, route }: ModalScreenProps<'EditP
     const shown = ['get-current-community-member', PROFILE_KEY];
     const refresh = Promise.all(shown.map((name) => apiClient.refetchQueries([name, communityId])));
     // The name and the picture also stand beside what the member has written.
-    for (const name of ['get-post', ...POST_LISTS])
+    for (const name of [POST_KEY, ...POST_LISTS])
       void apiClient.invalidateQueries([name, communityId]);
     void apiClient.invalidateQueries(['get-comments', communityId]);
     void finishEditing({ navigation, refresh, message: 'account.editProfileSuccess' });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { refreshEvent, showTicketBought } from '@/data/events/ticket';
+import { POST_KEY } from '@/data/posts/keys';
 import { useGetPostApi } from '@/data/posts/queries';
 import type { Post } from '@/data/posts/records';
 import { followPayment } from '@/data/purchases/followPayment';
@@ -36,7 +37,7 @@ export function usePurchase({ communityId, event, space }: Sale) {
   const follow = useEffectEvent(async () => {
     if (event) {
       refreshEvent({ communityId, eventId });
-      const key = ['get-post', communityId, eventId, spaceId];
+      const key = [POST_KEY, communityId, eventId, spaceId];
       if (!(await followPayment({ key, isBought: hasTicket }))) return;
       showTicketBought({ communityId, eventId });
       refreshEvent({ communityId, eventId });

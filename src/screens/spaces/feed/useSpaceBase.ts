@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { dropLaterPages } from '@/api/query/dropLaterPages';
 import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { RefusedError } from '@/api/RefusedError';
+import { POSTS_KEY } from '@/data/posts/keys';
 import { useGetPostsApi } from '@/data/posts/useGetPostsApi';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { hasLockScreen } from '@/data/spaces/lock';
@@ -41,7 +42,7 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
   });
 
   useEffect(
-    () => () => void dropLaterPages(['get-posts', communityId, spaceId]),
+    () => () => void dropLaterPages([POSTS_KEY, communityId, spaceId]),
     [communityId, spaceId],
   );
 
@@ -49,7 +50,7 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
   const reload = () => Promise.all([refetchPosts(), refetchSpace(), refetchTopics()]);
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void reload() });
   const { refreshing: isRefreshing, onRefresh } = usePullToRefresh(reload, [
-    'get-posts',
+    POSTS_KEY,
     communityId,
     spaceId,
   ]);
