@@ -5,6 +5,7 @@ import apiClient from '@/api/query/apiClient';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
 import { getOnboardingUrl } from '@/api/urls/session';
 import { isBrandedApp } from '@/config/brandedApp';
+import { ONBOARDING_KEY } from '@/data/session/keys';
 import { loadFontsToDraw } from '@/device/fonts/fonts';
 import { getDeviceLanguage } from '@/device/language/language';
 import { hideSplashScreen, keepSplashScreen } from '@/device/splashScreen/splashScreen';
@@ -64,8 +65,8 @@ async function preloadSignedInApp() {
 async function shouldStartWithOnboarding(): Promise<boolean> {
   if (!isBrandedApp || (await getStorageData(AUTH_TOKEN_STORAGE_KEY))) return false;
   const load = () => fetchRequest<OnboardingSettings>(getOnboardingUrl());
-  const request = apiClient.prefetchQuery('get-onboarding', load, { retry: false });
+  const request = apiClient.prefetchQuery(ONBOARDING_KEY, load, { retry: false });
   await settleWithin(ONBOARDING_LIMIT_MS, request);
-  const onboarding = apiClient.getQueryData<OnboardingSettings>('get-onboarding');
+  const onboarding = apiClient.getQueryData<OnboardingSettings>(ONBOARDING_KEY);
   return onboarding !== undefined && isOnboardingDue(onboarding);
 }

@@ -8,6 +8,7 @@ import { getBrandedMobileAppConfigUrl, getOnboardingUrl } from '@/api/urls/sessi
 
 import type { BrandedMobileApp } from './brandedRecords';
 import { useCommunityContext } from './CommunityContext';
+import { ONBOARDING_KEY } from './keys';
 import type { OnboardingSettings } from './onboardingRecords';
 import type { CommunityMember, User } from './records';
 import { getMemberQuery, meQuery } from './sessionQueries';
@@ -44,7 +45,7 @@ export function useGetCurrentCommunityMemberApi({
 
 export function useGetOnboarding({ enabled = true }: { enabled?: boolean } = {}) {
   const { data, isLoading, refetch, isRefetching } = useQuery(
-    ['get-onboarding'],
+    [ONBOARDING_KEY],
     () => fetchRequest<OnboardingSettings>(getOnboardingUrl(), {}, true),
     { enabled },
   );

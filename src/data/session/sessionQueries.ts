@@ -4,6 +4,7 @@ import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
 import { getCommunitiesUrl, getCurrentCommunityMemberUrl, getMeUrl } from '@/api/urls/session';
 
 import { claimDevice } from './claimDevice';
+import { CURRENT_MEMBER_KEY, ME_KEY } from './keys';
 import type { Community, CommunityMember, User } from './records';
 import { prefetchStartQuery, type StartQuery } from './useStartQuery';
 
@@ -12,7 +13,7 @@ export const CURRENT_COMMUNITY_KEY = 'current-community';
 export type CommunitiesAnswer = Partial<PagedResponse<Community>>;
 
 export const meQuery: StartQuery<User> = {
-  key: 'get-me',
+  key: ME_KEY,
   url: getMeUrl,
   isAnswer: hasId,
   beforeUse: ({ id }) => claimDevice(id),
@@ -25,7 +26,7 @@ export const communitiesQuery: StartQuery<CommunitiesAnswer> = {
 };
 
 export const getMemberQuery = (communityId: number | undefined): StartQuery<CommunityMember> => ({
-  key: ['get-current-community-member', communityId],
+  key: [CURRENT_MEMBER_KEY, communityId],
   url: getCurrentCommunityMemberUrl({ communityId }),
   isAnswer: hasId,
 });

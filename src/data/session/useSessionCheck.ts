@@ -6,9 +6,11 @@ import { RefusedError, UnauthenticatedError } from '@/api/RefusedError';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
+import { ME_KEY } from './keys';
+
 type CacheEvent = QueryCacheNotifyEvent | MutationCacheNotifyEvent;
 
-const getMe = () => queryClient.getQueryState(['get-me']);
+const getMe = () => queryClient.getQueryState([ME_KEY]);
 const isRefused = () => getMe()?.error instanceof RefusedError;
 
 /**
@@ -21,7 +23,7 @@ export function useSessionCheck() {
       if (event.type !== 'updated' || event.action.type !== 'error') return;
       const { error } = event.action;
       if (!(error instanceof UnauthenticatedError) || !getMe()?.data || isRefused()) return;
-      await queryClient.refetchQueries({ queryKey: ['get-me'] }, { cancelRefetch: false });
+      await queryClient.refetchQueries({ queryKey: [ME_KEY] }, { cancelRefetch: false });
       // It was this change alone that was refused.
       if ('mutation' in event && !isRefused()) showAlert(t('errors.requestFailed'), error.message);
     };

@@ -3,6 +3,7 @@ import { useCallback, useRef } from 'react';
 
 import apiClient from '@/api/query/apiClient';
 import { useCommunityContext } from '@/data/session/CommunityContext';
+import { CURRENT_MEMBER_KEY } from '@/data/session/keys';
 import { HomeScreen } from '@/screens/home/HomeScreen';
 import { LiveNowBanner } from '@/screens/home/live/LiveNowBanner';
 
@@ -43,7 +44,7 @@ function useFreshHome() {
       const wasStart = isStart.current;
       isStart.current = false;
       if (!communityId || wasStart) return;
-      void apiClient.refetchQueries(['get-current-community-member', communityId]);
+      void apiClient.refetchQueries([CURRENT_MEMBER_KEY, communityId]);
     }, [communityId]),
   );
 }

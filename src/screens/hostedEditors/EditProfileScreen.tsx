@@ -5,6 +5,7 @@ import { PROFILE_KEY } from '@/data/members/keys';
 import { POST_LISTS } from '@/data/posts/cache';
 import { POST_KEY } from '@/data/posts/keys';
 import { useCommunityContext } from '@/data/session/CommunityContext';
+import { CURRENT_MEMBER_KEY } from '@/data/session/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { WebViewMessageEvent } from '@/device/webView/types';
 import type { ModalScreenProps } from '@/routes/routes';
@@ -26,7 +27,7 @@ export function EditProfileScreen({ navigation, route }: ModalScreenProps<'EditP
 
   const receive = (event: WebViewMessageEvent) => {
     if (readPageMessage(event)?.type !== 'EDIT_PROFILE_COMPLETED') return false;
-    const shown = ['get-current-community-member', PROFILE_KEY];
+    const shown = [CURRENT_MEMBER_KEY, PROFILE_KEY];
     const refresh = Promise.all(shown.map((name) => apiClient.refetchQueries([name, communityId])));
     // The name and the picture also stand beside what the member has written.
     for (const name of [POST_KEY, ...POST_LISTS])

@@ -1,6 +1,7 @@
 import apiClient from '@/api/query/apiClient';
 import { queryClient } from '@/api/query/queryClient';
 import { useCommunityContext } from '@/data/session/CommunityContext';
+import { CURRENT_MEMBER_KEY } from '@/data/session/keys';
 import type { WebViewMessageEvent } from '@/device/webView/types';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
@@ -9,7 +10,7 @@ import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
 import { fillEmailOnLoad, hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
 
-const MEMBER = 'get-current-community-member';
+const MEMBER = CURRENT_MEMBER_KEY;
 
 /** The profile form of a community, for a member who has not filled it in yet. */
 export function CompleteProfileInAppScreen({
