@@ -114,8 +114,11 @@ test.each([
   [425, false],
   [429, false],
   [500, false],
-])('a %s is final: %s', async (status, isFinal) => {
-  answer(status);
+  [401, false, '<h1>Sign in to this network</h1>'],
+  [403, false, '<h1>Forbidden</h1>'],
+  [404, false, '<h1>Not Found</h1>'],
+])('a %s is final: %s %s', async (status, isFinal, body = '') => {
+  answer(status, body);
   const error = await fetchRequest(URL).catch((failure: unknown) => failure);
   expect(error instanceof RefusedError).toBe(isFinal);
 });

@@ -81,17 +81,20 @@ export async function fetchRequest<T>(
     if (!isSilent) tellOutage({ isToldOnce: Boolean(options.signal) });
     throw new UnavailableError();
   }
-  if (response?.status === 404) throw new NotFoundError(t('errors.notFound'));
-  const message = getServerMessage(response?.body) || t('errors.requestFailed');
-  if (response?.status === 401) throw new UnauthenticatedError(message);
-  const isRefused =
-    response &&
-    response.status >= 400 &&
-    response.status < 500 &&
-    !PASSING_REFUSALS.has(response.status);
-  if (isRefused) throw new RefusedError(message);
-  const isAnswered = response && !response.ok && response.body !== undefined;
-  throw isAnswered ? new Error(message) : new UnansweredError(message);
+  const message =
+    response?.status === 404
+      ? t('errors.notFound')
+      : getServerMessage(response?.body) || t('errors.requestFailed');
+  // The page of a gateway, which must not end a session or pass for a deletion.
+  if (!response || response.ok || response.body === undefined) throw new UnansweredError(message);
+  throw getRefusal(response.status, message) ?? new Error(message);
+}
+
+function getRefusal(status: number, message: string): RefusedError | undefined {
+  if (status === 404) return new NotFoundError(message);
+  if (status === 401) return new UnauthenticatedError(message);
+  const isFinal = status >= 400 && status < 500 && !PASSING_REFUSALS.has(status);
+  return isFinal ? new RefusedError(message) : undefined;
 }
 
 type Answer = { ok: boolean; status: number; body: unknown };
@@ -126,7 +129,8 @@ async function send(url: string, options: RequestOptions): Promise<Answer | unde
  * phone whatever came before the line broke.
  */
 function parseBody(text: string, ok: boolean): { ok: boolean; body: unknown } {
-  if (!text) return { ok, body: undefined };
+  // A refusal needs no words.
+  if (!text) return { ok, body: ok ? undefined : {} };
   try {
     return { ok, body: parseAnswer(text, 'An answer') };
   } catch {
