@@ -227,3 +227,22 @@ test('a post of another community opens from the current one, its author in thei
     .click();
   await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');
 });
+
+test('a comment of another community leads to its post, and that to where both belong', async ({
+  app,
+  page,
+}) => {
+  const path = '/c/balcony-talk/mint-is-not-a-plant-it-is-a-landlord';
+  const [, , space, slug] = path.split('/');
+  const read = <Answer>(url: string) => app.world.as<Answer>(ANA, 'GET', url);
+  const post = await read<{ id: number }>(`/v1/community/2/spaces/${space}/posts/${slug}`);
+  const { records } = await read<{ records: { id: number }[] }>(
+    `/v1/community/2/posts/${post.id}/comments`,
+  );
+  await app.open(`${path}#comment_wrapper_${records[0]!.id}`, 'growers');
+  await page.getByRole('button', { name: 'View full post' }).click();
+  const author = page.getByRole('button', { name: /^Noor Haddad, / }).filter({ visible: true });
+  await author.first().click();
+  await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');
+  await expect(page.getByText('Noor Haddad').filter({ visible: true }).first()).toBeVisible();
+});

@@ -4,7 +4,8 @@ import type { ComponentProps } from 'react';
 
 import { BarTexts } from '@/components/typography/textGrowth';
 import type { AppRoutes } from '@/routes/routes';
-import { inBoundary } from '@/screens/shared/inBoundary';
+
+import { inItsCommunity } from './groups/InCommunity';
 
 type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<AppRoutes>, Action>;
 
@@ -30,7 +31,7 @@ export function createAppStack() {
     ...Stack,
     Navigator: (props: ComponentProps<typeof Stack.Navigator>) => (
       <BarTexts>
-        <Stack.Navigator screenLayout={inBoundary} UNSTABLE_router={openOnce} {...props} />
+        <Stack.Navigator screenLayout={inItsCommunity} UNSTABLE_router={openOnce} {...props} />
       </BarTexts>
     ),
   };

@@ -1,11 +1,10 @@
-import { NavigationContext } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
 import { ScreenNameContext } from '@/richText/view/screenName';
 import type { EmbeddedParams } from '@/routes/routes';
 
+import { InCommunity } from './InCommunity';
 import { sharedScreens } from './sharedScreens';
-import { useWayIntoCommunity } from './useWayIntoCommunity';
 
 type EmbeddedScreenProps = {
   [Name in keyof EmbeddedParams]: { name: Name; paramsFromProps?: EmbeddedParams[Name] };
@@ -18,12 +17,11 @@ type EmbeddedScreenProps = {
 export function EmbeddedScreen({ name, paramsFromProps, whileLoading }: EmbeddedScreenProps) {
   const { screen: Screen } = sharedScreens[name];
   const { communityId } = { communityId: undefined, ...paramsFromProps };
-  const navigation = useWayIntoCommunity(communityId);
   return (
     <ScreenNameContext value={name}>
-      <NavigationContext value={navigation}>
+      <InCommunity communityId={communityId}>
         <Screen paramsFromProps={paramsFromProps} whileLoading={whileLoading} />
-      </NavigationContext>
+      </InCommunity>
     </ScreenNameContext>
   );
 }

@@ -3,6 +3,7 @@ import { act } from '@testing-library/react-native';
 
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import { navigationRef } from '@/routes/navigationRef';
+import { InApp } from '@/testing/platform';
 
 import { createAppStack } from '../createAppStack';
 import { LinkingScreensGroup } from './LinkingScreensGroup';
@@ -13,15 +14,17 @@ const params = { chatRoomUuid: '7c9e6679-7425-40de-944b-e07fc1f90ae7', messageId
 const launchState = { routes: [{ name: 'Root' }, { name: 'MessageLinking', params }] };
 
 const App = ({ isLoading }: { isLoading: boolean }) => (
-  <NavigationContainer ref={navigationRef} initialState={launchState}>
-    {!isLoading && (
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name="Root">{() => null}</Stack.Screen>
-        <Stack.Screen name="ChatRoomScreen">{() => null}</Stack.Screen>
-        {LinkingScreensGroup(Stack)}
-      </Stack.Navigator>
-    )}
-  </NavigationContainer>
+  <InApp>
+    <NavigationContainer ref={navigationRef} initialState={launchState}>
+      {!isLoading && (
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Root">{() => null}</Stack.Screen>
+          <Stack.Screen name="ChatRoomScreen">{() => null}</Stack.Screen>
+          {LinkingScreensGroup(Stack)}
+        </Stack.Navigator>
+      )}
+    </NavigationContainer>
+  </InApp>
 );
 
 test.each(['still has to load', 'is there at once'])(

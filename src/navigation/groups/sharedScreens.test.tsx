@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { act, render } from '@testing-library/react-native';
 
 import type { AppRoutes } from '@/routes/routes';
+import { InApp } from '@/testing/platform';
 
 import { createAppStack } from '../createAppStack';
 import { SharedScreensGroup } from './SharedScreensGroup';
@@ -15,6 +16,7 @@ test('behind another post, opened by a notification, is the one that was being r
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>{SharedScreensGroup(Stack)}</Stack.Navigator>
     </NavigationContainer>,
+    { wrapper: InApp },
   );
   const read = (postId: number) =>
     act(() => navigation.navigate('PostDetailsScreen', { postId, spaceId: 3 }));

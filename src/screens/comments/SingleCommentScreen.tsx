@@ -7,7 +7,6 @@ import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
 import { useGetComment } from '@/data/comments/queries';
 import { useGetPostApi } from '@/data/posts/queries';
-import { CommunityScope } from '@/data/session/CommunityScope';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
 import type { EmbeddableScreenProps, SingleCommentParams } from '@/routes/routes';
@@ -29,12 +28,10 @@ export function SingleCommentScreen({
   if (!params) return null;
   return (
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
-      <CommunityScope communityId={params.communityId}>
-        <ModerationProvider isComingFromSingleCommentScreen>
-          {/* Text that was typed for one comment must not end up below another. */}
-          <LoadedComment key={params.commentId} {...params} />
-        </ModerationProvider>
-      </CommunityScope>
+      <ModerationProvider isComingFromSingleCommentScreen>
+        {/* Text that was typed for one comment must not end up below another. */}
+        <LoadedComment key={params.commentId} {...params} />
+      </ModerationProvider>
     </View>
   );
 }

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { useTheme } from '@/components/theme/useTheme';
 import { refetchComments } from '@/data/comments/cache';
-import { CommunityScope } from '@/data/session/CommunityScope';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ScreenProps } from '@/routes/routes';
 import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
@@ -12,18 +11,8 @@ import { hook } from './editorScripts';
 import { finishEditing } from './finishEditing';
 import { HostedEditorPage } from './HostedEditorPage';
 
-type EditCommentProps = ScreenProps<'EditCommentScreen'>;
-
 /** The community's own editor for a comment or a reply. */
-export function EditCommentScreen(props: EditCommentProps) {
-  return (
-    <CommunityScope communityId={props.route.params.communityId}>
-      <CommentEditor {...props} />
-    </CommunityScope>
-  );
-}
-
-function CommentEditor({ navigation, route }: EditCommentProps) {
+export function EditCommentScreen({ navigation, route }: ScreenProps<'EditCommentScreen'>) {
   const { background } = useTheme();
   const { comment } = route.params;
   const communityId = useCommunityId();

@@ -3,7 +3,6 @@ import { updatePostEverywhere } from '@/data/posts/cache';
 import { POST_KEY } from '@/data/posts/keys';
 import type { Post } from '@/data/posts/records';
 import { ADVANCED_SEARCH_KEY } from '@/data/search/keys';
-import { CommunityScope } from '@/data/session/CommunityScope';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ModalScreenProps } from '@/routes/routes';
 import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
@@ -12,18 +11,8 @@ import { hook } from './editorScripts';
 import { finishEditing } from './finishEditing';
 import { PostEditorPage } from './PostEditorPage';
 
-type EditPostProps = ModalScreenProps<'EditPostScreen'>;
-
 /** The community's own editor for a text post. */
-export function EditPostScreen(props: EditPostProps) {
-  return (
-    <CommunityScope communityId={props.route.params.communityId}>
-      <PostEditor {...props} />
-    </CommunityScope>
-  );
-}
-
-function PostEditor({ navigation, route }: EditPostProps) {
+export function EditPostScreen({ navigation, route }: ModalScreenProps<'EditPostScreen'>) {
   const { post } = route.params;
   const communityId = useCommunityId();
 

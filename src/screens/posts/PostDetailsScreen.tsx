@@ -4,7 +4,6 @@ import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { RetryView } from '@/components/containers/RetryView';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useGetPostApi } from '@/data/posts/queries';
-import { CommunityScope } from '@/data/session/CommunityScope';
 import type { EmbeddableScreenProps, PostDetailsParams } from '@/routes/routes';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
 import { CommentList } from '@/screens/shared/comments/CommentList';
@@ -26,12 +25,8 @@ export function PostDetailsScreen({
 }: EmbeddableScreenProps<'PostDetailsScreen'>) {
   const params = paramsFromProps ?? route?.params;
   if (!params) return null;
-  return (
-    <CommunityScope communityId={params.communityId}>
-      {/* Text that was typed for one post must not end up below another. */}
-      <PostDetails key={params.postId} {...params} />
-    </CommunityScope>
-  );
+  // Text that was typed for one post must not end up below another.
+  return <PostDetails key={params.postId} {...params} />;
 }
 
 function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
