@@ -97,6 +97,9 @@ test('a room that is refused keeps its form, and says so', async ({ app, page })
     await button(page, 'OK').click();
     await expect(page.getByLabel('Title (optional)')).toHaveValue('Open kiln');
   }
+  await page.getByRole('link', { name: 'back' }).filter({ visible: true }).click();
+  await button(page, /Start a live stream/).click();
+  await expect(page.getByLabel('Title (optional)')).toHaveValue('Open kiln');
   await start(page).click();
   await expect.poll(() => readPlace(page)).toContain('LiveStreamWebViewScreen');
 });

@@ -1,6 +1,10 @@
 import { useLayoutEffect } from 'react';
 
+import { replace } from '@/data/drafts/changes';
+import { changeDraft, NOTHING } from '@/data/drafts/store';
+import { useDraftedForm } from '@/data/drafts/useDraftedForm';
 import { type LiveRoom, useLiveApi } from '@/data/live/useLiveApi';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
 import type { CreateContentScreenProps } from '@/routes/routes';
 import { useFormOnItsWay } from '@/routes/useFormOnItsWay';
@@ -15,6 +19,8 @@ export function CreateLiveRoomScreen({
 }: CreateContentScreenProps<'CreateLiveRoomScreen'>) {
   const { liveType } = route.params;
   const { members } = usePrivateAccess();
+  const place = `live-${useCommunityId()}`;
+  const { form: words, change } = useDraftedForm(place, { text: '', description: '' });
   const { createLive, mutationKey } = useLiveApi();
   // In place of the form: whoever comes back from a live doesn't want another one at once.
   const isStarting = useFormOnItsWay<LiveRoom>(mutationKey, ({ id: liveId }) =>
@@ -32,16 +38,25 @@ export function CreateLiveRoomScreen({
   return (
     <CreateLiveRoomTemplate
       liveType={liveType}
+      name={words.text}
+      onChangeName={(text) => change({ text })}
+      description={words.description}
+      onChangeDescription={(description) => change({ description })}
       members={members}
       isStarting={isStarting}
-      onSubmitLiveForm={(form) =>
+      onSubmitLiveForm={(settings) =>
         // The member is told of a failure; the form stays as it is.
         void createLive({
-          ...form,
+          ...settings,
+          name: words.text,
+          description: words.description,
           roomType: liveType,
           viewType: 'speaker_view',
           privateAccessSelection: members,
-        }).catch(() => {})
+        }).then(
+          () => changeDraft(place, (draft) => replace(draft, { ...NOTHING })),
+          () => {},
+        )
       }
       onPressManageAccess={() => navigation.navigate('ManageAccess')}
     />

@@ -16,19 +16,23 @@ import { AccessTypeMenu } from './AccessTypeMenu';
 import { Explanation } from './Explanation';
 import { PrivateAccessRow } from './PrivateAccessRow';
 
+type LiveSettings = Omit<LiveRoomFormValues, 'name' | 'description'>;
+
 type CreateLiveRoomTemplateProps = {
   liveType: LiveType;
+  name: string;
+  onChangeName: (name: string) => void;
+  description: string;
+  onChangeDescription: (description: string) => void;
   /** Whom the live is for when it is private. */
   members: QuickSearchRecord[];
   /** Nothing can be changed any more. */
   isStarting: boolean;
-  onSubmitLiveForm: (form: LiveRoomFormValues) => void;
+  onSubmitLiveForm: (settings: LiveSettings) => void;
   onPressManageAccess: () => void;
 };
 
-const untouchedForm: LiveRoomFormValues = {
-  name: '',
-  description: '',
+const untouched: LiveSettings = {
   accessType: 'open',
   recordingEnabled: true,
   muteOnJoin: false,
@@ -43,6 +47,10 @@ const settings = [
 
 export function CreateLiveRoomTemplate({
   liveType,
+  name,
+  onChangeName,
+  description,
+  onChangeDescription,
   members,
   isStarting,
   onSubmitLiveForm,
@@ -50,8 +58,8 @@ export function CreateLiveRoomTemplate({
 }: CreateLiveRoomTemplateProps) {
   const { labels } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const [form, setForm] = useState(untouchedForm);
-  const change = (changes: Partial<LiveRoomFormValues>) => setForm({ ...form, ...changes });
+  const [form, setForm] = useState(untouched);
+  const change = (changes: Partial<LiveSettings>) => setForm({ ...form, ...changes });
   const { accessType } = form;
   return (
     <Container noPadding keyboardVerticalOffset={120} justifyContent="flex-start">
@@ -67,8 +75,8 @@ export function CreateLiveRoomTemplate({
         <Input
           label={t('createLive.titleLabel')}
           placeholder={t('createLive.titlePlaceholder')}
-          value={form.name}
-          onChangeText={(name) => change({ name })}
+          value={name}
+          onChangeText={onChangeName}
           editable={!isStarting}
         />
         <Input
@@ -76,8 +84,8 @@ export function CreateLiveRoomTemplate({
           placeholder={t('createLive.descriptionPlaceholder', {
             type: t(`createLive.${liveType}`),
           })}
-          value={form.description}
-          onChangeText={(description) => change({ description })}
+          value={description}
+          onChangeText={onChangeDescription}
           editable={!isStarting}
         />
         <View style={styles.access}>

@@ -35,6 +35,7 @@ export const members = {
     messages: { one: '{{count}} message', other: '{{count}} messages' },
     supportRequests: { one: '{{count}} support request', other: '{{count}} support requests' },
     invitations: 'invitations',
+    lives: { one: '{{count}} live room', other: '{{count}} live rooms' },
     quizzes: { one: '{{count}} quiz', other: '{{count}} quizzes' },
   },
   accountPostList: {

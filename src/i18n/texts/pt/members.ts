@@ -38,6 +38,7 @@ export const members: Translation<typeof english> = {
     messages: { one: '{{count}} mensagem', other: '{{count}} mensagens' },
     supportRequests: { one: '{{count}} pedido de suporte', other: '{{count}} pedidos de suporte' },
     invitations: 'convites',
+    lives: { one: '{{count}} sala ao vivo', other: '{{count}} salas ao vivo' },
     quizzes: { one: '{{count}} quiz', other: '{{count}} quizzes' },
   },
   accountPostList: {

@@ -25,6 +25,7 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
     [`draft ${ROOM}-14`]: { text: '', files: [], sent: [], aside: [{ text: 'Hi', files: [] }] },
     'draft comment-1-9': { text: '<div>Hi</div>', files: [], sent: [], aside: [] },
     'draft invitations-1': { text: 'eva@new.example', files: [], sent: [], aside: [] },
+    'draft live-1': { text: 'Open kiln', files: [], sent: [], aside: [] },
     'support-request': { type: '', area: '', text: ' ', isImportant: false },
     'quiz-4-progress': [],
     'current-community': { id: 1 },
@@ -35,5 +36,6 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
     ['comments', 2],
     ['messages', 3],
     ['invitations', 1],
+    ['lives', 1],
   ]);
 });

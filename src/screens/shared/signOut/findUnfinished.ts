@@ -10,6 +10,7 @@ const KINDS = {
   messages: /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\d+)?$/i,
   supportRequests: /^support-request$/,
   invitations: /^invitations-\d+$/,
+  lives: /^live-\d+$/,
   quizzes: /^quiz-\d+-progress$/,
 };
 
