@@ -51,6 +51,23 @@ function sayFlaky({ suites = [], specs = [] }) {
   suites.forEach(sayFlaky);
 }
 
+/** Bundles what the browser tests open, and the app for Android as it is published. */
+async function packAll() {
+  const isForPhones = chosen.length === 0 || chosen.some((name) => name.includes('phone'));
+  const packForBrowsers = async () => {
+    const web = await bundle('web');
+    // Comes second, because it finds most modules translated by then.
+    return { web, kit: await bundle('web', { APP_ENTRY: 'kit' }) };
+  };
+  const [{ web, kit }, phone] = await Promise.all([
+    packForBrowsers(),
+    isForPhones && bundle('android', {}, ['--no-bytecode']),
+    chosen.length === 0 && bundle('android'),
+  ]);
+  console.log('✓ bundles');
+  return { web, kit, phone };
+}
+
 await installDependencies();
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
@@ -61,7 +78,11 @@ if (chosen.length === 0) {
     step('lint', bin('oxlint'), ['--type-aware', '--quiet']),
     step('format', bin('oxfmt'), ['--check']),
   ]);
+}
+// Neither the unit tests nor the bundles keep all cores busy to their end.
+const packing = fast ? undefined : packAll();
 
+if (chosen.length === 0) {
   await step('unit tests', bin('jest'), [
     '--ci',
     '--silent',
@@ -76,14 +97,7 @@ if (chosen.length === 0) {
 
 if (!fast) {
   const browser = await findTestBrowser();
-  const isForPhones = chosen.length === 0 || chosen.some((name) => name.includes('phone'));
-  const [web, kit, phone] = await Promise.all([
-    bundle('web'),
-    bundle('web', { APP_ENTRY: 'kit' }),
-    isForPhones && bundle('android', {}, ['--no-bytecode']),
-    chosen.length === 0 && bundle('android'),
-  ]);
-  console.log('✓ bundles');
+  const { web, kit, phone } = await packing;
   const weight = weighFirstScripts(web);
   const isLight = weight <= MAX_FIRST_SCRIPTS_KB;
   console.log(`${isLight ? '✓' : '✗'} first scripts: ${weight} of ${MAX_FIRST_SCRIPTS_KB} KB`);
