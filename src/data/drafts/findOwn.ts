@@ -1,10 +1,12 @@
+import type { Stored } from '@/api/createOnce';
+
 import type { Outgoing } from './records';
-import type { FindSent, Stored } from './sending';
+import type { FindSent } from './sending';
 
 /** By the platform's records, the texts that they are: one record is one text, also of equal ones. */
 const owners = new Map<string, string>();
 
-const nameOf = ({ place }: Outgoing, { id }: Stored) => `${place} ${id}`;
+const nameOf = ({ place }: Outgoing, { id, created_at }: Stored) => `${place} ${id} ${created_at}`;
 
 export const isTaken = (outgoing: Outgoing, record: Stored) =>
   (owners.get(nameOf(outgoing, record)) ?? outgoing.key) !== outgoing.key;

@@ -1,4 +1,4 @@
-import { isUncertain, LOOK_FOR_MS } from '@/api/createOnce';
+import { isUncertain, LOOK_FOR_MS, type Stored } from '@/api/createOnce';
 import { getPlatformTime } from '@/api/platformClock';
 import { NotFoundError } from '@/api/RefusedError';
 import { showToast } from '@/device/toast/showToast';
@@ -9,8 +9,6 @@ import { getWritten, giveBack, isFree, leaveOut, letIn, replace } from './change
 import { findOwn } from './findOwn';
 import type { Draft, Outgoing } from './records';
 import { changeDraft, getDraft, NOTHING } from './store';
-
-export type Stored = { id: number | string };
 
 /** Gives the stored form of what was sent, if the platform has it. */
 export type FindSent<T extends Stored = Stored> = (outgoing: Outgoing) => Promise<T | undefined>;
