@@ -11,6 +11,7 @@ import {
   getCreateAgentChatUrl,
   getDeleteAgentChatUrl,
 } from '@/api/urls/agentChats';
+import { ROOMS_KEY } from '@/data/chat/keys';
 import type { AgentChat } from '@/data/chat/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -27,7 +28,7 @@ type Chat = { chatId: number };
 function refreshInbox(communityId: number) {
   void apiClient.invalidateQueries([AGENT_CHATS_KEY, communityId]);
   void apiClient.invalidateQueries([UNREAD_AGENT_CHATS_KEY, communityId]);
-  void apiClient.invalidateQueries(['get-messages', communityId]);
+  void apiClient.invalidateQueries([ROOMS_KEY, communityId]);
 }
 
 export function useCreateAgentChat() {
