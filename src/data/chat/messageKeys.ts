@@ -1,6 +1,7 @@
 import { NEW_NOTIFICATIONS_KEY } from '@/data/notifications/keys';
 
 import { ROOM_KEY, MESSAGES_KEY, MESSAGE_KEY, THREADS_KEY, UNREAD_THREADS_KEY } from './keys';
+
 type Id = number | string | null | undefined;
 
 export type MessageListId = {
