@@ -103,6 +103,9 @@ test.describe('in the app of one community', () => {
     await app.open('/');
     const next = page.getByRole('button', { name: /next|let’s go/i });
     await expect(page.getByText('Make things, meet people')).toBeVisible();
+    const { requests } = await app.world.control('received', {});
+    const asked = requests.find(({ path }) => path.includes('onboarding_settings'));
+    expect(asked?.headers).toMatchObject({ 'app-language': 'en', 'app-version': '3.63.0' });
     await next.dblclick();
     await expect(page.getByText('Learn by doing')).toBeVisible();
     await next.click();

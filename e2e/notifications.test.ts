@@ -4,6 +4,7 @@ import type { WorldClient } from '../local-platform/control/client';
 import type { NotificationPreferences } from '../src/data/notifications/records';
 import { ANA, expect, readPlace, test } from './app';
 import { BEN } from './chat';
+import { openScreen } from './openScreen';
 import { swipeAndPress } from './swipe';
 
 const aMember = { notifiable_type: 'CommunityMember', notifiable_id: '5' };
@@ -89,6 +90,26 @@ test('a notification of another community leads there once', async ({ app, page 
   await page.waitForTimeout(1000);
   expect(await readPlace(page)).toBe('makers Home');
   expect(await openedPushes(app.world)).toHaveLength(1);
+});
+
+test('a message of another community opens among the messages, whatever was open', async ({
+  app,
+  page,
+}) => {
+  const { records } = await app.world.as<{ records: { uuid: string }[] }>(
+    ANA,
+    'GET',
+    '/v3/community/2/messages?page=1',
+  );
+  await openScreen(page, 'NotFound');
+  await tap(page, {
+    community_id: 2,
+    notifiable_type: 'ChatRoomMessage',
+    chat_room_uuid: records[0]!.uuid,
+  });
+  await expect.poll(() => readPlace(page)).toBe('growers ChatRoomScreen');
+  const messages = page.getByRole('tab', { name: 'Messages' });
+  await expect(messages).toHaveAttribute('aria-selected', 'true');
 });
 
 test('what was open in a community does not follow into another', async ({ page }) => {

@@ -40,7 +40,11 @@ afterEach(() => {
 
 test('a branded build begins with its onboarding until the device has seen it', async () => {
   expect(await load()).toBe(true);
-  expect(request).toHaveBeenCalledWith(expect.stringMatching(/\/v3\/onboarding_settings$/));
+  expect(request).toHaveBeenCalledWith(
+    expect.stringMatching(/\/v3\/onboarding_settings$/),
+    {},
+    true,
+  );
   await setStorageData('onboarding_7', 'true');
   expect(await load()).toBe(false);
 });

@@ -64,7 +64,8 @@ async function preloadSignedInApp() {
 /** Loads the pages, in one try, to where the first screen looks for them. Members never see them. */
 async function shouldStartWithOnboarding(): Promise<boolean> {
   if (!isBrandedApp || (await getStorageData(AUTH_TOKEN_STORAGE_KEY))) return false;
-  const load = () => fetchRequest<OnboardingSettings>(getOnboardingUrl());
+  // Nobody is signed in: the usual headers tell the language and the release.
+  const load = () => fetchRequest<OnboardingSettings>(getOnboardingUrl(), {}, true);
   const request = apiClient.prefetchQuery(ONBOARDING_KEY, load, { retry: false });
   await settleWithin(ONBOARDING_LIMIT_MS, request);
   const onboarding = apiClient.getQueryData<OnboardingSettings>(ONBOARDING_KEY);

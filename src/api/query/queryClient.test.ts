@@ -3,10 +3,12 @@ import { MutationObserver } from '@tanstack/react-query';
 import { RefusedError } from '@/api/RefusedError';
 import { LateError, UnansweredError } from '@/api/UnansweredError';
 import { UnavailableError } from '@/api/UnavailableError';
+import { showAlert } from '@/device/alert/alert';
 
 import { queryClient } from './queryClient';
 import { shouldReportError } from './shouldReportError';
 
+jest.mock('@/device/alert/alert');
 const mockReports: { fingerprint?: string[]; context?: unknown }[] = [];
 jest.mock('@/config/crashReporting/crashReporting', () => ({
   captureException: jest.fn(),
@@ -40,6 +42,18 @@ test('failures of one query for different ids are reported together', async () =
     ['["get-space",00,000]'],
   ]);
   expect(console.error).toHaveBeenCalledTimes(3);
+});
+
+test('a refetch fails without an alert while something is held', async () => {
+  const meta = { failure: 'errors.unableToFetchSpaces' } as const;
+  const queryFn = () => Promise.reject(new RefusedError('No'));
+  const ask = () => queryClient.fetchQuery({ queryKey: ['spaces'], queryFn, meta }).catch(() => {});
+  await ask();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  queryClient.setQueryData(['spaces'], ['held'], { updatedAt: 1 });
+  await ask();
+  expect(queryClient.getQueryState(['spaces'])?.error).toBeDefined();
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 test('a failed search is reported without what was searched for', async () => {

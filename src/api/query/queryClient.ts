@@ -46,9 +46,13 @@ const queryCache = new QueryCache({
     // The parameters may hold what a member searched for.
     const described = JSON.stringify([name, ...parameters.map(getReportableVariables)]);
     console.error(error, described);
-    // Here, and not in the components, the alert shows once however many show the entry.
+    // Here, and not in the components, the alert shows once however many show the entry. While
+    // something is held, the refetch was the app's own idea; a pull tells of its failure itself.
     const { failure } = query.meta ?? {};
-    if (failure && !isToldElsewhere(error)) handleApiError({ errorMessage: t(failure) });
+    const isMissing = query.state.data === undefined;
+    if (failure && isMissing && !isToldElsewhere(error)) {
+      handleApiError({ errorMessage: t(failure) });
+    }
     if (!shouldReportError(error)) return;
     withScope((scope) => {
       scope.setContext('query', { queryHash: described });

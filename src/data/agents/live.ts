@@ -6,6 +6,12 @@ import type { AgentChatMessage } from '@/data/chat/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 
+import {
+  AGENT_CHATS_KEY,
+  AGENT_CHAT_KEY,
+  AGENT_MESSAGES_KEY,
+  UNREAD_AGENT_CHATS_KEY,
+} from './keys';
 import { useAgentChatMessages } from './queries';
 
 const CHANNEL = 'CommunityInbox::MobileMemberChannel';
@@ -14,8 +20,8 @@ const CHANNEL = 'CommunityInbox::MobileMemberChannel';
 export function useLiveAgentChats() {
   const communityId = useCommunityId();
   const feeds = [
-    ['get-agent-chats', communityId],
-    ['get-unread-member-agent-chats-count', communityId],
+    [AGENT_CHATS_KEY, communityId],
+    [UNREAD_AGENT_CHATS_KEY, communityId],
   ];
   useWebsocket({
     channel: CHANNEL,
@@ -31,8 +37,8 @@ export function useLiveAgentChats() {
 export function useAgentChatWebSocket({ chatId }: { chatId: number }) {
   const communityId = useCommunityId();
   const { messages, refetch, ...list } = useAgentChatMessages({ chatId });
-  const talk = ['get-agent-chat-messages', communityId, chatId];
-  const details = ['get-agent-chat-details', communityId, chatId];
+  const talk = [AGENT_MESSAGES_KEY, communityId, chatId];
+  const details = [AGENT_CHAT_KEY, communityId, chatId];
   const refetchChat = () => {
     void refetch();
     void apiClient.invalidateQueries(details);

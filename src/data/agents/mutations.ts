@@ -11,16 +11,24 @@ import {
   getCreateAgentChatUrl,
   getDeleteAgentChatUrl,
 } from '@/api/urls/agentChats';
+import { ROOMS_KEY } from '@/data/chat/keys';
 import type { AgentChat } from '@/data/chat/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+
+import {
+  AGENT_CHATS_KEY,
+  AGENT_CHAT_KEY,
+  AGENT_MESSAGES_KEY,
+  UNREAD_AGENT_CHATS_KEY,
+} from './keys';
 
 type Chat = { chatId: number };
 
 /** The lists that show chats with agents, or count the unread ones. */
 function refreshInbox(communityId: number) {
-  void apiClient.invalidateQueries(['get-agent-chats', communityId]);
-  void apiClient.invalidateQueries(['get-unread-member-agent-chats-count', communityId]);
-  void apiClient.invalidateQueries(['get-messages', communityId]);
+  void apiClient.invalidateQueries([AGENT_CHATS_KEY, communityId]);
+  void apiClient.invalidateQueries([UNREAD_AGENT_CHATS_KEY, communityId]);
+  void apiClient.invalidateQueries([ROOMS_KEY, communityId]);
 }
 
 export function useCreateAgentChat() {
@@ -69,8 +77,8 @@ export function useDeleteAgentChat() {
       fetchRequest(getDeleteAgentChatUrl({ communityId, chatId }), { method: 'DELETE' }, true),
     {
       onSuccess() {
-        void apiClient.invalidateQueries(['get-agent-chats', communityId]);
-        void apiClient.invalidateQueries(['get-unread-member-agent-chats-count', communityId]);
+        void apiClient.invalidateQueries([AGENT_CHATS_KEY, communityId]);
+        void apiClient.invalidateQueries([UNREAD_AGENT_CHATS_KEY, communityId]);
       },
       onError: sayRefusal,
     },
@@ -97,8 +105,8 @@ function useAnswering(getUrl: typeof getAgentChatPauseAiUrl) {
     {
       onSuccess({ id }) {
         refreshInbox(communityId);
-        void apiClient.invalidateQueries(['get-agent-chat-messages', communityId, id]);
-        void apiClient.invalidateQueries(['get-agent-chat-details', communityId, id]);
+        void apiClient.invalidateQueries([AGENT_MESSAGES_KEY, communityId, id]);
+        void apiClient.invalidateQueries([AGENT_CHAT_KEY, communityId, id]);
       },
     },
   );

@@ -14,10 +14,17 @@ import {
   useCommunityRecord,
 } from '@/data/session/useCommunityQuery';
 
+import {
+  AGENT_CHATS_KEY,
+  AGENT_CHAT_KEY,
+  AGENT_MESSAGES_KEY,
+  UNREAD_AGENT_CHATS_KEY,
+} from './keys';
+
 /** The member's chats with the community's agents. */
 export function useGetAgentChats() {
   const { records, ...list } = useCommunityList<AgentChat>(
-    ['get-agent-chats'],
+    [AGENT_CHATS_KEY],
     (communityId, pageParam) => getAgentChatsUrl({ communityId, pageParam }),
   );
   return { agentChats: records, ...list };
@@ -26,7 +33,7 @@ export function useGetAgentChats() {
 /** How many of those chats have answers that the member has not read. */
 export function useGetUnreadMemberAgentChatsCount(ofCommunity?: number) {
   const { data, refetch } = useCommunityQuery<{ count?: number }>(
-    ['get-unread-member-agent-chats-count'],
+    [UNREAD_AGENT_CHATS_KEY],
     (communityId) => getUnreadMemberAgentChatsCountUrl({ communityId }),
     { communityId: ofCommunity },
   );
@@ -56,7 +63,7 @@ const ASK_ANEW = { refetchOnMount: 'always' } as const;
 
 export function useGetAgentChatDetails({ chatId, enabled = true }: Chat) {
   const { data, ...query } = useCommunityRecord<AgentChat>(
-    ['get-agent-chat-details', chatId],
+    [AGENT_CHAT_KEY, chatId],
     (communityId) => getAgentChatDetailsUrl({ communityId, chatId }),
     { enabled: enabled && chatId !== 0, retry: retryUpTo(2), ...ASK_ANEW },
   );
@@ -70,7 +77,7 @@ export function useAgentChatMessages({
   perPage = 20,
 }: Chat & { perPage?: number }) {
   const { records, ...list } = useCommunityList<AgentChatMessage>(
-    ['get-agent-chat-messages', chatId],
+    [AGENT_MESSAGES_KEY, chatId],
     (communityId, page) =>
       withQuery(getAgentChatMessagesUrl({ communityId, chatId }), { page, per_page: perPage }),
     { enabled: enabled && chatId !== 0, ...ASK_ANEW },

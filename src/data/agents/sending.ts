@@ -15,6 +15,8 @@ import { isSameBody } from '@/data/richText/isSameBody';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { AGENT_CHAT_KEY, AGENT_MESSAGES_KEY } from './keys';
+
 type CachedMessages = PagedQueryData<PagedResponse<AgentChatMessage>>;
 
 /** Looks for a message of the member that may have arrived in the chat. */
@@ -40,7 +42,7 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
   const communityId = useCommunityId();
   const { currentCommunityMember: member } = useCommunityMemberContext();
   const find = useFindSentAgentMessage(chatId);
-  const messages = ['get-agent-chat-messages', communityId, chatId];
+  const messages = [AGENT_MESSAGES_KEY, communityId, chatId];
 
   return useMutation(
     (outgoing: Outgoing) =>
@@ -72,7 +74,7 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
       onSuccess(message) {
         onSuccess?.(message);
         void apiClient.invalidateQueries(messages);
-        void apiClient.invalidateQueries(['get-agent-chat-details', communityId, chatId]);
+        void apiClient.invalidateQueries([AGENT_CHAT_KEY, communityId, chatId]);
       },
       refusal: false,
       onError: (error) => alertUnsent(error, 'errors.unableToSendMessage'),

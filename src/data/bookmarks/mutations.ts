@@ -7,6 +7,7 @@ import { useMutation } from '@/api/query/useMutation';
 import { getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
 import { getMessagePlaces } from '@/data/chat/messageKeys';
 import { patchComment } from '@/data/comments/cache';
+import { MEMBER_COMMENTS_KEY } from '@/data/comments/keys';
 import { LESSON_KEY } from '@/data/courses/keys';
 import { PROFILE_KEY } from '@/data/members/keys';
 import { POST_KEY } from '@/data/posts/keys';
@@ -41,7 +42,7 @@ function patchBookmarked(
     const getFields = () => ({ bookmark_id });
     // Lists of bookmarks know no post, and load themselves again.
     if (place.postId) patchComment(communityId, place.postId, isMeant, getFields);
-    else patchRecord([['get-comments-by-member-id', communityId]], isMeant, getFields);
+    else patchRecord([[MEMBER_COMMENTS_KEY, communityId]], isMeant, getFields);
   } else {
     patchRecord<Bookmarkable>(
       getRecordKeys(communityId, place),

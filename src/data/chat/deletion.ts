@@ -6,6 +6,7 @@ import { getDeleteChatRoomMessageUrl } from '@/api/urls/chat';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { forgetMessage } from './forgetMessage';
+import { ROOMS_KEY } from './keys';
 
 type Message = { chatRoomUuid: string; messageId: number };
 
@@ -22,7 +23,7 @@ export function useDeleteChatRoomMessage({ chatRoomUuid, messageId }: Message) {
     {
       onSuccess() {
         forgetMessage({ communityId, chatRoomUuid, messageId });
-        void apiClient.invalidateQueries(['get-messages', communityId]);
+        void apiClient.invalidateQueries([ROOMS_KEY, communityId]);
       },
       onError: sayRefusal,
     },

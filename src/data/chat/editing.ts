@@ -10,6 +10,7 @@ import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapC
 import { getPlainText } from '@/data/richText/plainText';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { ROOMS_KEY } from './keys';
 import { getAllMessagesKey, getChatRoomDetailsKey, getMessagePlaces } from './messageKeys';
 import type { ChatRoomMessage } from './records';
 import { mountTipTapRequestBody } from './requestBody';
@@ -68,7 +69,7 @@ export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMess
       onSuccess() {
         void apiClient.invalidateQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
         void apiClient.invalidateQueries(lists);
-        void apiClient.invalidateQueries(['get-messages', communityId]);
+        void apiClient.invalidateQueries([ROOMS_KEY, communityId]);
       },
     },
   );

@@ -1,6 +1,7 @@
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 
+import { MESSAGE_KEY } from './keys';
 import { getAllMessagesKey, getChatRoomDetailsKey, getThreadFeeds } from './messageKeys';
 import type { ChatRoomMessage } from './records';
 
@@ -12,7 +13,7 @@ export function forgetMessage({ communityId, chatRoomUuid, messageId }: Message)
   removeRecord<ChatRoomMessage>([lists], messageId);
   // The screen of the message's own thread learns that it is gone.
   apiClient.setQueriesData<ChatRoomMessage | null>(
-    ['get-chat-message', communityId, chatRoomUuid],
+    [MESSAGE_KEY, communityId, chatRoomUuid],
     (message) => (message?.id === messageId ? null : message),
   );
   // An answer that is on its way may still hold the message.

@@ -4,6 +4,7 @@ import type { SocketEvent } from '@/data/session/socketEvents';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
 
+import { ROOMS_KEY, UNREAD_ROOMS_KEY } from './keys';
 import { getThreadFeeds } from './messageKeys';
 import { showNewMessage } from './newMessages';
 import type { CachedRooms } from './queries';
@@ -11,8 +12,8 @@ import { isRoomInFront } from './readMarks';
 import { applyRoomListEvent } from './roomListEvents';
 
 const getFeeds = (communityId: number) => [
-  ['get-messages', communityId],
-  ['get-unread-chat-rooms', communityId],
+  [ROOMS_KEY, communityId],
+  [UNREAD_ROOMS_KEY, communityId],
 ];
 
 /** Keeps the member's lists of chat rooms and threads and the counts of the unread ones current. Mounted once. */
@@ -27,7 +28,7 @@ export function useLiveRoomList() {
 
 export function handleRoomListEvent(communityId: number, event: SocketEvent) {
   const message = event.event === 'newMessage' ? event.json_message : undefined;
-  const lists: unknown[] = ['get-messages', communityId];
+  const lists: unknown[] = [ROOMS_KEY, communityId];
   // A search doesn't find a room because it is new.
   if (event.event === 'chatRoomCreated') lists.push(undefined);
   apiClient.setQueriesData<CachedRooms>(lists, (data) => data && applyToPages(data, event));

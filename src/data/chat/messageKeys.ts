@@ -1,4 +1,7 @@
 import { NEW_NOTIFICATIONS_KEY } from '@/data/notifications/keys';
+
+import { ROOM_KEY, MESSAGES_KEY, MESSAGE_KEY, THREADS_KEY, UNREAD_THREADS_KEY } from './keys';
+
 type Id = number | string | null | undefined;
 
 export type MessageListId = {
@@ -20,7 +23,7 @@ export const getChatRoomMessagesKey = ({
   parentMessageId,
   messageId,
 }: MessageListId) => [
-  'get-chat-room-messages',
+  MESSAGES_KEY,
   communityId,
   chatRoomUuid,
   toMessageId(parentMessageId),
@@ -29,7 +32,7 @@ export const getChatRoomMessagesKey = ({
 
 /** Begins the keys of all message lists of a room: its threads', and those opened at a message. */
 export const getAllMessagesKey = (communityId: number, chatRoomUuid: string) => [
-  'get-chat-room-messages',
+  MESSAGES_KEY,
   communityId,
   chatRoomUuid,
 ];
@@ -37,18 +40,18 @@ export const getAllMessagesKey = (communityId: number, chatRoomUuid: string) => 
 /** Everything that may show a message of the room: its lists, and the one above a thread. */
 export const getMessagePlaces = (communityId: number, chatRoomUuid: string) => [
   getAllMessagesKey(communityId, chatRoomUuid),
-  ['get-chat-message', communityId, chatRoomUuid],
+  [MESSAGE_KEY, communityId, chatRoomUuid],
 ];
 
 export const getChatRoomDetailsKey = (communityId: number, chatRoomUuid: string) => [
-  'get-chat-room-details',
+  ROOM_KEY,
   communityId,
   chatRoomUuid,
 ];
 
 /** The threads that concern the member, and the counts of the new ones. */
 export const getThreadFeeds = (communityId: number) => [
-  ['get-chat-threads', communityId],
-  ['get-unread-chat-threads', communityId],
+  [THREADS_KEY, communityId],
+  [UNREAD_THREADS_KEY, communityId],
   [NEW_NOTIFICATIONS_KEY, communityId],
 ];

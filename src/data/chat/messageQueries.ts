@@ -9,6 +9,7 @@ import { getChatRoomMessage, getChatRoomMessages, getMessageDetailsUrl } from '@
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
+import { ROOM_KEY, MESSAGE_KEY } from './keys';
 import { getChatRoomMessagesKey, toMessageId, type MessageListId } from './messageKeys';
 import {
   joinHeldPages,
@@ -31,7 +32,7 @@ export function useGetChatRoomDetails({
   isEnabled?: boolean;
 }) {
   const { data, error, refetch, isLoading, isFetching } = useCommunityQuery<ChatRoomDetails>(
-    ['get-chat-room-details', chatRoomUuid],
+    [ROOM_KEY, chatRoomUuid],
     (communityId) => getMessageDetailsUrl({ communityId, chatRoomUuid }),
     {
       isAnswer: ({ chat_room }) => Boolean(chat_room),
@@ -54,7 +55,7 @@ type Message = { chatRoomUuid: string; id: number; enabled?: boolean };
 /** One message, such as the one that a thread hangs off; null once it is deleted. */
 export const useGetChatMessage = ({ chatRoomUuid, id, enabled }: Message) =>
   useCommunityQuery<ChatRoomMessage | null>(
-    ['get-chat-message', chatRoomUuid, id],
+    [MESSAGE_KEY, chatRoomUuid, id],
     (communityId) => getChatRoomMessage({ communityId, chatRoomUuid, id }),
     { enabled, refetchInterval: eachMinuteInSight, isAnswer: (message) => Boolean(message?.id) },
   );

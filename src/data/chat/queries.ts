@@ -5,12 +5,13 @@ import { getChatRoomListUrl, getMessagesUrl, getUnreadChatRoomsUrl } from '@/api
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
+import { ROOMS_KEY, UNREAD_ROOMS_KEY } from './keys';
 import type { ChatRoom } from './records';
 
 export type CachedRooms = PagedQueryData<PagedResponse<ChatRoom>>;
 
 const getAllRooms = (communityId: number) =>
-  flattenPages(apiClient.getQueryData<CachedRooms>(['get-messages', communityId, undefined]));
+  flattenPages(apiClient.getQueryData<CachedRooms>([ROOMS_KEY, communityId, undefined]));
 
 type Options = { enabled?: boolean; query?: string };
 
@@ -18,7 +19,7 @@ type Options = { enabled?: boolean; query?: string };
 export function useChatRoomListApi({ enabled, query = '' }: Options) {
   const currentId = useCommunityId();
   const { records, ...list } = useCommunityList<ChatRoom>(
-    ['get-messages', query || undefined],
+    [ROOMS_KEY, query || undefined],
     (communityId, pageParam) =>
       query
         ? getChatRoomListUrl({ communityId, pageParam, query })
@@ -48,7 +49,7 @@ type UnreadChatRooms = { chat_rooms?: unknown[] };
 
 export function useGetUnreadChatRoomsCount(ofCommunity?: number) {
   const { data, isLoading, refetch } = useCommunityQuery<UnreadChatRooms>(
-    ['get-unread-chat-rooms'],
+    [UNREAD_ROOMS_KEY],
     (communityId) => getUnreadChatRoomsUrl({ communityId }),
     { communityId: ofCommunity, refetchInterval: eachMinuteInSight },
   );

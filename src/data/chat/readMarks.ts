@@ -8,6 +8,7 @@ import { useMutation } from '@/api/query/useMutation';
 import { getReadAllMessagesInChatRoomUrl } from '@/api/urls/chat';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { ROOMS_KEY, UNREAD_ROOMS_KEY } from './keys';
 import type { ChatRoom } from './records';
 
 export function useMarkChatRoomAsRead() {
@@ -24,13 +25,13 @@ export function useMarkChatRoomAsRead() {
       refusal: false,
       optimistic: ({ chatRoomUUID }) =>
         patchRecord<ChatRoom>(
-          [['get-messages', communityId]],
+          [[ROOMS_KEY, communityId]],
           ({ uuid }) => uuid === chatRoomUUID,
           () => ({ unread_messages_count: 0 }),
         ),
       onSettled() {
-        void apiClient.invalidateQueries(['get-messages', communityId]);
-        void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);
+        void apiClient.invalidateQueries([ROOMS_KEY, communityId]);
+        void apiClient.refetchQueries([UNREAD_ROOMS_KEY, communityId]);
       },
     },
   );

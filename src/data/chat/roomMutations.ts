@@ -19,6 +19,7 @@ import {
 } from '@/data/members/UserEngagementContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { ROOMS_KEY, UNREAD_ROOMS_KEY } from './keys';
 import { getChatRoomDetailsKey } from './messageKeys';
 import { hasMembers } from './participants';
 import type { ChatRoom } from './records';
@@ -27,8 +28,8 @@ type OfParticipant = { chatParticipantId: number; chatRoomUuid: string };
 
 /** The lists of rooms, searches included, and the count of the unread ones. */
 function refetchRoomLists(communityId: number) {
-  void apiClient.refetchQueries(['get-messages', communityId]);
-  void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);
+  void apiClient.refetchQueries([ROOMS_KEY, communityId]);
+  void apiClient.refetchQueries([UNREAD_ROOMS_KEY, communityId]);
 }
 
 /** Changes a room wherever it is held: in its own entry and in the lists. */
@@ -43,7 +44,7 @@ function patchRoom(
     patchRecord([getChatRoomDetailsKey(communityId, chatRoomUuid)], isMeant, getFields, {
       within: 'chat_room',
     }),
-    patchRecord([['get-messages', communityId]], isMeant, getFields),
+    patchRecord([[ROOMS_KEY, communityId]], isMeant, getFields),
   ];
 }
 
@@ -80,10 +81,7 @@ export function useLeaveChatRoom() {
       ),
     {
       onSuccess(_answer, { chatRoomUuid }) {
-        removeRecord<ChatRoom>(
-          [['get-messages', communityId]],
-          ({ uuid }) => uuid === chatRoomUuid,
-        );
+        removeRecord<ChatRoom>([[ROOMS_KEY, communityId]], ({ uuid }) => uuid === chatRoomUuid);
         refetchRoomLists(communityId);
       },
       onError: sayRefusal,

@@ -11,6 +11,7 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getSignedIds } from '@/data/uploads/getSignedIds';
 
+import { ROOMS_KEY } from './keys';
 import { getAllMessagesKey } from './messageKeys';
 import { useGetChatRoomDetails } from './messageQueries';
 import { getNewestId, showNewMessage } from './newMessages';
@@ -69,7 +70,7 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
           noteAnswered(message.id, sending);
           showNewMessage(communityId, message);
         }
-        void apiClient.invalidateQueries(['get-messages', communityId]);
+        void apiClient.invalidateQueries([ROOMS_KEY, communityId]);
         // While the live line is cut, nobody has reported what others wrote before this message.
         if (!isHeard(getRoomIdentifier(chatRoomUuid))) {
           void apiClient.invalidateQueries(getAllMessagesKey(communityId, chatRoomUuid));

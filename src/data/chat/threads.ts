@@ -10,12 +10,13 @@ import { refetchNotificationCounts } from '@/data/notifications/refetchNotificat
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
+import { THREADS_KEY, UNREAD_THREADS_KEY } from './keys';
 import type { ChatThread } from './records';
 
 /** The threads that concern the member, in the server's order. */
 export function useGetChatThreads() {
   const { records, ...list } = useCommunityList<ChatThread>(
-    ['get-chat-threads'],
+    [THREADS_KEY],
     (communityId, pageParam) => getChatThreadsUrl({ communityId, pageParam }),
   );
   return { threads: records, ...list };
@@ -24,7 +25,7 @@ export function useGetChatThreads() {
 /** The ids of the threads with replies that the member has not read. */
 export function useGetUnreadChatThreads() {
   const { data, isLoading } = useCommunityQuery<{ chat_thread_ids?: number[] }>(
-    ['get-unread-chat-threads'],
+    [UNREAD_THREADS_KEY],
     (communityId) => getUnreadChatThreadsUrl({ communityId }),
   );
   return { data: asList(data?.chat_thread_ids), isLoading };

@@ -8,6 +8,7 @@ import { updatePostEverywhere } from '@/data/posts/cache';
 import { POST_KEY } from '@/data/posts/keys';
 import { forgetFound } from '@/data/search/cache';
 
+import { COMMENT_KEY, COMMENTS_KEY, REPLIES_KEY, MEMBER_COMMENTS_KEY } from './keys';
 import type { Comment } from './records';
 
 /**
@@ -26,8 +27,8 @@ export const getOwnRepliesKey = (communityId: number, postId: number) => [
  */
 const getKeys = (communityId: number, postId: number) => [
   getOwnRepliesKey(communityId, postId),
-  ...['get-comments', 'get-comment', 'get-replies'].map((name) => [name, communityId, postId]),
-  ['get-comments-by-member-id', communityId],
+  ...[COMMENTS_KEY, COMMENT_KEY, REPLIES_KEY].map((name) => [name, communityId, postId]),
+  [MEMBER_COMMENTS_KEY, communityId],
 ];
 
 const inReplies = { within: 'replies' };
@@ -39,7 +40,7 @@ export const refetchComments = (communityId: number, postId: number) =>
 /** Whoever answers wants to see what others have written since the post was opened. */
 export function refreshDiscussion(communityId: number, postId: number) {
   apiClient.refreshInSight([POST_KEY, communityId, postId]);
-  apiClient.refreshInSight(['get-comments', communityId, postId]);
+  apiClient.refreshInSight([COMMENTS_KEY, communityId, postId]);
 }
 
 type Which = Comment['id'] | ((comment: Comment) => boolean);
@@ -61,7 +62,7 @@ export function patchComment(
 /** The functions below follow what the server has done. */
 
 export const showNewComment = (communityId: number, postId: number, comment: Comment) =>
-  keepThroughOlderAnswers([addRecord([['get-comments', communityId, postId]], comment)]);
+  keepThroughOlderAnswers([addRecord([[COMMENTS_KEY, communityId, postId]], comment)]);
 
 export function showNewReply(
   communityId: number,

@@ -32,6 +32,7 @@ import {
   showNewComment,
   showNewReply,
 } from './cache';
+import { COMMENTS_KEY, REPLIES_KEY } from './keys';
 import type { Comment } from './records';
 import { type CommentPlace, useSendComment } from './useSendComment';
 
@@ -161,7 +162,7 @@ export function useDeleteCommentApi({ postId }: { postId: number }) {
         // Others may have replied since the post was loaded.
         void apiClient.invalidateQueries([POST_KEY, communityId, postId]);
         // The first comment of each later page has moved to the page before.
-        void apiClient.refetchQueries(['get-comments', communityId, postId]);
+        void apiClient.refetchQueries([COMMENTS_KEY, communityId, postId]);
       },
       onError: (error) => alertRefusal(error, 'errors.unableToDeleteComment'),
     },
@@ -178,7 +179,7 @@ export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
       onSuccess(_answer, { commentId, replyId }) {
         forgetComment(communityId, postId, { id: replyId, parent_comment_id: commentId });
         // The first reply of each later page has moved to the page before.
-        void apiClient.refetchQueries(['get-replies', communityId, postId, commentId]);
+        void apiClient.refetchQueries([REPLIES_KEY, communityId, postId, commentId]);
       },
       onError: (error) => alertRefusal(error, 'errors.unableToDeleteComment'),
     },

@@ -3,6 +3,7 @@ import { getCommentsUrl, getCommentUrl } from '@/api/urls/comments';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { useCommunityList, useCommunityRecord } from '@/data/session/useCommunityQuery';
 
+import { COMMENT_KEY, COMMENTS_KEY } from './keys';
 import type { Comment } from './records';
 
 type Options = {
@@ -17,7 +18,7 @@ type Options = {
 /** One comment; replies are found in the same way. */
 export function useGetComment({ communityId, postId, commentId, onSuccess }: Options) {
   const { data, isLoading, refetch, isRefetching, isError, error } = useCommunityRecord<Comment>(
-    ['get-comment', postId, commentId],
+    [COMMENT_KEY, postId, commentId],
     (community) => getCommentUrl({ communityId: community, postId: postId ?? 0, commentId }),
     { communityId, enabled: Boolean(postId), retry: retryUpTo(2), onSuccess },
   );
@@ -28,7 +29,7 @@ export function useGetComment({ communityId, postId, commentId, onSuccess }: Opt
 export function useGetCommentsApi({ postId }: { postId: number }) {
   const { isCommentFromBlockedUser } = useBlockedUsersContext();
   const { records, ...list } = useCommunityList<Comment>(
-    ['get-comments', postId],
+    [COMMENTS_KEY, postId],
     (communityId, pageParam) => getCommentsUrl({ communityId, postId, pageParam }),
     { enabled: Boolean(postId) },
   );

@@ -10,6 +10,7 @@ import { getMoreRepliesUrl } from '@/api/urls/comments';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 
 import { getOwnRepliesKey } from './cache';
+import { REPLIES_KEY } from './keys';
 import type { Comment } from './records';
 
 type RepliesPage = { comment: Comment; pageParam: number };
@@ -47,7 +48,7 @@ export function useReplies(
   );
   const answers = useQueries(
     pages.map(({ comment: { id: commentId, post_id }, pageParam }) => ({
-      key: ['get-replies', communityId, post_id, commentId, pageParam],
+      key: [REPLIES_KEY, communityId, post_id, commentId, pageParam],
       fetcher: ({ signal }) =>
         fetchRequest<PagedResponse<Comment>>(
           getMoreRepliesUrl({ communityId, commentId, pageParam }),

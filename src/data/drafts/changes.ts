@@ -1,6 +1,6 @@
 import type { ChatRoomMessage } from '@/data/chat/records';
 
-import type { Draft, Written } from './records';
+import type { Draft, Outgoing, Written } from './records';
 import { isEmpty, NOTHING } from './store';
 
 /** Puts something else into the field; what is on its way or waits stays. */
@@ -90,8 +90,12 @@ const belongTogether = (one: Written, other: Written) =>
  * What is left to send when an earlier sending has arrived after all. Gives nothing when that doesn't
  * stand there any more as it was: then something else is meant.
  */
-export function leaveOut(written: Written, sent: Written): Written | undefined {
-  if (sent.post) return isSamePost(written, sent) ? { ...NOTHING, post: undefined } : undefined;
+export function leaveOut(written: Written, sent: Outgoing): Written | undefined {
+  // The same words once more are meant anew.
+  const tries = written.tries?.filter(({ key }) => key !== sent.key);
+  if (sent.post) {
+    return isSamePost(written, sent) ? { ...NOTHING, post: undefined, tries } : undefined;
+  }
   // Lines of markup may stand among others, plain text may not.
   const canBePart = !sent.text || sent.text.startsWith('<');
   const hasText = written.text === sent.text || (canBePart && written.text.includes(sent.text));
@@ -100,6 +104,7 @@ export function leaveOut(written: Written, sent: Written): Written | undefined {
   if (!hasText || !hasFiles || !belongTogether(written, sent)) return undefined;
   return {
     ...written,
+    tries,
     text: written.text.replace(sent.text, () => ''),
     files: written.files.filter((file) => !isSent(file)),
   };

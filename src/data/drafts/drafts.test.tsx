@@ -27,7 +27,7 @@ import { t } from '@/i18n/translate';
 import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
-import { startEdit, type } from './changes';
+import { leaveOut, startEdit, type } from './changes';
 import type { Outgoing } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { changeDraft, getDraft, NOTHING, readDraft } from './store';
@@ -315,6 +315,39 @@ test('a text comes back with its own target, and waits while the member answers 
   await waitFor(() =>
     expect(getDraft(name)).toMatchObject({ text: 'To Ben', answers: { commentId: 1 }, aside: [] }),
   );
+});
+
+test('a text is looked for among the records since it was sent, not since a later one was answered', async () => {
+  const name = 'overtaken';
+  await readDraft(name);
+  const slow = ['Before', 'After'].map((words) => ({ words, lose: (_error: Error) => {} }));
+  const sendSlowly = (one: (typeof slow)[number]) => {
+    changeDraft(name, type(one.words));
+    return sendDraft(name, () => new Promise((_resolve, reject) => (one.lose = reject)));
+  };
+  const before = sendSlowly(slow[0]!);
+  let answer = (_record: { id: number }) => {};
+  changeDraft(name, type('Quick'));
+  const quick = sendDraft(name, () => new Promise((resolve) => (answer = resolve)));
+  const after = sendSlowly(slow[1]!);
+  answer({ id: 7 });
+  await quick;
+  slow.forEach(({ lose }) => lose(new Error('No answer')));
+  await Promise.all([before, after]);
+  const tries = getDraft(name)!.tries!.map(({ text, after: id = 0 }) => [text, id < 7]);
+  expect(tries).toEqual([
+    ['Before', true],
+    ['After', false],
+  ]);
+});
+
+test('what has arrived after all says nothing about the same words once more', () => {
+  const outgoing = write('Again');
+  const { text, files } = outgoing;
+  expect(leaveOut({ text, files, tries: [outgoing] }, outgoing)).toMatchObject({
+    text: '',
+    tries: [],
+  });
 });
 
 test('an edit leaves the draft alone, and may itself be interrupted', async () => {

@@ -22,10 +22,7 @@ export async function sendOnce<T extends Stored>(
   for (const former of outgoing.tries ?? []) {
     const others = leaveOut(rest, former);
     const found = others && (await lookFirst(() => findOwn(former, find)));
-    if (!found) continue;
-    // The same words once more are meant anew.
-    rest = { ...others, tries: others.tries?.filter((one) => one !== former) };
-    arrived = found;
+    if (found) [rest, arrived] = [others, found];
   }
   if (arrived && isEmpty(rest)) return arrived;
   // Only this is on its way, and comes back if it fails.

@@ -45,11 +45,13 @@ const drop = (draft: Draft, key: string): Draft => ({
   sent: draft.sent.filter((outgoing) => outgoing.key !== key),
 });
 
-/** Whatever is sent after these, also in equal words, has a newer record. */
-const noteArrival = (draft: Draft, id = 0): Draft => ({
+/** Whatever was sent after this one, also in equal words, has a newer record. */
+const noteArrival = (draft: Draft, key: string, id = 0): Draft => ({
   ...draft,
   newestId: Math.max(draft.newestId ?? 0, id),
-  sent: draft.sent.map((one) => ((one.after ?? 0) < id ? { ...one, after: id } : one)),
+  sent: drop(draft, key).sent.map((one) =>
+    Number(one.key) > Number(key) && (one.after ?? 0) < id ? { ...one, after: id } : one,
+  ),
 });
 
 function takeBack(draft: Draft, outgoing: Outgoing, isInDoubt = true): Draft {
@@ -79,7 +81,7 @@ export async function sendDraft(
   const { key } = outgoing;
   try {
     const answer = await send(outgoing);
-    changeDraft(place, (draft) => noteArrival(drop(draft, key), Number(answer?.id ?? 0)));
+    changeDraft(place, (draft) => noteArrival(draft, key, Number(answer?.id ?? 0)));
   } catch (error) {
     changeDraft(place, (draft) => {
       const left = draft.sent.find((one) => one.key === key) ?? outgoing;
@@ -107,12 +109,14 @@ export async function takeBackLastRun(place: string, find: FindSent) {
   await settleWithin(LOOK_FOR_MS, search);
   const hasArrived = (_outgoing: Outgoing, index: number) => Boolean(found[index]);
   const lost = left.filter((outgoing, index) => !hasArrived(outgoing, index));
-  changeDraft(place, (draft) =>
-    lost.reduce(
-      (held, outgoing) => takeBack(held, outgoing),
-      left.reduce((held, { key }, index) => noteArrival(drop(held, key), found[index]), draft),
-    ),
-  );
+  changeDraft(place, (draft) => {
+    const noted = left.reduce(
+      (held, { key }, index) => (found[index] ? noteArrival(held, key, found[index]) : held),
+      draft,
+    );
+    const isLost = ({ key }: Outgoing) => lost.some((one) => one.key === key);
+    return noted.sent.filter(isLost).reduce((held, one) => takeBack(held, one), noted);
+  });
   if (lost.length === 0) return;
   showToast(t('errors.noAnswer'));
   await search;

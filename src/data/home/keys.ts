@@ -2,3 +2,4 @@
 
 /** How the feed is sorted. */
 export const HOME_KEY = 'get-home';
+export const LIVE_BANNERS_KEY = 'live-banners';

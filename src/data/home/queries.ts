@@ -16,7 +16,7 @@ import {
 import type { Space } from '@/data/spaces/records';
 
 import { getBrandedHomeTabs } from './homeTabs';
-import { HOME_KEY } from './keys';
+import { HOME_KEY, LIVE_BANNERS_KEY } from './keys';
 
 type Options = { sort?: string; enabled?: boolean; onSuccess?: () => void };
 
@@ -46,7 +46,7 @@ export type LiveBanner = { id: number; name: string; live_at: string };
 /** The community's current live room. */
 export function useGetLiveBanners() {
   const { data, isLoading, refetch, isRefetching } = useCommunityQuery<{ record?: LiveBanner }[]>(
-    ['live-banners'],
+    [LIVE_BANNERS_KEY],
     (communityId) => getLiveBannersUrl({ communityId }),
     { refetchInterval: eachMinuteInSight, isAnswer: Array.isArray },
   );

@@ -6,6 +6,7 @@ import { alertReason, alertUnsent } from '@/api/sayRefusal';
 import { UnansweredError } from '@/api/UnansweredError';
 import { getCreateLiveUrl } from '@/api/urls/events';
 import { getLiveBannersUrl } from '@/api/urls/home';
+import { LIVE_BANNERS_KEY } from '@/data/home/keys';
 import type { LiveBanner } from '@/data/home/queries';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -39,7 +40,7 @@ export function useLiveApi() {
     {
       mutationKey,
       // Whoever has left the form by now finds the way in there.
-      onSuccess: () => void apiClient.invalidateQueries(['live-banners', communityId]),
+      onSuccess: () => void apiClient.invalidateQueries([LIVE_BANNERS_KEY, communityId]),
       onError: (error) =>
         error instanceof UnansweredError
           ? alertUnsent(error, 'errors.requestFailed')

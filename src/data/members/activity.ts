@@ -1,4 +1,5 @@
 import { getCommentsByMemberId, getPostsByMemberId, getSpacesByMemberId } from '@/api/urls/members';
+import { MEMBER_COMMENTS_KEY } from '@/data/comments/keys';
 import type { Comment } from '@/data/comments/records';
 import { MEMBER_POSTS_KEY } from '@/data/posts/keys';
 import type { Post } from '@/data/posts/records';
@@ -23,7 +24,7 @@ function useActivity<T extends { id?: unknown }>(
 
 export function useGetCommentsMemberById(member: OfMember) {
   const { records: comments, ...list } = useActivity<Comment>(
-    'get-comments-by-member-id',
+    MEMBER_COMMENTS_KEY,
     getCommentsByMemberId,
     member,
   );

@@ -1,4 +1,5 @@
 import apiClient from '@/api/query/apiClient';
+import { COMMENT_KEY, COMMENTS_KEY, REPLIES_KEY } from '@/data/comments/keys';
 import { POST_KEY } from '@/data/posts/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useWebsocket } from '@/data/session/useWebsocket';
@@ -13,7 +14,7 @@ const CHANNEL = 'NotificationChannel';
 /** Where the news may be that a notification tells of. The events don't say what they are about. */
 const getDiscussions = (communityId: number) => [
   [POST_KEY, communityId],
-  ...['get-comments', 'get-comment', 'get-replies'].map((name) => [name, communityId]),
+  ...[COMMENTS_KEY, COMMENT_KEY, REPLIES_KEY].map((name) => [name, communityId]),
 ];
 
 /**

@@ -6,6 +6,7 @@ import {
   getMarkAllNotificationsAsReadUrl,
   getMarkNotificationAsReadUrl,
 } from '@/api/urls/notifications';
+import { ROOMS_KEY, UNREAD_ROOMS_KEY } from '@/data/chat/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { showAllAsRead, showAsRead } from './cache';
@@ -21,8 +22,8 @@ export function useReadAllNotifications(ofCommunity?: number) {
     {
       optimistic: () => showAllAsRead(communityId),
       onSuccess() {
-        void apiClient.refetchQueries(['get-unread-chat-rooms', communityId]);
-        void apiClient.refetchQueries(['get-messages', communityId]);
+        void apiClient.refetchQueries([UNREAD_ROOMS_KEY, communityId]);
+        void apiClient.refetchQueries([ROOMS_KEY, communityId]);
         void apiClient.refetchQueries([NOTIFICATIONS_KEY, communityId]);
         refetchNotificationCounts(communityId);
       },

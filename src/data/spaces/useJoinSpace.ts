@@ -7,6 +7,7 @@ import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { UnansweredError } from '@/api/UnansweredError';
 import { getJoinSpace } from '@/api/urls/spaces';
+import { ROOM_KEY, MESSAGES_KEY } from '@/data/chat/keys';
 import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -28,8 +29,8 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
       .finally(() => setIsLoadingSearchSpaceRefetch(false));
     void apiClient.refetchQueries([SECTIONS_KEY, communityId, id]);
     refreshHome(communityId);
-    void apiClient.invalidateQueries('get-chat-room-messages');
-    void apiClient.invalidateQueries('get-chat-room-details');
+    void apiClient.invalidateQueries(MESSAGES_KEY);
+    void apiClient.invalidateQueries(ROOM_KEY);
   };
   const { mutateAsync, isLoading } = useMutation(
     (id: number) =>

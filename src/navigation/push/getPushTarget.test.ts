@@ -116,3 +116,8 @@ test.each([undefined, 'Root'])('a room opens in its tab when %s is in front', as
     { screen: 'MessagesTab', params: expect.objectContaining(nested) },
   ]);
 });
+
+test('a room of another community opens in its tab, whatever is in front', async () => {
+  const push = readPushPayload({ community_id: 2, chat_room_uuid: room });
+  expect((await getPushTarget(push, { isOfOtherCommunity: true }))?.screen).toBe('Root');
+});

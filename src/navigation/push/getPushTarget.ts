@@ -6,12 +6,18 @@ import { toSpaceMessage } from '@/routes/toSpaceMessage';
 import { isRoomUuid } from '../deepLinks/isRoomUuid';
 import type { PushNotificationPayload } from './pushPayload';
 
-/** The screen that a notification leads to, if any. The order of the rules counts. */
-export async function getPushTarget(push: PushNotificationPayload): Promise<Target | undefined> {
+/**
+ * The screen that a notification leads to, if any. The order of the rules counts. The way into
+ * another community closes whatever is open.
+ */
+export async function getPushTarget(
+  push: PushNotificationPayload,
+  { isOfOtherCommunity = false } = {},
+): Promise<Target | undefined> {
   const { notifiable_type, notifiable_id, community_id, post_id, space_id, action_web_url } = push;
 
   if (notifiable_type === 'Comment') return getCommentTarget(push);
-  if (push.chat_room_uuid) return getRoomTarget(push);
+  if (push.chat_room_uuid) return getRoomTarget(push, !isOfOtherCommunity && areTabsCovered());
   if (notifiable_type === 'ChatRoomMessage') {
     return toSpaceMessage({
       spaceId: space_id,
@@ -61,7 +67,7 @@ function getCommentTarget(push: PushNotificationPayload): Target | undefined {
   };
 }
 
-function getRoomTarget(push: PushNotificationPayload): Target | undefined {
+function getRoomTarget(push: PushNotificationPayload, isAboveTabs: boolean): Target | undefined {
   const { chat_room_uuid, message_id, parent_message_id } = push;
   if (!isRoomUuid(chat_room_uuid)) return undefined;
   const room = {
@@ -73,7 +79,7 @@ function getRoomTarget(push: PushNotificationPayload): Target | undefined {
     },
   } as const;
   // Going to the tabs would close what covers them, such as a post that is being written.
-  if (areTabsCovered()) return room;
+  if (isAboveTabs) return room;
   return {
     screen: 'Root',
     params: { screen: 'MessagesTab', params: { ...room, initial: false } },

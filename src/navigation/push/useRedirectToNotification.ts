@@ -56,8 +56,9 @@ export function useRedirectToNotification() {
       return;
     }
     const community = communities.find((one) => one.id === community_id);
-    if (community) openTarget(await getPushTarget(push), community);
-    else leaveTrace('Not a community of the member', { community_id });
+    if (!community) return leaveTrace('Not a community of the member', { community_id });
+    const isOfOtherCommunity = community_id !== currentCommunityId;
+    openTarget(await getPushTarget(push, { isOfOtherCommunity }), community);
   };
 }
 

@@ -1,6 +1,7 @@
 import { useColorScheme } from 'react-native';
 
 import apiClient from '@/api/query/apiClient';
+import { COMMENTS_KEY } from '@/data/comments/keys';
 import { PROFILE_KEY } from '@/data/members/keys';
 import { POST_LISTS } from '@/data/posts/cache';
 import { POST_KEY } from '@/data/posts/keys';
@@ -32,7 +33,7 @@ export function EditProfileScreen({ navigation, route }: ModalScreenProps<'EditP
     // The name and the picture also stand beside what the member has written.
     for (const name of [POST_KEY, ...POST_LISTS])
       void apiClient.invalidateQueries([name, communityId]);
-    void apiClient.invalidateQueries(['get-comments', communityId]);
+    void apiClient.invalidateQueries([COMMENTS_KEY, communityId]);
     void finishEditing({ navigation, refresh, message: 'account.editProfileSuccess' });
     return true;
   };

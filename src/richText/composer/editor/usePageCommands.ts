@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 import type { KeyboardOpenerHandle } from '@/device/keyboardOpener/types';
 import type { WebViewHandle } from '@/device/webView/types';
@@ -33,6 +33,9 @@ export function usePageCommands() {
   const pageSettled = () => {
     for (const resolve of settling.current.splice(0)) resolve();
   };
+
+  // Whoever leaves right after "Send" must not come back to a text that only then goes out.
+  useEffect(() => pageSettled, []);
 
   return {
     webView,
