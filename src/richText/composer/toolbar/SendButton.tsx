@@ -5,7 +5,10 @@ import { useTheme } from '@/components/theme/useTheme';
 
 type SendButtonProps = {
   disabled: boolean;
-  /** Only a look: whoever is quick presses before the app has heard of the first letters. */
+  /**
+   * Draws it like a disabled button, but presses count: the app may not know of the first letters
+   * yet.
+   */
   isGrey: boolean;
   onPress: () => void;
 };
