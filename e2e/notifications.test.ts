@@ -201,6 +201,8 @@ test('lists, pills and tabs tell the same, whatever is read or archived', async 
 
   await app.world.control('fail', { path: '/archive', method: 'POST', status: 422 });
   await swipeAndPress(page, mention);
+  await expect(page.getByText('Unable to archive notification.')).toBeVisible();
+  await expect(page.getByText(/contact support/)).toHaveCount(1);
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(mention).toBeVisible();
 
