@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import apiClient from '@/api/query/apiClient';
 import { queryClient } from '@/api/query/queryClient';
 import { clearStorage } from '@/api/storage';
+import { showAlert } from '@/device/alert/alert';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useUserSession } from './UserSessionContext';
@@ -76,10 +77,21 @@ test('a refetch that fails replaces nothing, and only a refusal of the user ends
   });
   expect(held.currentCommunityMember).not.toBeNull();
   expect(shown).toEqual(['loading', 'app']);
+  expect(showAlert).not.toHaveBeenCalled();
 
   await platform.fail({ path: '/v1/me', status: 401 });
   await act(() => apiClient.refetchQueries('get-me'));
   await waitFor(() => expect(session.current.hasSession).toBe(false));
+  unmount();
+});
+
+test('the page of a gateway ends no session', async () => {
+  const platform = await signInToPlatform();
+  const { shown, settled, unmount } = start();
+  await settled();
+  await platform.fail({ path: '/v1/me', status: 403, body: '<h1>Forbidden</h1>', times: 1 });
+  await act(() => apiClient.refetchQueries('get-me'));
+  expect(shown).toEqual(['loading', 'app']);
   unmount();
 });
 

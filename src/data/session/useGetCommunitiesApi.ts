@@ -15,7 +15,8 @@ export function useGetCommunitiesApi({ enabled, onSuccess }: Options) {
     enabled,
     onSuccess,
     onError(error) {
-      if (!enabled || isToldElsewhere(error)) return;
+      // While some are held, nobody has asked for this.
+      if (!enabled || data || isToldElsewhere(error)) return;
       showAlert('Error getting communities', error.message);
     },
     // A member of no community any more keeps those that are shown until the next start.
