@@ -7,7 +7,6 @@ import {
   useState,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeInRight } from 'react-native-reanimated';
 
 import { RoundedButtonVariants } from '@/components/buttons/RoundedButton';
 import { Spinner } from '@/components/buttons/Spinner';
@@ -114,7 +113,7 @@ export function RichTextFixedInput({
       <WaitingNotice place={draftKey} />
       {isLoading && <Spinner />}
       {isEditorThere && (
-        <Animated.View entering={FadeInRight.delay(200).duration(200)} style={styles.input}>
+        <View style={styles.input}>
           <RichTextInput
             {...inputProps}
             canAttach={canAttach}
@@ -129,7 +128,7 @@ export function RichTextFixedInput({
             uploads={uploads}
             options={options}
           />
-        </Animated.View>
+        </View>
       )}
       <ConfirmModal
         isOpen={isAskingForAll}

@@ -133,7 +133,12 @@ export function RichTextInput({
         onLayout={({ nativeEvent }) => setBlockHeight(nativeEvent.layout.height)}
         style={styles.block}
       >
-        <EditorArea page={page} placeholder={placeholder} onMessage={handleMessage}>
+        <EditorArea
+          page={page}
+          placeholder={placeholder}
+          isBlank={isSubmitDisabled}
+          onMessage={handleMessage}
+        >
           {canSendVoice && canAttach && !isToolbarShown && !isRecording && (
             <View style={styles.microphone}>
               <AttachmentButton

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { scale } from '@/components/typography/scale';
-import { TextWrapper } from '@/components/typography/TextWrapper';
 import { readPageFonts } from '@/device/fonts/fonts';
 import type { PageFont } from '@/device/fonts/types';
 import { KeyboardOpener } from '@/device/keyboardOpener/KeyboardOpener';
@@ -13,6 +12,7 @@ import { WebView } from '@/device/webView/WebView';
 
 import { editorPage } from '../editorPage/editorPage';
 import type { PageMessage } from '../editorPage/messages';
+import { FirstPlaceholder } from './FirstPlaceholder';
 import { type EditorSelectionMessage, selectionListener } from './selectionListener';
 import type { EditorPageControl } from './usePageCommands';
 
@@ -24,6 +24,8 @@ export type EditorMessage = PageMessage | EditorSelectionMessage;
 type EditorAreaProps = {
   page: EditorPageControl;
   placeholder?: string;
+  /** Nothing is written here yet. */
+  isBlank: boolean;
   onMessage: (message: EditorMessage) => void;
   /** Stands beside the text. */
   children?: ReactNode;
@@ -33,6 +35,7 @@ type EditorAreaProps = {
 export function EditorArea({
   page: { webView, keyboardOpener, ...page },
   placeholder = '',
+  isBlank,
   onMessage,
   children,
 }: EditorAreaProps) {
@@ -82,7 +85,7 @@ export function EditorArea({
   return (
     <Animated.View style={[styles.row, followingText, { height: Math.min(textHeight, maxHeight) }]}>
       <KeyboardOpener ref={keyboardOpener} />
-      {!hasStarted && <FirstPlaceholder text={placeholder} />}
+      {!hasStarted && isBlank && <FirstPlaceholder text={placeholder} />}
       <WebView
         key={pageNumber}
         ref={webView}
@@ -104,21 +107,6 @@ export function EditorArea({
   );
 }
 
-/** Stands where the page will draw it: a phone takes a moment to start one. */
-const FirstPlaceholder = ({ text }: { text: string }) => (
-  <View aria-hidden pointerEvents="none" style={styles.placeholder}>
-    <TextWrapper
-      fontSize={16}
-      lineHeight={20}
-      color={useTheme().labels.tertiary}
-      textAlign="left"
-      numberOfLines={1}
-    >
-      {text}
-    </TextWrapper>
-  </View>
-);
-
 const followingText = {
   transitionProperty: 'height',
   transitionDuration: 200,
@@ -129,5 +117,4 @@ const styles = StyleSheet.create({
   // It gives way before the keyboard pushes what stands below it out of sight.
   row: { flexDirection: 'row', flexShrink: 1, minHeight: MIN_HEIGHT },
   page: { backgroundColor: 'transparent' },
-  placeholder: { position: 'absolute', top: 16, left: 16, right: 48 },
 });

@@ -7,6 +7,7 @@ import { endEdit } from '@/data/drafts/changes';
 import type { Outgoing } from '@/data/drafts/records';
 import { changeDraft, useDraft } from '@/data/drafts/store';
 import { t } from '@/i18n/translate';
+import { FirstPlaceholder } from '@/richText/composer/editor/FirstPlaceholder';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
 
@@ -44,13 +45,18 @@ export function MessageComposer({
   const { background, border } = useTheme();
   const isTurn = useTurnAfterMessages(isLoading);
   const isEditing = useDraft(draftKey, ({ edits }) => Boolean(edits));
+  const hasText = useDraft(draftKey, ({ text }) => Boolean(text));
   const submit = (outgoing: Outgoing) => {
     if (!outgoing.edits) onSend();
     return handleSendNewMessage(outgoing);
   };
   if (!isTurn || !draftKey) {
     const colors = { backgroundColor: background.primary, borderColor: border.primary };
-    return <View style={[styles.place, colors]} />;
+    return (
+      <View style={[styles.place, colors]}>
+        {!hasText && <FirstPlaceholder text={placeholder} />}
+      </View>
+    );
   }
   return (
     <AnimatedKeyboardAwareView>
