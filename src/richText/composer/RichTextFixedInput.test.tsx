@@ -129,6 +129,20 @@ test.each([
   expect(shown).toBe('');
 });
 
+test('what comes back goes above one that came back before and is being changed', async () => {
+  const refusals = refuseLater();
+  await open();
+  for (const text of ['First', 'Second']) {
+    type(`<div>${text}</div>`);
+    await send();
+  }
+  await fail(refusals[0]!);
+  type('<div>1st</div>');
+  await fail(refusals[1]!);
+  expect(editor.current.putBefore).toHaveBeenCalledWith('<div>Second</div>', 0);
+  expect(shown).toBe('<div>Second</div><div>1st</div>');
+});
+
 test('the member is asked before everyone is notified, and may go on writing instead', async () => {
   const bar = await open({ confirmModalText: 'Notify everyone?' });
   const answer = (name: string) => {

@@ -78,7 +78,7 @@ export function RichTextFixedInput({
   const isRead = hasNoText !== undefined;
   // The sent message comes first on the screen, the empty composer's looks right behind it.
   const isSubmitDisabled = useDeferredValue(hasNoText ?? true);
-  const hasComeBack = useDraft(draftKey, ({ cameBack }) => Boolean(cameBack));
+  const isReadyToSend = useDraft(draftKey, ({ cameBack, edits }) => Boolean(cameBack || edits));
   const isEditorThere = isRead && !isLoading;
   const write = useDraftedText(editor, draftKey, isEditorThere);
   const uploads = useUploadAttachments('signed', draftKey);
@@ -124,7 +124,7 @@ export function RichTextFixedInput({
             }}
             onSubmit={submit}
             isSubmitDisabled={isSubmitDisabled}
-            isReadyToSend={hasComeBack}
+            isReadyToSend={isReadyToSend}
             uploads={uploads}
             options={options}
           />

@@ -29,7 +29,7 @@ export type RichTextInputProps = {
   onSubmit: () => void;
   /** There is no text. */
   isSubmitDisabled: boolean;
-  /** A refused message is back: its tools show without a tap on the text. */
+  /** A refused message is back, or one is edited: its tools show without a tap on the text. */
   isReadyToSend?: boolean;
   uploads: UploadAttachments;
   options: ComposerOption[];

@@ -21,7 +21,8 @@ export function useDraftedText(
   const show = useEffectEvent(({ text, cameBack = '' }: Draft, before?: Draft) => {
     const shown = editor.current?.getContentHTML();
     if (text === (shown ?? '')) return;
-    const { cameBack: above = '', text: written = '' } = before ?? {};
+    const { cameBack: former = '', text: written = '' } = before ?? {};
+    const above = written.startsWith(former) ? former : '';
     const returned = cameBack.slice(above.length);
     const isPutAbove = written && returned && text === cameBack + written.slice(above.length);
     if (!shown || !isPutAbove) return editor.current?.setContentHTML(text);
