@@ -357,6 +357,9 @@ test('an edit leaves the draft alone, and may itself be interrupted', async () =
   changeDraft(name, type('A draft'));
   changeDraft(name, startEdit(message(1), 'One'));
   changeDraft(name, type('One, better'));
+  // One that was left as it was doesn't wait. The editor tells it in its own markup.
+  changeDraft(name, startEdit(message(3), '<p>Three</p>'));
+  changeDraft(name, type('<div>Three</div>'));
   changeDraft(name, startEdit(message(2), 'Two'));
   const sent: unknown[] = [];
   const send = () =>
