@@ -1,4 +1,5 @@
 import type { ChatRoomMessage } from '@/data/chat/records';
+import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 
 import type { Draft, Outgoing, Written } from './records';
 import { isEmpty, NOTHING } from './store';
@@ -44,11 +45,16 @@ export const type =
       ? { ...draft, text }
       : replace(draft, { ...NOTHING });
 
+/** The editor writes the lines of a message in markup of its own. */
+const isSameText = (one: string, other: string) =>
+  JSON.stringify(convertHtmlToTipTapContent(one)) ===
+  JSON.stringify(convertHtmlToTipTapContent(other));
+
 /** An edit ends no draft: that waits until the new text is sent or given up. */
 export const startEdit =
   (message: ChatRoomMessage, text: string) =>
   (draft: Draft): Draft => {
-    const hasWords = !isEmpty(draft) && draft.text !== draft.edits?.text;
+    const hasWords = !isEmpty(draft) && !(draft.edits && isSameText(draft.text, draft.edits.text));
     const aside = hasWords ? [getWritten(draft), ...draft.aside] : draft.aside;
     return replace({ ...draft, aside }, { ...NOTHING, text, edits: { message, text } });
   };

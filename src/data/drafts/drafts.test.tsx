@@ -30,6 +30,7 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 import { leaveOut, startEdit, type } from './changes';
 import type { Outgoing } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
+import { isNewer } from './sendOnce';
 import { changeDraft, getDraft, NOTHING, readDraft } from './store';
 
 jest.mock('@/config/crashReporting/crashReporting');
@@ -317,28 +318,20 @@ test('a text comes back with its own target, and waits while the member answers 
   );
 });
 
-test('a text is looked for among the records since it was sent, not since a later one was answered', async () => {
+test('a slow text is looked for among all records that a quicker one is not', async () => {
   const name = 'overtaken';
   await readDraft(name);
-  const slow = ['Before', 'After'].map((words) => ({ words, lose: (_error: Error) => {} }));
-  const sendSlowly = (one: (typeof slow)[number]) => {
-    changeDraft(name, type(one.words));
-    return sendDraft(name, () => new Promise((_resolve, reject) => (one.lose = reject)));
-  };
-  const before = sendSlowly(slow[0]!);
-  let answer = (_record: { id: number }) => {};
+  let lose = (_error: Error) => {};
+  changeDraft(name, type('Slow'));
+  const slow = sendDraft(name, () => new Promise((_resolve, reject) => (lose = reject)));
   changeDraft(name, type('Quick'));
-  const quick = sendDraft(name, () => new Promise((resolve) => (answer = resolve)));
-  const after = sendSlowly(slow[1]!);
-  answer({ id: 7 });
-  await quick;
-  slow.forEach(({ lose }) => lose(new Error('No answer')));
-  await Promise.all([before, after]);
-  const tries = getDraft(name)!.tries!.map(({ text, after: id = 0 }) => [text, id < 7]);
-  expect(tries).toEqual([
-    ['Before', true],
-    ['After', false],
-  ]);
+  await sendDraft(name, async () => ({ id: 7 }));
+  lose(new Error('No answer'));
+  await slow;
+  const [sent] = getDraft(name)!.tries!;
+  const created_at = new Date(Date.now() + 5000).toISOString();
+  const found = [6, 7, 8].filter((id) => isNewer(sent!, { id, created_at }));
+  expect(found).toEqual([6, 8]);
 });
 
 test('what has arrived after all says nothing about the same words once more', () => {
@@ -357,6 +350,9 @@ test('an edit leaves the draft alone, and may itself be interrupted', async () =
   changeDraft(name, type('A draft'));
   changeDraft(name, startEdit(message(1), 'One'));
   changeDraft(name, type('One, better'));
+  // One that was left as it was doesn't wait. The editor tells it in its own markup.
+  changeDraft(name, startEdit(message(3), '<p>Three</p>'));
+  changeDraft(name, type('<div>Three</div>'));
   changeDraft(name, startEdit(message(2), 'Two'));
   const sent: unknown[] = [];
   const send = () =>

@@ -27,6 +27,8 @@ export type Outgoing = Written & {
   since?: number;
   /** The newest record that the device knew at this place. */
   after?: number;
+  /** The records that have turned out since to be other texts. */
+  others?: number[];
 };
 
 /** Everything that a member writes in one place. */

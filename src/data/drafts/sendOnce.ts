@@ -46,5 +46,6 @@ const noteRest =
 export const isNewer = (outgoing: Outgoing, record: Stored) =>
   outgoing.since !== undefined &&
   record.id > (outgoing.after ?? 0) &&
+  !outgoing.others?.includes(record.id) &&
   Date.parse(record.created_at ?? '') >= outgoing.since &&
   !isTaken(outgoing, record);

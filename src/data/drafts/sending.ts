@@ -7,7 +7,7 @@ import { settleWithin } from '@/utils/settleWithin';
 
 import { getWritten, giveBack, isFree, leaveOut, letIn, replace } from './changes';
 import { findOwn } from './findOwn';
-import type { Draft, Outgoing } from './records';
+import type { Draft, Outgoing, Written } from './records';
 import { changeDraft, getDraft, NOTHING } from './store';
 
 /** Gives the stored form of what was sent, if the platform has it. */
@@ -45,17 +45,24 @@ const drop = (draft: Draft, key: string): Draft => ({
   sent: draft.sent.filter((outgoing) => outgoing.key !== key),
 });
 
-/** Whatever was sent after this one, also in equal words, has a newer record. */
-const noteArrival = (draft: Draft, key: string, id = 0): Draft => ({
-  ...draft,
-  newestId: Math.max(draft.newestId ?? 0, id),
-  sent: drop(draft, key).sent.map((one) =>
-    Number(one.key) > Number(key) && (one.after ?? 0) < id ? { ...one, after: id } : one,
-  ),
-});
+/** Equal words that are still in doubt have another record. */
+function noteArrival(draft: Draft, key: string, id = 0): Draft {
+  const note = (one: Outgoing): Outgoing => ({ ...one, others: [...(one.others ?? []), id] });
+  const noteTries = <T extends Written>(written: T): T => ({
+    ...written,
+    tries: written.tries?.map(note),
+  });
+  return {
+    ...noteTries(draft),
+    newestId: Math.max(draft.newestId ?? 0, id),
+    sent: drop(draft, key).sent.map(note).map(noteTries),
+    aside: draft.aside.map(noteTries),
+  };
+}
 
 function takeBack(draft: Draft, outgoing: Outgoing, isInDoubt = true): Draft {
-  const { place: _place, key, since: _since, after: _after, tries = [], ...written } = outgoing;
+  const { place: _place, key, since: _since, after: _after, others: _others, ...rest } = outgoing;
+  const { tries = [], ...written } = rest;
   // What may have arrived all the same is looked for before the next try.
   const open = isInDoubt ? [...tries, { ...outgoing, tries: undefined }] : tries;
   return giveBack({ ...written, tries: open })(drop(draft, key));

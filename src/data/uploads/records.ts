@@ -67,9 +67,8 @@ export type UploadAttachments = {
   attachments: ComposerAttachment[];
   /** The ids of the finished uploads, in the order of their attachments. */
   sgidsToUpload: string[];
+  /** Also while something that was picked is still being fetched. */
   isUploading: boolean;
-  /** A picker is open. */
-  isAttachingFile: boolean;
   /** GIFs that are still being fetched and don't stand among the attachments yet. */
   uploadingGifsCount: number;
 

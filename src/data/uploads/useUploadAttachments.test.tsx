@@ -127,12 +127,20 @@ test('a failed upload holds the message back until it is tried again or removed'
   expect(result.current).toMatchObject({ sgidsToUpload: ['attachable a'], isUploading: false });
 });
 
-test('a GIF holds the message back from the moment it is picked', async () => {
+test('a file or GIF holds the message back from the moment it is picked', async () => {
   let deliver = (_file: { uri: string }) => {};
   jest
     .mocked(downloadFile)
     .mockReturnValueOnce(new Promise((resolve) => (deliver = resolve as typeof deliver)));
   const { result } = render();
+  let handOver = (_file: undefined) => {};
+  jest.mocked(pickDocument).mockReturnValueOnce(new Promise((resolve) => (handOver = resolve)));
+  act(() => void result.current.attachFile());
+  expect(result.current.isUploading).toBe(true);
+  handOver(undefined);
+  await settle();
+  expect(result.current.isUploading).toBe(false);
+
   const original = { url: 'https://gifs.example/1.gif', width: '2', height: '2' };
   const gif = { title: 'Wave', images: { original } } as GifResult;
   act(() => void result.current.uploadGif(gif));

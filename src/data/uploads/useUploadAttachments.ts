@@ -47,9 +47,11 @@ export function useUploadAttachments(attachmentKey: string, place: string): Uplo
       attachmentKey === 'signed'
         ? getSignedIds(attachments)
         : attachments.flatMap(({ attachableSgid }) => attachableSgid ?? []),
-    // A text must not leave without the GIF that was picked for it.
-    isUploading: uploadingGifsCount > 0 || attachments.some(({ isUploading }) => isUploading),
-    isAttachingFile,
+    // Phones take a while to hand a large video over: the text must not leave without it.
+    isUploading:
+      isAttachingFile ||
+      uploadingGifsCount > 0 ||
+      attachments.some(({ isUploading }) => isUploading),
     uploadingGifsCount,
 
     async attachImage() {

@@ -1,0 +1,137 @@
+import type { Draft, Outgoing, Written } from './records';
+
+type Stored = { id: number; created_at: string; text: string; to?: number };
+
+/** The platform, the line to it and the device's store, which all outlive the app. */
+const mockWorld = {
+  run: 0,
+  device: new Map<string, string>(),
+  post: async (_body: string): Promise<Stored> => Promise.reject(new Error('No platform')),
+};
+
+jest.mock('@/device/toast/showToast');
+jest.mock('@/api/storage', () => {
+  const { run, device } = mockWorld;
+  return {
+    getStorageData: async (key: string) => JSON.parse(device.get(key) ?? 'null'),
+    setStorageData: async (key: string, value: unknown) => {
+      if (run === mockWorld.run) device.set(key, JSON.stringify(value));
+    },
+  };
+});
+jest.mock('@/api/fetchRequest', () => {
+  const { run } = mockWorld;
+  return {
+    fetchRequest: (_url: string, { body }: { body: string }) =>
+      run === mockWorld.run ? mockWorld.post(body) : new Promise(() => {}),
+  };
+});
+
+/** The app as it starts: nothing is left but what the device has stored. */
+function start() {
+  mockWorld.run += 1;
+  const load = () => ({
+    ...jest.requireActual<typeof import('./changes')>('./changes'),
+    ...jest.requireActual<typeof import('./sending')>('./sending'),
+    ...jest.requireActual<typeof import('./sendOnce')>('./sendOnce'),
+    ...jest.requireActual<typeof import('./store')>('./store'),
+    ...jest.requireActual<typeof import('@/api/platformClock')>('@/api/platformClock'),
+    ...jest.requireActual<typeof import('@/api/RefusedError')>('@/api/RefusedError'),
+    ...jest.requireActual<typeof import('@/api/UnansweredError')>('@/api/UnansweredError'),
+  });
+  let app!: ReturnType<typeof load>;
+  jest.isolateModules(() => (app = load()));
+  app.notePlatformTime(new Date().toUTCString());
+  return app;
+}
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** The same numbers for the same seed. */
+const createRandom = (seed: number) => () => {
+  seed = (seed * 1_103_515_245 + 12_345) % 2 ** 31;
+  return seed / 2 ** 31;
+};
+
+/** A member writes, answers others and closes the app while the line fails in every way. */
+async function writeOnBadLine(seed: number) {
+  const random = createRandom(seed);
+  const place = `comment-1-${seed}`;
+  const stored: Stored[] = [];
+  const written: string[] = [];
+  let isLineBad = true;
+  let app = start();
+
+  mockWorld.post = async (body) => {
+    const { RefusedError, UnansweredError } = app;
+    const luck = isLineBad ? random() : 1;
+    await wait(6 * random());
+    if (luck < 0.2) throw new RefusedError('No');
+    if (luck < 0.4) throw new UnansweredError('Cut on the way there');
+    const id = stored.length + 1;
+    const record = { ...JSON.parse(body), id, created_at: new Date().toISOString() };
+    stored.push(record);
+    await wait(6 * random());
+    if (luck < 0.7) throw new UnansweredError('Cut on the way back');
+    return record;
+  };
+  const find = async ({ answers, ...outgoing }: Outgoing) => {
+    const { isNewer, UnansweredError } = app;
+    await wait(4 * random());
+    if (isLineBad && random() < 0.4) throw new UnansweredError('Cut');
+    return stored.findLast(
+      ({ to, text, ...record }) =>
+        to === answers?.commentId && text === outgoing.text && isNewer(outgoing, record),
+    );
+  };
+  const send = () => {
+    const { sendDraft, sendOnce } = app;
+    return sendDraft(place, (outgoing) => {
+      const to = outgoing.answers?.commentId;
+      const getRequest = ({ text }: Written) => ({ url: '', body: JSON.stringify({ text, to }) });
+      return sendOnce(outgoing, getRequest, find);
+    });
+  };
+  const write = (draft: Draft): Draft => {
+    const word = random() < 0.3 ? 'Thanks' : `Word ${written.length}`;
+    const to = app.isFree(draft) && random() < 0.5 ? 1 : draft.answers?.commentId;
+    written.push(`${word} to ${to}`);
+    return {
+      ...draft,
+      text: `${draft.text}<div>${word}</div>`,
+      answers: to ? { commentId: to } : {},
+    };
+  };
+
+  await app.readDraft(place);
+  for (let step = 0; step < 30; step++) {
+    const choice = random();
+    if (choice < 0.4) app.changeDraft(place, write);
+    else if (choice < 0.7) void send();
+    else if (choice < 0.8) app.changeDraft(place, app.exchange);
+    else if (choice < 0.87) {
+      app = start();
+      await app.readDraft(place);
+      void app.takeBackLastRun(place, find);
+    } else await wait(12 * random());
+  }
+
+  isLineBad = false;
+  await wait(40);
+  const isLeft = ({ sent, aside, text }: Draft) => Boolean(text) || sent.length + aside.length > 0;
+  while (isLeft(app.getDraft(place)!)) {
+    app.changeDraft(place, app.letIn);
+    await send();
+  }
+  const arrived = stored.flatMap(({ text, to }) =>
+    [...text.matchAll(/<div>(.*?)<\/div>/g)].map(([, word]) => `${word} to ${to}`),
+  );
+  return { written: written.sort(), arrived: arrived.sort() };
+}
+
+test('on the worst line each text arrives once, where it was meant to go', async () => {
+  for (let seed = 1; seed <= 60; seed++) {
+    const { written, arrived } = await writeOnBadLine(seed);
+    expect({ seed, texts: arrived }).toEqual({ seed, texts: written });
+  }
+});
