@@ -87,7 +87,9 @@ test('what the frames show is published, in the order of the strip', async ({ ap
   await page.getByRole('button', { name: 'Select Topic' }).click();
   await page.getByRole('checkbox', { name: 'Clay' }).click();
   await page.keyboard.press('Escape');
-  await page.getByLabel('Post Body Input').pressSequentially('Made with @ben');
+  // The sheet keeps the focus until it is gone, and the field can be reached.
+  await page.getByLabel('Post Body Input').click();
+  await page.keyboard.type('Made with @ben');
   await page.getByText('Ben Okafor').filter({ visible: true }).last().click();
   await next(page).click();
   await expect(page.getByText('Made with Ben Okafor').filter({ visible: true })).toBeVisible();
