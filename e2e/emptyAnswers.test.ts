@@ -41,7 +41,10 @@ async function startReading(page: Page) {
   return async () => {
     await page.waitForTimeout(200);
     await expect.poll(() => Date.now() - askedAt, { intervals: [100] }).toBeGreaterThan(300);
-    return page.locator('#root').innerText();
+    // The writing bar's first words go when its page draws them.
+    const passing = await page.locator('[aria-hidden="true"]').allInnerTexts();
+    const lines = (await page.locator('#root').innerText()).split('\n');
+    return lines.filter((line) => !passing.includes(line)).join('\n');
   };
 }
 

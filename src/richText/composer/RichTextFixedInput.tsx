@@ -76,8 +76,10 @@ export function RichTextFixedInput({
   const editor = forwardRef ?? ownRef;
   const hasNoText = useDraft(draftKey, ({ text }) => isBlank(text));
   const isRead = hasNoText !== undefined;
-  // The sent message comes first on the screen, the empty composer's looks right behind it.
-  const isSubmitDisabled = useDeferredValue(hasNoText ?? true);
+  // The sent message comes first on the screen, the empty composer's looks right behind it. What is
+  // written can be sent at once.
+  const wasBlank = useDeferredValue(hasNoText);
+  const isSubmitDisabled = hasNoText !== false && wasBlank !== false;
   const isReadyToSend = useDraft(draftKey, ({ cameBack, edits }) => Boolean(cameBack || edits));
   const isEditorThere = isRead && !isLoading;
   const write = useDraftedText(editor, draftKey, isEditorThere);
