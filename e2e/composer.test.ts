@@ -113,7 +113,10 @@ test('letters that are typed just before the message is sent go along', async ({
   composer: { text, readSent },
 }) => {
   await page.keyboard.type('Hi');
-  const box = (await page.getByRole('button', { name: 'Send Comment' }).first().boundingBox())!;
+  const button = page.getByRole('button', { name: 'Send Comment' }).first();
+  // Until the tools stand still.
+  await button.click({ trial: true });
+  const box = (await button.boundingBox())!;
   const device = await page.context().newCDPSession(page);
   await device.send('Emulation.setCPUThrottlingRate', { rate: 6 });
   const click = { x: box.x + box.width / 2, y: box.y + box.height / 2, button: 'left' } as const;
