@@ -114,9 +114,14 @@ test('letters that are typed just before the message is sent go along', async ({
 }) => {
   await page.keyboard.type('Hi');
   const button = page.getByRole('button', { name: 'Send Comment' }).first();
-  // Until the tools stand still.
-  await button.click({ trial: true });
-  const box = (await button.boundingBox())!;
+  let box = (await button.boundingBox())!;
+  const isStill = async () => {
+    const { y } = box;
+    box = (await button.boundingBox())!;
+    return box.y === y;
+  };
+  // The tools are still coming in.
+  await expect.poll(isStill, { intervals: [100] }).toBe(true);
   const device = await page.context().newCDPSession(page);
   await device.send('Emulation.setCPUThrottlingRate', { rate: 6 });
   const click = { x: box.x + box.width / 2, y: box.y + box.height / 2, button: 'left' } as const;
