@@ -1,6 +1,7 @@
 import { isUncertain, LOOK_FOR_MS, type Stored } from '@/api/createOnce';
 import { getPlatformTime } from '@/api/platformClock';
 import { NotFoundError } from '@/api/RefusedError';
+import { discardCopies } from '@/data/uploads/discardCopies';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
@@ -89,6 +90,7 @@ export async function sendDraft(
   try {
     const answer = await send(outgoing);
     changeDraft(place, (draft) => noteArrival(draft, key, Number(answer?.id ?? 0)));
+    discardCopies([...outgoing.files, ...(outgoing.post?.arrangement?.images ?? [])]);
   } catch (error) {
     changeDraft(place, (draft) => {
       const left = draft.sent.find((one) => one.key === key) ?? outgoing;

@@ -1,6 +1,7 @@
 import type { Draft, Written } from '@/data/drafts/records';
 import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
 
+import { discardCopies } from './discardCopies';
 import type { ComposerAttachment } from './records';
 import { MAX_FILE_SIZE } from './sendFile';
 import { createTaskQueue } from './taskQueue';
@@ -56,6 +57,9 @@ const changeFile = (place: string, id: string, changes: Partial<ComposerAttachme
 /** Takes a file out, also while it uploads. */
 export function removeFile(place: string, id: string) {
   uploads.get(id)?.abort();
+  const { files = [], post } = getDraft(place) ?? {};
+  // An image post may still cut something else out of the same picture.
+  if (!post) discardCopies(files.filter((file) => file.id === id));
   changeFiles(place, (files) => files.filter((file) => file.id !== id));
 }
 

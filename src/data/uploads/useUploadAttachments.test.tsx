@@ -7,7 +7,7 @@ import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapp
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import type { GifResult } from '@/data/gifs/records';
 import { pickDocument, pickMedia, takeLostMedia } from '@/device/filePicker/filePicker';
-import { getFileMd5 } from '@/device/files/files';
+import { deletePickedCopy, getFileMd5 } from '@/device/files/files';
 import { downloadFile } from '@/device/fileSaving/fileSaving';
 import type { FileUpload } from '@/device/fileUpload/types';
 import { saveAsJpeg } from '@/device/imageEditing/imageEditing';
@@ -24,7 +24,11 @@ jest.mock('@/config/crashReporting/crashReporting', () => ({
 jest.mock('@/device/filePicker/filePicker');
 jest.mock('@/device/fileSaving/fileSaving');
 jest.mock('@/device/toast/showToast');
-jest.mock('@/device/files/files', () => ({ getFileMd5: jest.fn(), deleteFile: jest.fn() }));
+jest.mock('@/device/files/files', () => ({
+  getFileMd5: jest.fn(),
+  deleteFile: jest.fn(),
+  deletePickedCopy: jest.fn(async () => {}),
+}));
 jest.mock('@/device/imageEditing/imageEditing', () => ({ saveAsJpeg: jest.fn() }));
 jest.mock('@/device/fileUpload/fileUpload', () => ({
   uploadFile: (upload: FileUpload) =>
@@ -94,6 +98,7 @@ test('each id stays with its attachment, however the uploads end', async () => {
   expect(result.current.isUploading).toBe(false);
   act(() => result.current.removeAttachment(idOf('a')));
   expect(result.current.sgidsToUpload).toEqual(['signed b', 'signed c']);
+  expect(jest.mocked(deletePickedCopy).mock.calls).toEqual([['a']]);
 });
 
 test('what was taken out stays out, though its upload was nearly done', async () => {
