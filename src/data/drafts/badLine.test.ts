@@ -30,6 +30,8 @@ jest.mock('@/api/fetchRequest', () => {
 /** The app as it starts: nothing is left but what the device has stored. */
 function start() {
   mockWorld.run += 1;
+  // No start is over within the same second.
+  jest.setSystemTime(Date.now() + 1000);
   const load = () => ({
     ...jest.requireActual<typeof import('./changes')>('./changes'),
     ...jest.requireActual<typeof import('./sending')>('./sending'),
@@ -129,9 +131,24 @@ async function writeOnBadLine(seed: number) {
   return { written: written.sort(), arrived: arrived.sort() };
 }
 
+/** On a clock of its own, so that the same seed tells the same story on every machine. */
+async function tell(seed: number) {
+  const story = writeOnBadLine(seed);
+  let isOver = false;
+  const end = () => {
+    isOver = true;
+  };
+  story.then(end, end);
+  while (!isOver) await jest.advanceTimersByTimeAsync(1);
+  return story;
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('on the worst line each text arrives once, where it was meant to go', async () => {
   for (let seed = 1; seed <= 60; seed++) {
-    const { written, arrived } = await writeOnBadLine(seed);
+    const { written, arrived } = await tell(seed);
     expect({ seed, texts: arrived }).toEqual({ seed, texts: written });
   }
-});
+}, 30_000);
