@@ -112,13 +112,17 @@ test('both sides end with the same messages, whatever the line does meanwhile', 
     await member.send(text);
     said.push(text);
   };
+  /** Within a second after an event the room is asked for once more. */
+  const settle = () => ana.page.waitForTimeout(1500);
   await say(ana, 'one');
   await expect(ben.message('one')).toBeVisible();
+  await settle();
 
   await world.control('fail', { path: '/cable' });
   await world.control('cut-sockets', {});
   await say(ana, 'two');
   await expect(ana.page.getByText('Sending...')).toBeHidden();
+  await settle();
   expect(await ben.read()).not.toContain('two');
   await say(ben, 'three');
   await expect.poll(ben.read).toEqual(said);

@@ -24,7 +24,9 @@ test('the pictures of a post open in a gallery that pages and closes', async ({ 
 
   await button(page, 'Next').click();
   await expect(page.getByText('2/2')).toBeVisible();
-  await expect(page.getByTestId('gallery').locator('img')).not.toHaveCount(0);
+  // It has come to rest.
+  const second = page.getByTestId('gallery').locator('img').last();
+  await expect(second).toBeInViewport({ ratio: 0.99 });
   await swipe(page, [60, 600], [340, 600]);
   await expect(page.getByText('1/2')).toBeVisible();
 
