@@ -70,6 +70,8 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
 
 test('a composer that the browser loads anew goes on with its text', async ({ ana }) => {
   await ana.write('Half a thought');
+  const readStore = () => ana.page.evaluate(() => JSON.stringify({ ...localStorage }));
+  await expect.poll(readStore).toContain('Half a thought');
   // As when its screen moves to the top of the stack.
   await ana.page.evaluate(() => {
     const frame = [...document.querySelectorAll('iframe')].at(-1)!;
