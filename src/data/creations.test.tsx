@@ -1,14 +1,13 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { fetchRequest } from '@/api/fetchRequest';
-import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
 import { getCourseSectionsUrl } from '@/api/urls/courses';
 import { getSpaceBySlugUrl } from '@/api/urls/spaces';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
+import { get, getList } from '@/testing/ask';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useCreateAgentChat } from './agents/mutations';
@@ -30,8 +29,6 @@ jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 
 const communityId = 1;
-const get = <T,>(url: string) => fetchRequest<T>(url, {}, true);
-const getList = async <T,>(url: string) => (await get<PagedResponse<T>>(url)).records;
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <InApp>

@@ -1,8 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { fetchRequest } from '@/api/fetchRequest';
-import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { getAgentChatMessagesUrl, getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
 import { getChatRoomMessages, getMessagesUrl } from '@/api/urls/chat';
@@ -24,6 +22,7 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
+import { get, getList } from '@/testing/ask';
 import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
@@ -38,8 +37,6 @@ jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 
 const communityId = 1;
-const get = <T,>(url: string) => fetchRequest<T>(url, {}, true);
-const getList = async <T,>(url: string) => (await get<PagedResponse<T>>(url)).records;
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <InApp>
