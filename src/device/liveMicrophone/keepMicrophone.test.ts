@@ -5,7 +5,6 @@ import { isMicrophoneAllowed } from '../audioRecorder/microphonePermission';
 import { keepMicrophone } from './keepMicrophone';
 
 jest.mock('react-native-background-actions', () => ({
-  isRunning: jest.fn(() => false),
   start: jest.fn(async () => {}),
   stop: jest.fn(async () => {}),
 }));
@@ -21,10 +20,17 @@ test('the microphone is kept only once the member has allowed it, and until the 
   expect(BackgroundService.start).not.toHaveBeenCalled();
 
   jest.mocked(isMicrophoneAllowed).mockResolvedValue(true);
-  listen.mock.lastCall?.[1]('active');
+  const returnToApp = () => listen.mock.lastCall?.[1]('active');
+  returnToApp();
+  returnToApp();
   await settle();
   const service = expect.objectContaining({ foregroundServiceType: ['microphone'] });
-  expect(BackgroundService.start).toHaveBeenCalledWith(expect.any(Function), service);
+  expect(jest.mocked(BackgroundService.start).mock.calls).toEqual([
+    [expect.any(Function), service],
+  ]);
+
+  // The library ends the service with its task. One that is stopped before it runs ends the app.
   stop();
-  expect(BackgroundService.stop).toHaveBeenCalled();
+  expect(BackgroundService.stop).not.toHaveBeenCalled();
+  await jest.mocked(BackgroundService.start).mock.lastCall?.[0]();
 });

@@ -13,26 +13,27 @@ const service = () => ({
   foregroundServiceType: ['microphone' as const],
 });
 
-const untilStopped = () => new Promise<void>(() => {});
-
 export const keepMicrophone: KeepMicrophone = () => {
-  let isOver = false;
-  let stopService = async () => {};
+  let isNeeded = true;
+  let leave = () => {};
+  const hasLeft = new Promise<void>((resolve) => (leave = resolve));
   const start = async () => {
     const { isMicrophoneAllowed } = await import('../audioRecorder/microphonePermission');
     const { default: BackgroundService } = await import('react-native-background-actions');
     // Without the permission the system would end the app for it.
-    if (!(await isMicrophoneAllowed()) || isOver || BackgroundService.isRunning()) return;
-    stopService = () => BackgroundService.stop();
-    await BackgroundService.start(untilStopped, service());
+    if (!(await isMicrophoneAllowed()) || !isNeeded) return;
+    isNeeded = false;
+    // The service ends with its task, which begins only once the service runs. The system would end the
+    // app for a service that is stopped before.
+    await BackgroundService.start(() => hasLeft, service()).catch(() => (isNeeded = true));
   };
   const tryToStart = () => void start().catch(() => {});
   tryToStart();
   // The page asks for the microphone, and the app comes back from the system's question.
   const stopListening = onAppStateChange((isActive) => isActive && tryToStart());
   return () => {
-    isOver = true;
+    isNeeded = false;
     stopListening();
-    void stopService().catch(() => {});
+    leave();
   };
 };
