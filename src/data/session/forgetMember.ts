@@ -5,7 +5,7 @@ import { reloadApp } from '@/device/updates/updates';
 import { clearCookies } from '@/device/webView/clearCookies';
 import { settleWithin } from '@/utils/settleWithin';
 
-import { endTraces, noteTraces, readTraces, type Traces } from './formerMember';
+import { leaveTraces, noteTraces, readTraces, type Traces } from './formerMember';
 
 /** The longest that this waits for the servers, and for the system. */
 const TIME_LIMIT_MS = 3000;
@@ -17,7 +17,7 @@ const NO_TRACES: Traces = { headers: {}, deviceId: null, sites: [] };
  * app anew. What can't be ended now, as without a network, the next start ends.
  */
 export async function forgetMember(keptKeys?: readonly string[], traces = NO_TRACES) {
-  await settleWithin(TIME_LIMIT_MS, noteTraces(traces).then(endTraces));
+  await settleWithin(TIME_LIMIT_MS, leaveTraces(traces));
   await settleWithin(
     TIME_LIMIT_MS,
     Promise.allSettled([clearCookies(), forgetPushes(), setAppBadge(0)]),

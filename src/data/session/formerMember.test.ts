@@ -1,6 +1,7 @@
 import { endPushes } from '@/device/push/push';
+import { setSecureItem } from '@/device/secureStore/secureStore';
 
-import { endTraces, noteTraces, readTraces } from './formerMember';
+import { endTraces, leaveTraces, noteTraces, readTraces } from './formerMember';
 
 const mockStore = new Map<string, string>();
 jest.mock('@/device/secureStore/secureStore', () => ({
@@ -51,5 +52,20 @@ test.each([
 ])('%s holds nobody back', async (_case, address, fail) => {
   request.mockImplementation((url) => (String(url).includes(address) ? fail() : answer(200)));
   await endTraces();
+  expect(await readTraces()).toBeNull();
+});
+
+test('a phone that can note nothing is unregistered all the same', async () => {
+  jest.mocked(setSecureItem).mockRejectedValueOnce(new Error('locked'));
+  await leaveTraces({ headers: { Authorization: 'Token next' }, deviceId: '10', sites: [] });
+  expect(ended()).toEqual([['logout', 'Token next']]);
+});
+
+test('who signs out while the one before is still being forgotten is not missed', async () => {
+  const first = endTraces();
+  await noteTraces({ headers: { Authorization: 'Token next' }, deviceId: '10', sites: [] });
+  await first;
+  await endTraces();
+  expect(ended().at(-1)).toEqual(['logout', 'Token next']);
   expect(await readTraces()).toBeNull();
 });

@@ -15,11 +15,14 @@ const KEY = 'former-member';
 /** The longest that this waits for the sites. */
 const TIME_LIMIT_MS = 3000;
 
-/** To be called before the device forgets the session. */
 export const noteTraces = (traces: Traces) => setSecureItem(KEY, JSON.stringify(traces));
 
 export const readTraces = async () =>
   JSON.parse((await getSecureItem(KEY)) ?? 'null') as Traces | null;
+
+/** To be called before the device forgets the session. What can't be noted has only this one try. */
+export const leaveTraces = (traces: Traces) =>
+  noteTraces(traces).then(endTraces, () => end(traces));
 
 let ending: Promise<void> | undefined;
 
@@ -28,14 +31,19 @@ let ending: Promise<void> | undefined;
  * while something is left, as without a network: nobody else may be registered until then.
  */
 export const endTraces = () =>
-  (ending ??= end().finally(() => {
+  (ending ??= endNoted().finally(() => {
     ending = undefined;
   }));
 
-async function end() {
-  const traces = await readTraces();
-  if (!traces) return;
-  const { headers, deviceId, sites } = traces;
+async function endNoted() {
+  const noted = await getSecureItem(KEY);
+  if (!noted) return;
+  await end(JSON.parse(noted) as Traces);
+  // Meanwhile the next member may have signed out, too.
+  if ((await getSecureItem(KEY)) === noted) await deleteSecureItem(KEY);
+}
+
+async function end({ headers, deviceId, sites }: Traces) {
   // Only who is signed in needs the push service at a start.
   const { endPushes } = await import('@/device/push/push');
   const pages = Promise.allSettled(
@@ -44,7 +52,6 @@ async function end() {
   await Promise.all([endPushes(), deviceId && logoutDevice(deviceId, headers)]);
   // A site may be gone for good. The phone has forgotten its cookies anyway.
   await settleWithin(TIME_LIMIT_MS, pages);
-  await deleteSecureItem(KEY);
 }
 
 async function logoutDevice(id: string, headers: RequestHeaders) {
