@@ -53,7 +53,8 @@ test('the editor keeps nothing of the member who had the phone before', async ({
   expect(await second.evaluate(readDraft)).toBe('Mine');
   await second.evaluate(() => localStorage.setItem('app-user', '1'));
   await page.getByRole('button', { name: 'Cancel' }).click();
-  expect(await (await openEditor()).evaluate(readDraft)).toBeNull();
+  await openEditor();
+  await expect.poll(() => editor(page).locator('body').evaluate(readDraft)).toBeNull();
 });
 
 test('an edited comment and an edited reply show their new text', async ({ app, page }) => {

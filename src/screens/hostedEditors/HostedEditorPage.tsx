@@ -45,11 +45,13 @@ export function HostedEditorPage({
   const { noteWords } = useUnsavedWords();
   if (!token || !isTrustedUrl(page, communities)) return null;
 
+  // On a phone the page may have read the other member's draft before this runs.
+  const firstScript = withoutReferrer + forgetFormerUser(meData?.id, 'location.reload();');
   return (
     <SitePage
       {...viewProps}
       source={{ uri: withQuery(page, { token, ...query }) }}
-      injectedJavaScriptBeforeContentLoaded={withoutReferrer + forgetFormerUser(meData?.id)}
+      injectedJavaScriptBeforeContentLoaded={firstScript}
       injectedJavaScript={script + reportTyping}
       onMessage={(event) => {
         const message = isEditor(event.nativeEvent.url) && readPageMessage(event);

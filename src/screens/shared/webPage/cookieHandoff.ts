@@ -11,14 +11,16 @@ export const flagsScript = `
 
 /**
  * Pages keep drafts of their own, and signing out of the app doesn't reach them: who comes next must
- * not find them.
+ * not find them. `afterwards` is page script that runs when there was somebody else.
  */
-export function forgetFormerUser(userId?: number) {
+export function forgetFormerUser(userId?: number, afterwards = '') {
   if (userId === undefined) return '';
   return `try {
     var user = localStorage.getItem('app-user');
-    if (user && user !== '${userId}') localStorage.clear();
+    var isOther = user && user !== '${userId}';
+    if (isOther) localStorage.clear();
     localStorage.setItem('app-user', '${userId}');
+    if (isOther) { ${afterwards} }
   } catch (error) {}`;
 }
 
