@@ -137,6 +137,7 @@ module.exports = {
     './scripts/plugins/withReleaseKey',
     './scripts/plugins/withMediaCapture',
     './scripts/plugins/withFilmControls',
+    './scripts/plugins/withSoundControls',
     './scripts/plugins/withLinksOnce',
     './scripts/plugins/withoutRestart',
     './scripts/plugins/withLiveMicrophone',

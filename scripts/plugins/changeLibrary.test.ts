@@ -3,9 +3,11 @@ import path from 'node:path';
 
 import { change } from './changeLibrary';
 import { controls } from './withFilmControls';
+import { ending } from './withLiveMicrophone';
 import { lending } from './withMediaCapture';
+import { names } from './withSoundControls';
 
-const all = [lending, controls].flatMap(({ library, changes }) =>
+const all = [lending, controls, names, ending].flatMap(({ library, changes }) =>
   changes.map((one) => ({ ...one, library })),
 );
 

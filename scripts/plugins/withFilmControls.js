@@ -1,16 +1,23 @@
 const { withLibraryChanges } = require('./changeLibrary');
 
-/**
- * With the controls of a film the library would take every notification of the app out of the tray.
- * Only what is built from source has this line: see `buildFromSource` in package.json.
- */
+const file = 'android/src/main/java/expo/modules/video/playbackService/ExpoVideoPlaybackService.kt';
+
+/** Only what is built from source has these lines: see `buildFromSource` in package.json. */
 const controls = {
   library: 'expo-video',
   changes: [
+    // With the controls of a film the library would take every notification of the app out of the tray.
     {
-      file: 'android/src/main/java/expo/modules/video/playbackService/ExpoVideoPlaybackService.kt',
+      file,
       text: 'notificationManager.cancelAll()',
       by: 'mediaSessions.keys.forEach { notificationManager.cancel(it.hashCode()) }',
+    },
+    // Swiping the app away ends this service, which the system may have started anew without a film:
+    // the app would crash.
+    {
+      file,
+      text: 'private fun cleanup() {',
+      by: 'private fun cleanup() {\n    if (!this::weakContext.isInitialized) return',
     },
   ],
 };
