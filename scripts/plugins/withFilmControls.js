@@ -12,12 +12,12 @@ const controls = {
       text: 'notificationManager.cancelAll()',
       by: 'mediaSessions.keys.forEach { notificationManager.cancel(it.hashCode()) }',
     },
-    // Swiping the app away ends this service, which the system may have started anew without a film:
-    // the app would crash.
+    // Swiping the app away ends this service, which may belong to no running app: the system has started
+    // it anew, or the app has started anew without a film. The library would crash.
     {
       file,
       text: 'private fun cleanup() {',
-      by: 'private fun cleanup() {\n    if (!this::weakContext.isInitialized) return',
+      by: 'private fun cleanup() {\n    if (!this::weakContext.isInitialized || weakContext.get() == null) return',
     },
   ],
 };
