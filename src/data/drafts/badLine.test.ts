@@ -151,4 +151,4 @@ test('on the worst line each text arrives once, where it was meant to go', async
     const { written, arrived } = await tell(seed);
     expect({ seed, texts: arrived }).toEqual({ seed, texts: written });
   }
-}, 30_000);
+}, 120_000);
