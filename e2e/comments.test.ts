@@ -215,7 +215,7 @@ test('a reply ends with its text', async ({ app, page, post }) => {
   const comment = card(page, 'Comment', 'To all of you');
   await expect(comment).toBeVisible();
 
-  // Nobody greets themselves: this one has no text to end with.
+  // Replying to one's own comment inserts no name, so the text is empty.
   await comment.getByRole('button', { name: 'Reply' }).click();
   await page.reload();
   await expect(comment).toBeVisible();

@@ -63,7 +63,7 @@ test('a community shows a dot for as long as something in it is unread', async (
     'POST',
     '/v3/community/2/notifications/mark_all_as_read',
   );
-  // Who asks again within two seconds is given the same answer.
+  // Requests within two seconds share one answer.
   await expect(async () => {
     await page.getByTestId('community-switcher-button').click();
     await expect(page.getByTestId('Rooftop Growers-community-card')).toBeVisible();

@@ -51,7 +51,7 @@ test('lessons are completed one after the other, and opened again', async ({ app
   await goBack(page);
   await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 4 of 8 lessons');
 
-  // Meanwhile the member goes on at another device.
+  // Meanwhile the member completes lessons on another device.
   await lessonButton(page, 'Splitting straight').click();
   await expect(lessonNamed(page, 'Splitting straight')).toBeVisible();
   const { id } = await app.world.as<{ id: number }>(ANA, 'GET', COURSE_RECORD);

@@ -76,7 +76,7 @@ test('a post with a mention and a file arrives as written, its space and home be
     { type: 'file', filename: 'list.pdf' },
   ]);
 
-  // The space lies behind the post: nobody has seen yet what else is new there.
+  // The space was put below the post but not looked at, so its news stays unread.
   expect(await countUnread(app.world, created.space.id)).toBeGreaterThan(0);
 
   const back = page.getByLabel('Go back').filter(visible);

@@ -83,7 +83,7 @@ test('what a screen shows stays when the line breaks in the middle of answers', 
   await breakAnswers(page);
   const compare = async (name: string) => {
     const now = await readScreen();
-    // Ages grow.
+    // Ages such as "5m" change by themselves.
     const isLost = (line: string) => !now.includes(line) && !/\d\s?(m|.*\sago)$/.test(line);
     expect.soft(texts.get(name)!.split('\n').filter(isLost), name).toEqual([]);
   };
@@ -97,7 +97,7 @@ test('what a screen shows stays when the line breaks in the middle of answers', 
   }
 });
 
-/** Only the platform itself may say so. */
+/** Texts that only an answer of the platform may lead to. */
 const CLAIM = /\b(no|nothing|not found|private|disabled|locked|0) .*/i;
 
 test('a line that breaks in the middle of first answers leaves no community without anything', async ({

@@ -127,7 +127,7 @@ test('nothing is lost while the platform fails', async ({ app: { world }, page }
   await world.control('recover', {});
   await retry.click();
 
-  // Whoever goes back to the images finds the words again.
+  // The text is kept while the member goes back to the images.
   await page.getByRole('button', { name: 'Navigate Up' }).click();
   await next(page).click();
   await expect(caption).toHaveValue('Kept');
@@ -182,7 +182,7 @@ test('a notification of another community takes nothing of an image post away', 
   await next(page).click();
   await expect(caption).toHaveValue('Half a caption');
 
-  // The end of the app takes a browser's pictures, but not the words.
+  // A reload loses a browser's pictures, but not the text.
   await page.reload();
   await page.getByRole('tab', { name: 'New Post' }).click();
   await page.getByText('Create an image post').click();
@@ -191,7 +191,7 @@ test('a notification of another community takes nothing of an image post away', 
   await next(page).click();
   await expect(caption).toHaveValue('Half a caption');
 
-  // Who leaves by themselves finds all of it again, too.
+  // Leaving without a reload keeps everything.
   await page.getByRole('button', { name: 'Navigate Up' }).click();
   await page.getByText('Cancel').filter({ visible: true }).click();
   await page.getByRole('tab', { name: 'New Post' }).click();

@@ -47,7 +47,7 @@ test('a message is pinned for everybody, and unpinned', async ({ app, ana, ben }
   await expect(pinned(ana)).toContainText('Nine is a rumour.');
   await expect(ana.card('Nine is a rumour.')).toContainText('Pinned to chat');
 
-  // Who was in the room less than two seconds ago sees what it was like then.
+  // Requests within two seconds share one answer.
   await expect(async () => {
     await ben.openAgain();
     await expect(pinned(ben)).toContainText('Nine is a rumour.', { timeout: 1000 });
@@ -75,7 +75,7 @@ test('a message is deleted on both sides, once the platform agrees', async ({ ap
     }
   }
   await expect(ben.message(text)).toBeHidden();
-  // Who was reading its thread is back in the room.
+  // Its thread closes for whoever was reading it.
   await expect(thread).toBeHidden();
   await expect(ana.message('My knee says otherwise.')).toBeVisible();
   await expect(ana.message(text)).toBeHidden();

@@ -241,7 +241,7 @@ test('what is unread counts the same everywhere, while another member writes', a
   await expect(unreadDot(page, 'Back office')).toBeHidden();
   await expect(tab(page)).toHaveText('2');
 
-  // One's own words are never news.
+  // One's own message never counts as unread.
   await goBack(ben);
   await expect(row(ben, 'Back office')).toContainText('And so am I');
   await expect(unreadDot(ben, 'Back office')).toBeHidden();

@@ -2,7 +2,7 @@ import { expect, test } from './app';
 import { findScreens, SESSION, TABS } from './mainScreens';
 import { openScreen } from './openScreen';
 
-/** What tells kinds of content apart, and one page from the next, would only lead elsewhere. */
+/** Fields that are left alone: a spoilt one would only lead to other content or another page. */
 const SIGNPOST = /^(|records|id|page|has_.*|.*type)$/;
 
 const isRecord = (value: unknown) =>
@@ -14,7 +14,7 @@ function toOtherType(value: unknown) {
   return Array.isArray(value) ? { list: value } : value;
 }
 
-/** Each sees an answer's fields one by one, the inner ones first, and last the answer itself. */
+/** Ways to spoil an answer, each called like a reviver of `JSON.parse`: from the inside out. */
 const spoils: [kind: string, spoil: (field: string, value: unknown) => unknown][] = [
   ['records that are null', (field, value) => (field && isRecord(value) ? null : value)],
   ['lists of null', (_, value) => (Array.isArray(value) ? value.map(() => null) : value)],

@@ -28,7 +28,7 @@ test('a phone shows the feed, a post and a chat', async ({ app }) => {
   expect(phone.errors).toEqual([]);
 });
 
-/** What takes something from a phone, or puts a question in front of its owner. */
+/** Native calls that delete something, open something or ask the owner a question. */
 const HARSH = /^(clear|delete|dismiss|multiRemove|open|request|set.*Badge|unregister)/;
 
 test('a start takes nothing from the phone, and sets its badge once all is counted', async ({

@@ -311,7 +311,7 @@ test('the support gets the message with its picture, whatever went wrong before'
       await expect(text).toHaveValue('The lesson hums.');
     });
   }
-  // Whoever is called away goes on later.
+  // The form keeps its text when the member leaves it.
   await app.open('/');
   await openOwnPage(page);
   await page.getByTestId('contact-us').click();

@@ -8,13 +8,14 @@ const checker = createRequire(__filename).resolve('axe-core/axe.min.js');
 
 /** What keeps members from hearing or pressing something, with the elements that it is about. */
 async function findFaults(page: Page) {
-  // A dialog is called one when it has slid in.
+  // A dialog gets its role once it has slid in.
   await expect(page.locator('[aria-modal]:not([role])')).toHaveCount(0);
   await page.addScriptTag({ path: checker });
   const { violations } = await page.evaluate(() =>
     (window as unknown as { axe: typeof import('axe-core') }).axe.run(document, {
       resultTypes: ['violations'],
-      // It wants all texts in the order in which they stand; a card says its title first.
+      // This rule wants a label to hold the texts in the order of the page, but a card's label
+      // begins with its title.
       rules: { 'label-content-name-mismatch': { enabled: false } },
     }),
   );

@@ -56,7 +56,7 @@ test('a payment that ends in the browser has opened the space when the member is
         document.dispatchEvent(new Event('visibilitychange'));
       }
     });
-  // Who is back within two seconds is shown what was there.
+  // Requests within two seconds share one answer.
   await expect.poll(() => leaveAndReturn().then(() => readPlace(page))).toBe('makers Home');
 });
 
@@ -107,7 +107,7 @@ test('a plan of the app store opens a members space, although the store tells th
 });
 
 test('the directory narrows by each filter, also beyond the first page', async ({ app, page }) => {
-  // Typing is waited for, six times.
+  // The text field is debounced, and six texts are typed.
   test.slow();
   await app.signIn();
   await app.open('/c/who-is-who');
@@ -237,7 +237,7 @@ test('a refused switch goes back; a space is left and joined again', async ({ ap
   await expect(page.getByRole('heading', { name: 'On the shelf' })).toBeVisible();
   await goBack(page);
 
-  // While the platform is down nobody has left.
+  // A failed request must not show the member as having left.
   await world.control('fail', { path: '/leave', status: 503 });
   await page.getByLabel('leave space').click();
   await page.getByRole('button', { name: 'Confirm' }).click();

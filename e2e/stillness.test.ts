@@ -62,7 +62,7 @@ test('what a member reads stays where it first showed', async ({ app, page }) =>
         const part = page.locator(press).filter({ visible: true }).first();
         await part.waitFor();
         if (press === presses.at(-1)) {
-          // What is read comes before the rest.
+          // Answers without delay, so that the content comes before what is late.
           for (const list of ['/posts?', '/chat_room_messages']) {
             await app.world.control('fail', { path: list });
           }

@@ -17,7 +17,7 @@ const GAPS = `
   };
 `;
 
-/** Libraries do without these when they are missing, but not when they answer nothing. */
+/** Libraries can do without these modules, but not with stand-ins that return nothing. */
 const MISSING = [
   'EXDevLauncher',
   'ExpoGo',
@@ -55,7 +55,7 @@ const readScript = (bundle: string) => {
   return readFileSync(folder + readdirSync(folder)[0], 'utf8');
 };
 
-/** Whatever an object doesn't have becomes a function without an answer, or a class. */
+/** Makes every missing field a function that returns nothing, or a class. */
 const fill = (known: object) =>
   new Proxy(known, {
     get(_, name) {
@@ -98,7 +98,7 @@ function provide(answers: Record<string, object>, calls: Call[]) {
 
 type Work = (isLate: boolean) => Work | void;
 
-/** Runs React's work between all else that happens. What React has without one leaves no time for it. */
+/** Runs React's work as timers: its own fallback would leave no time for anything else. */
 const createScheduler = (schedule: (work: () => void) => unknown) => ({
   unstable_now: () => performance.now(),
   unstable_shouldYield: () => false,
@@ -120,8 +120,8 @@ const byName = (get: (name: string) => unknown) =>
   new Proxy({}, { get: (_, name) => get(String(name)) });
 
 /**
- * Runs the script that members get on their phones, with stand-ins for all that is native. They
- * draw nothing and know little, but an error that ends the app at its start shows here.
+ * Runs the phone's script in Node, with stand-ins for all native modules. Nothing is really drawn,
+ * but an error that would end the app at its start shows here.
  */
 export function startPhone({ bundle, origin, token, traces, link }: Launch) {
   const errors: Error[] = [];
@@ -153,8 +153,8 @@ export function startPhone({ bundle, origin, token, traces, link }: Launch) {
   const phone = createContext({
     console: fill({ reportErrorsAsExceptions: false }),
     process: { env: {} },
-    // The library of animations then runs without its native half. What it hands to the other
-    // thread all the same arrives nowhere, so anything may stand for it.
+    // Makes the animation library run without its native half. What it hands to the other thread
+    // goes nowhere, so any value may stand for it.
     jest: {},
     __customSerializationRegistry: [{ determine: () => true, pack: () => null }],
     _getAnimationTimestamp: () => performance.now(),

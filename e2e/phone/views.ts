@@ -57,7 +57,7 @@ export function createViews(report: (error: Error) => void) {
       cloneNodeWithNewChildren: (view: NativeView) => copy(view),
       cloneNodeWithNewChildrenAndProps: copy,
       appendChild(parent: NativeView, child: NativeView) {
-        // The app would end.
+        // On a phone this ends the app.
         if (child.name === 'RCTRawText' && !parent.name.endsWith('Text')) {
           report(new Error(`"${child.props.text}" stands in ${parent.name}, outside of a text`));
         }

@@ -13,7 +13,7 @@ const style = `#splash { position: fixed; inset: 0; background: #fff; }
 #splash img { position: absolute; inset: 0; margin: auto; width: 96px; height: 96px; }
 @media (prefers-color-scheme: dark) { #splash { background: #000; } }`;
 
-/** Who has a session stored needs the signed-in app: it comes while the first scripts still run. */
+/** Prefetches the signed-in app, while the first scripts still run, when a session is stored. */
 const askFor = (signedInApp) => `<script>
 if (localStorage.getItem('secure:auth-token')) document.head.append(
   Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: '${signedInApp}', fetchPriority: 'low' }));

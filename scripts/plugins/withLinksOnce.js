@@ -3,8 +3,8 @@ const { withMainActivity } = require('expo/config-plugins');
 const START = 'super.onCreate(null)';
 
 /**
- * After the system has ended the app, a start from the recents brings along what the app was opened with
- * at first, and a link that is tapped then only comes behind it.
+ * When the system has ended the app, a start from the recents delivers the app's first link or
+ * notification again, and a link that is tapped then only comes after that.
  */
 const forgetFormerIntent = `val isFromRecents =
       (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
@@ -22,7 +22,7 @@ const takeNewIntent = `
 const CLASS = 'class MainActivity : ReactActivity() {';
 
 function change(source) {
-  // From the last time, in a project that is still there.
+  // The project is still there from an earlier run, with these lines in it.
   if (source.includes(forgetFormerIntent)) return source;
   if (!source.includes(START) || !source.includes(CLASS) || source.includes('onNewIntent')) {
     throw new Error('Expo starts the app differently now: see scripts/plugins/withLinksOnce.js');

@@ -20,7 +20,7 @@ const DEBUG_KEY = /(buildTypes \{.*?release \{.*?)signingConfig signingConfigs\.
 module.exports = (config) =>
   withAppBuildGradle(config, ({ modResults, ...rest }) => {
     const { contents } = modResults;
-    // From the last time, in a project that is still there.
+    // The project is still there from an earlier run, with these lines in it.
     if (contents.includes(releaseKey)) return { ...rest, modResults };
     if (!contents.includes('signingConfigs {') || !DEBUG_KEY.test(contents)) {
       throw new Error('Expo signs releases differently now: see scripts/plugins/withReleaseKey.js');

@@ -77,7 +77,7 @@ export async function fetchRequest<T>(
   }
   if (isTestEnvironment()) return {} as T;
   if (response?.status === 503) {
-    // Queries bring a signal. Their screens say for themselves what is missing.
+    // A request with a signal is a query, whose screen says by itself what is missing.
     if (!isSilent) tellOutage({ isToldOnce: Boolean(options.signal) });
     throw new UnavailableError();
   }
@@ -85,7 +85,8 @@ export async function fetchRequest<T>(
     response?.status === 404
       ? t('errors.notFound')
       : getServerMessage(response?.body) || t('errors.requestFailed');
-  // The page of a gateway, which must not end a session or pass for a deletion.
+  // Not the platform's own answer but a gateway's, which must not end a session or pass for a
+  // deletion.
   if (!response || response.ok || response.body === undefined) throw new UnansweredError(message);
   throw getRefusal(response.status, message) ?? new Error(message);
 }
@@ -99,7 +100,7 @@ function getRefusal(status: number, message: string): RefusedError | undefined {
 
 type Answer = { ok: boolean; status: number; body: unknown };
 
-/** Gives nothing when no answer came because the network is down. */
+/** Undefined when no answer came because the network is down. */
 async function send(url: string, options: RequestOptions): Promise<Answer | undefined> {
   const controller = new AbortController();
   const abort = () => controller.abort();
@@ -125,11 +126,11 @@ async function send(url: string, options: RequestOptions): Promise<Answer | unde
 }
 
 /**
- * A page that some network puts in place of the answer arrives as a success, too, and so does on a
- * phone whatever came before the line broke.
+ * A successful status isn't enough: a network may put a page of its own in place of the answer, and
+ * a phone reports an answer that was cut off as a success.
  */
 function parseBody(text: string, ok: boolean): { ok: boolean; body: unknown } {
-  // A refusal needs no words.
+  // A refusal may have an empty body.
   if (!text) return { ok, body: ok ? undefined : {} };
   try {
     return { ok, body: parseAnswer(text, 'An answer') };

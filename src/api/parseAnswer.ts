@@ -1,9 +1,9 @@
 import { parseJson } from '@/utils/parseJson';
 
-/** An entry without a record. A field without a value stands behind a colon. */
+/** Finds `null` as an entry of a list. As the value of a field it stands behind a colon. */
 const EMPTY_ENTRY = /[[,]\s*null\b/;
 
-/** Each entry takes the place of one mark in the text beside the list: what follows must not move up. */
+/** This list keeps its empty entries: each stands for one placeholder in the text beside it. */
 const PAIRED_WITH_MARKS = 'attachments_array';
 
 const dropEmptyEntries = (field: string, value: unknown) =>
@@ -11,6 +11,6 @@ const dropEmptyEntries = (field: string, value: unknown) =>
     ? value.filter((entry) => entry !== null)
     : value;
 
-/** Reads what the platform sends. Its lists come without empty entries, so nobody looks out for them. */
+/** Parses an answer and removes `null` from its lists, so that nobody has to check for it. */
 export const parseAnswer = <T>(text: string, name: string): T =>
   parseJson(text, name, EMPTY_ENTRY.test(text) ? dropEmptyEntries : undefined);

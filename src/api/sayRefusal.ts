@@ -16,13 +16,14 @@ export function alertReason(error: Error) {
   handleApiError({ errorMessage: error.message, skipMonitoring: true });
 }
 
-/** Such an alert in words of the app. */
+/** The same with a text of the app. */
 export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWentWrong') {
   if (!isToldElsewhere(error)) handleApiError({ errorMessage: t(text) });
 }
 
 /**
- * Says that the member has their words back. Without an answer they may have arrived all the same.
+ * Says that a text wasn't sent and is back in its field. Without an answer it may have arrived all
+ * the same.
  */
 export function alertUnsent(error: Error, text: TextKey) {
   if (isToldElsewhere(error)) return;

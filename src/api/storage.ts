@@ -40,8 +40,8 @@ export async function clearStorage(): Promise<void> {
 }
 
 /**
- * Keeps nothing more either, until the app starts anew: what is still on the screen would otherwise
- * write the former member's data again. Only the values under `keptKeys` stay.
+ * Clears the store and ignores all writes until the app restarts, or open screens would store the
+ * former member's data again. Only the values under `keptKeys` stay.
  */
 export async function clearStorageForGood(keptKeys: readonly string[] = []): Promise<void> {
   isSealed = true;

@@ -1,7 +1,7 @@
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
-/** Requests that find the platform down at shorter intervals speak of the same outage. */
+/** Throttles the alert: failures with less time between them belong to the same outage. */
 const CALM_MS = 5 * 60_000;
 
 let noticedAt = -Infinity;

@@ -5,8 +5,8 @@ import { deleteSecureItem, getSecureItem, setSecureItem } from '@/device/secureS
 export const AUTH_TOKEN_STORAGE_KEY = 'auth-token';
 
 /**
- * The session token's stored text. Every request asks for it and the secure store is slow, so it
- * is read once; the promise also keeps a write and the reads behind it in order.
+ * Caches the stored session token: every request needs it, and the secure store is slow. The
+ * promise also keeps a write and the reads after it in order.
  */
 let entry: Promise<string | null> | undefined;
 

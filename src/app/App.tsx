@@ -37,8 +37,8 @@ import { useLoadAppSettings } from './useLoadAppSettings';
 /** The member reads "Downloading…" for a moment before the app starts anew. */
 const RELOAD_DELAY_MS = 5000;
 
-// The session and the fonts arrive while the rest of the code starts. A failure reaches whoever
-// waits for them.
+// Prefetches the session and the fonts while the rest of the code starts. Whoever waits for them
+// handles a failure.
 prefetchSession().catch(() => {});
 loadFonts().catch(() => {});
 keepSplashScreen().catch((error: unknown) => {
@@ -46,7 +46,7 @@ keepSplashScreen().catch((error: unknown) => {
   captureException(JSON.stringify(error));
 });
 initializeSentry();
-// Who signed out without a network may have handed the phone on.
+// Finishes a sign-out that had no network: the phone may have been handed on since.
 onNetworkChange((isConnected) => {
   if (isConnected) endTraces().catch(() => {});
 });

@@ -15,7 +15,7 @@ import { isOnboardingDue, type OnboardingSettings } from '@/screens/auth/onboard
 import { loadPart } from '@/utils/loadPart';
 import { settleWithin } from '@/utils/settleWithin';
 
-/** Nobody who wants to sign in waits longer for the pages that a community shows before. */
+/** Time-out for loading the onboarding pages, for which the sign-in must not wait longer. */
 const ONBOARDING_LIMIT_MS = 2000;
 
 /** Does what must be done before the first screen, and decides whether onboarding comes first. */
@@ -49,14 +49,14 @@ async function loadResourcesAndData(): Promise<boolean> {
     console.warn('Error checking onboarding status:', error);
     return false;
   });
-  // Whoever needs the signed-in app later loads it once more, and hears of a failure then.
+  // Ignored: the signed-in app is loaded again when it is needed, and reports a failure then.
   preloadSignedInApp().catch(() => {});
   await keepSplashScreen();
   await loadFontsToDraw();
   return isOnboardingFirst;
 }
 
-/** A member's app loads while the start goes on; without a session nobody needs it yet. */
+/** Prefetches the code of the signed-in app when a session is stored. */
 async function preloadSignedInApp() {
   if (await getStorageData(AUTH_TOKEN_STORAGE_KEY)) await loadPart(loadSignedInApp);
 }
@@ -64,7 +64,7 @@ async function preloadSignedInApp() {
 /** Loads the pages, in one try, to where the first screen looks for them. Members never see them. */
 async function shouldStartWithOnboarding(): Promise<boolean> {
   if (!isBrandedApp || (await getStorageData(AUTH_TOKEN_STORAGE_KEY))) return false;
-  // Nobody is signed in: the usual headers tell the language and the release.
+  // Without a session, the usual headers still tell the language and the release.
   const load = () => fetchRequest<OnboardingSettings>(getOnboardingUrl(), {}, true);
   const request = apiClient.prefetchQuery(ONBOARDING_KEY, load, { retry: false });
   await settleWithin(ONBOARDING_LIMIT_MS, request);

@@ -75,7 +75,7 @@ function useCreations(places: Awaited<ReturnType<typeof findPlaces>>) {
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => queryClient.clear());
 
-/** An empty one is as good as a new one. */
+/** Repeated creations may give the same empty room. */
 const ROOMS = ['group', 'chat with an agent'];
 
 test.each(['chat with an agent', 'group', 'quiz attempt', 'live room'] as const)(
@@ -92,13 +92,14 @@ test.each(['chat with an agent', 'group', 'quiz attempt', 'live room'] as const)
     expect(first.id).toBeGreaterThan(0);
     if (!ROOMS.includes(kind)) {
       expect((await act(create)).id).toBeGreaterThan(first.id);
-      // What was stored before is no proof that the same words have arrived again.
+      // The earlier record, though it is the same, doesn't count for the new request.
       await platform.control('recover', {});
       await platform.fail({ method: 'POST', path: '/v', status: 500 });
       await act(() => expect(create()).rejects.toThrow());
     }
 
-    // On a line that stays dead nobody can look. The next try does, before it sends anything.
+    // On a dead line the record can't be looked for. The next try looks for it before it sends
+    // anything.
     await platform.control('recover', {});
     await act(create);
     await platform.fail({ method: 'POST', path: '/v', losesAnswer: true });

@@ -5,10 +5,10 @@ export function formatMoney(amount: number, currencyCode = 'USD'): string {
   return format?.format(amount / 10 ** digits) ?? '';
 }
 
-/** A phone takes milliseconds to make one, and lists ask for every row. */
+/** Memoised: a phone takes milliseconds to create a format, and lists need one for every row. */
 const formats = new Map<string, Intl.NumberFormat | undefined>();
 
-/** Nothing for a code that no currency can have. */
+/** Undefined for an invalid currency code. */
 function getFormat(currency: string) {
   if (!formats.has(currency)) formats.set(currency, createFormat(currency));
   return formats.get(currency);

@@ -8,13 +8,13 @@ const MINUTE_MS = 60_000;
 export const getNow = () => Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS;
 
 /**
- * What depends on the time, such as the age of a post. It is read again as each minute begins and
+ * A value that depends on the time, such as the age of a post. It is read again every minute and
  * when the app comes to the front; the component is drawn again only when it has changed.
  */
 export const useAsOfNow = <Value extends string | number | boolean>(read: () => Value): Value =>
   useSyncExternalStore(subscribe, readOnceAMinute(read));
 
-/** React reads several times while it draws, and a row of a list holds several ages. */
+/** Memoises the value for the current minute, since React reads it several times while it draws. */
 function readOnceAMinute<Value>(read: () => Value): () => Value {
   let latest: { minute: number; value: Value } | undefined;
   return () => {

@@ -1,2 +1,2 @@
-/** Nobody waits for the signed-in app in order to sign in: it is loaded when it is needed. */
+/** Loaded lazily, so that the sign-in screen doesn't wait for it. */
 export const loadSignedInApp = () => import('./SignedInApp');

@@ -78,8 +78,8 @@ export function useOpenPendingTarget() {
     noteOpened();
   }, [pendingTarget, setPendingTarget]);
 
-  // A screen that was in front before doesn't come into sight for the target, and may not know yet
-  // what a notification tells.
+  // Refetches what is stale on the target's screen: if that was in front already, nothing else
+  // would show what the notification is about.
   useEffect(() => {
     if (openedCount > 0) apiClient.refreshInSight();
   }, [openedCount]);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { onNetworkChange } from '@/device/network/onNetworkChange';
 
-/** A platform that says nothing for so long is as good as away. */
+/** Time-out after which the platform counts as unreachable. */
 const PATIENCE_MS = 10_000;
 
 /** Whether the session keeps the member waiting, and the way to ask for it at once. */

@@ -12,8 +12,9 @@ import type { AppNavigation } from './routes';
 import { whenInFront } from './whenInFront';
 
 /**
- * Whether a form is being sent, and the way out of it once the platform has it. Neither depends on
- * the screen that has sent it: members leave a form on a slow line, and open it again.
+ * Whether a form is being sent; `leave` is called once the platform has it. Both are known by the
+ * mutation's key and not by the screen that sent it, because members leave a form on a slow line
+ * and open it again.
  */
 export function useFormOnItsWay<Answer>(
   mutationKey: MutationKey,

@@ -1,8 +1,8 @@
 import type { AppNavigation } from './routes';
 
 /**
- * Leaves a screen once its work is done: now, or when the member comes back to it. By now they may
- * have followed a notification, and nothing may take them away from there.
+ * Leaves a screen whose work is done, but only while the member is looking at it: now, or when they
+ * come back. They may have followed a notification, from which nothing may take them away.
  */
 export function whenInFront(
   navigation: Pick<AppNavigation, 'isFocused' | 'addListener'>,

@@ -5,8 +5,8 @@ const PAUSE_MS = 2000;
 const loaded = new WeakMap<() => Promise<unknown>, unknown>();
 
 /**
- * Loads a part of the app that is a file of its own in a browser. While the network fails it asks
- * again: a failure would take down everything that is open around the missing part.
+ * Loads a part of the app that is a file of its own in a browser, with a retry while the network
+ * fails: an error would take down everything that is open around the missing part.
  */
 export async function loadPart<Module>(load: () => Promise<Module>): Promise<Module> {
   try {
@@ -29,7 +29,7 @@ export function usePart<Module>(load: () => Promise<Module>): Module | undefined
   const [part, setPart] = useState(() => loaded.get(load) as Module | undefined);
 
   useEffect(() => {
-    // Thrown while drawing, a failure reaches the error boundary.
+    // Thrown during a render, so that the error boundary catches it.
     const fail = (error: unknown) =>
       setPart(() => {
         throw error;

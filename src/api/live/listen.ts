@@ -43,7 +43,7 @@ function share(identifier: ChannelIdentifier): SharedLine {
     onOpen(hadGap) {
       if (!hadGap) return listeners.forEach(({ onSubscribed }) => onSubscribed?.());
       const feeds = [...listeners].flatMap(({ getFeeds }) => getFeeds());
-      // Two screens of one room feed the same lists.
+      // Dedupes the keys: two screens of one room name the same lists.
       const keys = new Map(feeds.map((key) => [JSON.stringify(key), key]));
       for (const key of keys.values()) apiClient.followEvent(key);
     },
@@ -53,7 +53,7 @@ function share(identifier: ChannelIdentifier): SharedLine {
   return shared;
 }
 
-/** Whether somebody hears what is reported to the subscription. */
+/** Whether the subscription's line is open, so that its events arrive. */
 export const isHeard = (identifier: ChannelIdentifier) =>
   lines.get(identifier)?.line.isOpen() ?? false;
 

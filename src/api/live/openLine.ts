@@ -14,20 +14,20 @@ import {
 
 type Callbacks = {
   onMessage: (message: LiveMessage) => void;
-  /** The subscription stands, for the first time or after a gap in which events may have been missed. */
+  /** The subscription is confirmed; after a gap, events may have been missed. */
   onOpen: (hadGap: boolean) => void;
 };
 
-/** The first wait after a failure; it doubles with each further one. */
+/** Exponential backoff: the first wait before a retry, which doubles with each further failure. */
 const SHORT_WAIT = 1000;
 const LONGEST_WAIT = 30_000;
-/** The platform pings more often: a line that was silent for longer is taken for dead. */
+/** The platform pings more often, so a line that was silent for longer is dead. */
 const LONGEST_SILENCE = 15_000;
 
-/** Holds one subscription open until it is closed, over as many sockets as that takes. */
+/** Keeps one subscription open until it is closed, and opens a new socket whenever one fails. */
 export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: Callbacks) {
   let socket: WebSocket | undefined;
-  /** Counts the sockets: what an earlier one still reports is void. */
+  /** The number of the current socket. Events of earlier ones are ignored. */
   let turn = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let failures = 0;
@@ -72,7 +72,7 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
     try {
       const { isConfirmation, isRejection, message } = readFrame(data);
       if (message) onMessage(message);
-      // The member may be let in meanwhile, such as by joining the space: it is asked for again.
+      // Tries again: the member may get access meanwhile, as by joining the space.
       if (isRejection) socket?.close();
       if (!isConfirmation) return;
       failures = 0;
@@ -83,7 +83,7 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
     }
   }
 
-  /** After a random wait: an outage ends for all members at the same moment. */
+  /** Reconnects after a random wait (jitter): an outage ends for all members at once. */
   function openSoon() {
     hasGap = true;
     lastHeard = 0;
@@ -92,7 +92,7 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
     failures += 1;
   }
 
-  /** At once: this member alone was away. */
+  /** Reconnects at once, when it was this device that was away. */
   function openAnew() {
     failures = 0;
     hasGap = true;
@@ -100,7 +100,7 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
     void open();
   }
 
-  // A phone cuts the sockets of an app in the background, and of a lost network, without a word.
+  // A phone doesn't report that it has cut a socket, in the background or without a network.
   const stopListening = [
     focusManager.subscribe((isInFront) => {
       if (isInFront && Date.now() - lastHeard > LONGEST_SILENCE) openAnew();

@@ -95,7 +95,7 @@ test('a screen that comes back into sight is brought up to date', async () => {
   comeToFront.get('covered')!();
   await wait(1000);
   expect(requests).toEqual({ above: 1, inFront: 1, covered: 2, ahead: 1 });
-  // Whoever only looks in asks for nothing new.
+  // Coming to the front alone refetches nothing that is fresh.
   comeToFront.get('covered')!();
   await wait(0);
   expect(requests.covered).toBe(2);

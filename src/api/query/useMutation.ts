@@ -57,7 +57,7 @@ export function useMutate<TData, TVariables = void>(
     // when the component has moved on to another record.
     const call = new MutationObserver(client, toLibraryOptions(mutationFn, options, variables));
     onCall?.(call);
-    // The library's cache would keep a call for ever that nobody has subscribed to.
+    // Subscribes once, or the library would never remove the call from its cache.
     const leave = call.subscribe(() => {});
     return call.mutate(variables).finally(leave);
   };

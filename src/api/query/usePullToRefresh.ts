@@ -6,15 +6,15 @@ import { UnavailableError } from '../UnavailableError';
 import { dropLaterPages } from './dropLaterPages';
 import type { QueryKey } from './queryKey';
 
-/** The `refetch` of a query ends with its result, also when it fails; that of several with a list. */
+/** The error in the result of a `refetch`, which never rejects, or in a list of results. */
 const findError = (answer: unknown): Error | null | undefined =>
   Array.isArray(answer)
     ? answer.map(findError).find(Boolean)
     : (answer as { error?: Error | null } | undefined)?.error;
 
 /**
- * The spinner of a list belongs to the member's own pull; other refetches go unseen. Lists under the
- * key `feeds`, which members read for many pages, begin at their first page again.
+ * Shows the spinner for the member's own pull only, not for other refetches. Lists under the key
+ * `feeds` begin at their first page again.
  */
 export function usePullToRefresh(refetch: () => Promise<unknown>, feeds?: QueryKey) {
   const [isPulled, setIsPulled] = useState(false);
@@ -25,7 +25,7 @@ export function usePullToRefresh(refetch: () => Promise<unknown>, feeds?: QueryK
     const error = findError(await refetch());
     setIsPulled(false);
     if (!error) return;
-    // The old rows stay on the screen, and would pass for the refreshed ones.
+    // After a failure the former rows, all of them, stay.
     putBack?.();
     if (error instanceof UnavailableError) tellOutage();
     else sayRefusal(error);

@@ -5,7 +5,7 @@ import { createContext, use, useEffect, useEffectEvent } from 'react';
 import type { Screen } from './inSight';
 import { queryClient } from './queryClient';
 
-/** True around what loads ahead: it reads entries that nobody sees yet. */
+/** True around screens that are drawn ahead (prefetch): nobody sees yet what they read. */
 export const LoadsAheadContext = createContext(false);
 
 const NOWHERE: Screen = { isFocused: () => false };

@@ -22,9 +22,9 @@ function getRatio({ width, height }: PictureSize): number {
 }
 
 /**
- * Width over height: of the size when it is known, else of the picture as soon as it has come, in
- * either size and on any screen. To ask for its size before would load it twice. A feed that is
- * being read stands still: there a picture in sight takes its own proportions the next time.
+ * Width over height. It comes from the given size, else from the picture once it has loaded in any
+ * size on any screen: asking for its size before would load it twice. In a feed, a picture in sight
+ * keeps its height and takes its own proportions the next time.
  */
 export function useAspectRatio({ source, smallSource, size, isInFeed }: Options) {
   const window = useWindowDimensions();

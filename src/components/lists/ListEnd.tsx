@@ -26,9 +26,9 @@ type End = {
 export const ListEndContext = createContext<End>({ isListEmpty: false });
 
 /**
- * Tells at the end of a list how its query goes. As long as there may be more, the list passes neither
- * for empty nor for complete. These props stay the same: only the end is drawn again while a page
- * loads. If all rows were, a list that is being scrolled would drop frames.
+ * The props of a `List` whose query has failed or has more pages: its end shows a spinner or a
+ * retry button, and no text for an empty list. The props never change, so that a loading page draws
+ * only the end again, and scrolling drops no frames.
  */
 export const getListEnd = (query: ListQuery | undefined) =>
   query?.hasFailed || query?.hasNextPage ? UNFINISHED : undefined;
@@ -42,7 +42,7 @@ function ListEnd() {
   return (
     <>
       <QueryEnd query={query} isListEmpty={isListEmpty} />
-      {/* It may have come by itself, but is no end while more rows are missing above it. */}
+      {/* The footer may be loaded, but it isn't the end while rows are missing above it. */}
       {query.hasFailed && footer}
     </>
   );
@@ -53,7 +53,8 @@ function QueryEnd({ query, isListEmpty }: { query: ListQuery; isListEmpty: boole
   const load = () => void (hasFailed ? query.refetch() : query.fetchNextPage?.());
   const isRetryShown = hasFailed || hasNextPageFailed;
 
-  // All of a page may be hidden from the member, and the end of an empty list is never reached.
+  // Loads the next page itself when all rows of the former ones are hidden from the member: an
+  // empty list never reports that its end is reached.
   const isNextPageDue = isListEmpty && !isFetchingNextPage && !isRetryShown;
   useEffect(() => {
     if (isNextPageDue) load();

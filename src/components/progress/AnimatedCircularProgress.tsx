@@ -12,7 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** A value has to hold this long before the ring moves: quick changes don't make it stutter. */
+/** Debounce: only a value that has held this long moves the ring, which would stutter. */
 const REST_MS = 1000;
 
 type AnimatedCircularProgressProps = {

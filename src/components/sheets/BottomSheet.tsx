@@ -58,8 +58,8 @@ const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
 type OpenModalContentProps = ViewProps & { title: string; canClose: boolean; onClose: () => void };
 
 /**
- * Drawn within a modal sheet, and so only while that is open. A press on something that glides would meet
- * what lies beside it, and the second tap of a double tap would choose twice.
+ * The content of an open modal sheet. It ignores presses while it moves: they would hit what is
+ * beside their target, and the second tap of a double tap would choose something.
  */
 function OpenModalContent({
   title,
@@ -90,7 +90,9 @@ function OpenModalContent({
   );
 }
 
-/** As on phones. In a browser the library would take a spring, which comes to rest much later. */
+/**
+ * The timing of phones. The library's default for browsers is a spring, which takes much longer.
+ */
 const gliding = { duration: 250, easing: Easing.out(Easing.exp) };
 
 /** By default a sheet is one slider to screen readers, which hides the controls in it. */
@@ -148,7 +150,7 @@ function ModalSheet({
 }: ModalSheetProps) {
   const { modal, events, dismiss } = useModalHandle(bottomSheetRef, settings);
   const { look, contentStyle, layOut } = useSheetLook(settings.enableDynamicSizing === false);
-  // It is drawn once it is presented, so its first position is an open one.
+  // A modal sheet is drawn once it is presented, so it starts open.
   return (
     <BottomSheetModal
       {...look}

@@ -2,7 +2,7 @@ import { atom, useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Longer than anybody takes between the two taps of a double tap. */
+/** The longest time between the two taps of a double tap. */
 const SHIELDED_MS = 300;
 
 const shieldCount = atom(0);

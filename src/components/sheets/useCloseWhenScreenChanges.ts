@@ -3,7 +3,7 @@ import { use, useEffect, useEffectEvent } from 'react';
 
 import { useNoteScreen } from './useNoteScreen';
 
-/** What lies above the screens would also lie above one that a notification or a link opens. */
+/** Closes what lies above the screens when a notification or a link opens another one. */
 export function useCloseWhenScreenChanges(close: () => void) {
   const navigation = use(NavigationContainerRefContext);
   const noteScreen = useEffectEvent(useNoteScreen());

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-/** Part of the way to its first position, for what rounding leaves. */
+/** The sheet's index is 0 when it is open. The rest is tolerance for rounding. */
 const ARRIVED = -0.02;
 
 /** Whether the sheet around the component has come to rest, neither opening nor closing. */

@@ -21,8 +21,8 @@ export function useSheet(haptic: 'medium' | 'rigid' = 'rigid') {
   return {
     sheet,
     /**
-     * Gives a function that closes the sheet, unless it has been opened anew by then: an answer that
-     * comes late closes no sheet but its own.
+     * Gives a function that closes the sheet unless it has been opened again: a late answer must
+     * not close another one's sheet.
      */
     open() {
       haptics[haptic]();

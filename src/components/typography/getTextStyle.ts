@@ -10,8 +10,9 @@ type Look = TextStyleValues &
 const known = new Map<string, TextStyle>();
 
 /**
- * One record for all texts that look alike. A row of a list has a dozen texts, and working their
- * styles out is most of what they cost; a browser makes classes of a record once.
+ * Memoises styles, so that texts that look alike share one object. A row of a list has a dozen
+ * texts, and computing their styles is most of what they cost. A browser also creates CSS classes
+ * for each new object.
  */
 export function getTextStyle({
   fontSize,

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode } from 'react';
 
-/** How much larger a phone's setting makes texts at most; without a value, as much as it wants. */
+/** The largest factor by which the phone's text size enlarges texts; undefined for no limit. */
 export const TextGrowthContext = createContext<number | undefined>(undefined);
 
-/** A bar has one height, whatever the text size. */
+/** For bars, whose height doesn't change with the text size. */
 export const LARGEST_BAR_GROWTH = 1.3;
 
 type Texts = { children: ReactNode };
@@ -12,7 +12,7 @@ export const BarTexts = ({ children }: Texts) => (
   <TextGrowthContext value={LARGEST_BAR_GROWTH}>{children}</TextGrowthContext>
 );
 
-/** What scrolls below a bar is drawn by the same navigator, and grows without an end. */
+/** Lifts the limit again for the page below a bar, when one navigator draws both. */
 export const PageTexts = ({ children }: Texts) => (
   <TextGrowthContext value={undefined}>{children}</TextGrowthContext>
 );

@@ -11,8 +11,8 @@ export const removeQueryParamsFromUrl = (url: string) => url.split('?', 1)[0] ??
 export const isWebAddress = (text: string) => /^https?:\/\//i.test(text);
 
 /**
- * The address of a page to be framed, with its protocol. Undefined for anything but a web page: it
- * comes from somebody who wants to do more than show one.
+ * The address of a page to be framed, with its protocol. Undefined for anything but a web page,
+ * such as a script.
  */
 export function getFrameAddress(address: string): string | undefined {
   const url = address.replace(/^\/\//, 'https://');

@@ -54,13 +54,13 @@ export function useAgentChatWebSocket({ chatId }: { chatId: number }) {
       }
       if (event === 'updateChat') apiClient.followEvent(details);
     },
-    // The first answers may be older than the subscription.
+    // What was fetched before the subscription began is stale.
     onSubscribed: refetchChat,
   });
   return { agentChatMessages: messages, ...list, refetchChat };
 }
 
-/** Each word of an answer comes as an event, far more often than the messages are asked for. */
+/** Patches the cache at each word of an answer, since refetches are throttled. */
 function showWriting(talk: QueryKey, { id, body }: AgentChatMessage) {
   if (typeof body !== 'object') return;
   keepThroughOlderAnswers([patchRecord<AgentChatMessage>([talk], id, () => ({ body }))]);

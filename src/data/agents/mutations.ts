@@ -40,7 +40,7 @@ export function useCreateAgentChat() {
           url: getCreateAgentChatUrl({ communityId }),
           body: JSON.stringify({ community_bot_profile_id: agentId }),
         },
-        // Any chat in which nobody has written is as good as a new one.
+        // Idempotent: a chat with the agent in which nobody has written is as good as a new one.
         inList(
           getAgentChatsUrl({ communityId }),
           ({ community_bot_profile, last_message }) =>
@@ -59,7 +59,7 @@ export function useMarkAgentChatAsReadApi() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     ({ chatId }: Chat) =>
-      // Nobody asked for it: an outage is told by what the member does ask for.
+      // Silent, because the member didn't ask for it.
       fetchRequest(
         getAgentChatMarkAsReadUrl({ communityId, chatId }),
         { method: 'PATCH', isSilent: true },

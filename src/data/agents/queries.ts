@@ -58,7 +58,7 @@ export function useGetCommunityBotProfiles({
 
 type Chat = { chatId: number; enabled?: boolean };
 
-/** Agents go on answering when their chat is closed, and nothing brings that in until it is opened. */
+/** Always stale: agents go on answering in a closed chat, and no live event reports that. */
 const ASK_ANEW = { refetchOnMount: 'always' } as const;
 
 export function useGetAgentChatDetails({ chatId, enabled = true }: Chat) {

@@ -37,7 +37,7 @@ export function useFindSentAgentMessage(chatId: number): FindSent<AgentChatMessa
 
 type Options = { chatId: number; onSuccess?: (message: AgentChatMessage) => void };
 
-/** The member's message shows at once, and leaves the chat again when it can't be sent. */
+/** Optimistic update: the message shows at once, and goes again when it can't be sent. */
 export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
   const communityId = useCommunityId();
   const { currentCommunityMember: member } = useCommunityMemberContext();
@@ -66,7 +66,7 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
         };
         const known = flattenPages(apiClient.getQueryData<CachedMessages>(messages));
         const lastId = Math.max(0, ...known.map(({ id }) => id));
-        // The live line may bring the stored message before the request is answered.
+        // Dedupes: a live event may bring the stored message before the request is answered.
         const isStored = ({ id, community_member, body: stored }: AgentChatMessage) =>
           id > lastId && Boolean(community_member) && isSameBody({ body: stored?.body }, outgoing);
         return addRecord([messages], placeholder, isStored);

@@ -27,7 +27,7 @@ export type OpenedPush = {
   pushNotificationBroadcastId?: number | string;
 };
 
-/** Builders of analytics events, filled with what the app knows at their user's latest drawing. */
+/** Builders of analytics events, with the member, community and device of the latest render. */
 export function useAnalyticsEventFactory() {
   const communityId = useCommunityContext().currentCommunity?.id;
   const { currentCommunityMember } = useCommunityMemberContext();

@@ -1,4 +1,1 @@
-/** How the query cache's keys begin. The community's id comes next, then what is named here. */
-
-/** What kind of record they mark. */
-export const BOOKMARKS_KEY = 'get-bookmarks';
+export const BOOKMARKS_KEY = 'get-bookmarks'; // then communityId, bookmarkType

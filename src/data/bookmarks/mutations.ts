@@ -31,7 +31,7 @@ export type BookmarkPlace = {
 type Bookmarkable = { id: number; bookmark_id?: number | null };
 type CreatedBookmark = { id: number; community_member_id: number };
 
-/** Writes the bookmark into the records that the test finds where they are cached. */
+/** Sets or clears the bookmark's id on the cached records for which `isMeant` is true. */
 function patchBookmarked(
   communityId: number,
   place: BookmarkPlace,
@@ -40,7 +40,7 @@ function patchBookmarked(
 ) {
   if (place.bookmarkType === 'comment') {
     const getFields = () => ({ bookmark_id });
-    // Lists of bookmarks know no post, and load themselves again.
+    // A bookmark in the list of bookmarks doesn't name its post. That list is refetched anyway.
     if (place.postId) patchComment(communityId, place.postId, isMeant, getFields);
     else patchRecord([[MEMBER_COMMENTS_KEY, communityId]], isMeant, getFields);
   } else {
@@ -76,7 +76,7 @@ export function useCreateBookmark(place: BookmarkPlace) {
         {
           method: 'POST',
           body: JSON.stringify({ record_id: recordId, bookmark_type: bookmarkType }),
-          // Without its id it could not be taken away again.
+          // Its id is needed to delete it again.
           isAnswer: hasId,
         },
         true,

@@ -29,7 +29,7 @@ export function divideChatMessagesByDay<Message extends Timed>(
   return days;
 }
 
-/** Swedish writes dates in that very form. */
+/** The Swedish locale writes dates as "yyyy-MM-dd". */
 const dayFormatIn = (timeZone: string) =>
   new Intl.DateTimeFormat('sv-SE', { timeZone, dateStyle: 'short' }).format;
 

@@ -10,7 +10,7 @@ import { ROOMS_KEY } from './keys';
 
 type Message = { chatRoomUuid: string; messageId: number };
 
-/** The message stays in sight until the server has deleted it. */
+/** No optimistic update: the message shows until the server has deleted it. */
 export function useDeleteChatRoomMessage({ chatRoomUuid, messageId }: Message) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(

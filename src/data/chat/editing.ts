@@ -22,7 +22,7 @@ type Edit = {
   outgoing: Outgoing;
 };
 
-/** Shows an edited message at once, in whatever lists it stands. */
+/** Optimistic update: the new text shows at once in all cached lists. */
 export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMessageId?: number }) {
   const { chatRoomUuid } = place;
   const find = useFindSentMessage(place);

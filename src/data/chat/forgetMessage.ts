@@ -16,7 +16,7 @@ export function forgetMessage({ communityId, chatRoomUuid, messageId }: Message)
     [MESSAGE_KEY, communityId, chatRoomUuid],
     (message) => (message?.id === messageId ? null : message),
   );
-  // An answer that is on its way may still hold the message.
+  // A request that is still running may bring a stale answer with the message in it.
   void apiClient.invalidateQueries(lists);
   // The room's details name the pinned message, which this may have been.
   void apiClient.invalidateQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));

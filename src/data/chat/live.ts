@@ -29,7 +29,7 @@ export function useLiveRoomList() {
 export function handleRoomListEvent(communityId: number, event: SocketEvent) {
   const message = event.event === 'newMessage' ? event.json_message : undefined;
   const lists: unknown[] = [ROOMS_KEY, communityId];
-  // A search doesn't find a room because it is new.
+  // A new room belongs to the full list alone, not to the results of a search.
   if (event.event === 'chatRoomCreated') lists.push(undefined);
   apiClient.setQueriesData<CachedRooms>(lists, (data) => data && applyToPages(data, event));
 
@@ -39,11 +39,11 @@ export function handleRoomListEvent(communityId: number, event: SocketEvent) {
     for (const key of getThreadFeeds(communityId)) apiClient.followEvent(key);
   }
   if (isRoomInFront(message.chat_room_uuid)) return;
-  // The room may stand further down than the lists are loaded.
+  // The room may be on a page that isn't loaded.
   for (const key of getFeeds(communityId)) apiClient.followEvent(key);
 }
 
-/** A room may move to another page: all of them stand on the first until the next answer. */
+/** Sorts the rooms across pages: all go to the first page until the next refetch. */
 function applyToPages(data: CachedRooms, event: SocketEvent): CachedRooms {
   const rooms = applyRoomListEvent(flattenPages(data), event);
   return {

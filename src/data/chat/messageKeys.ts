@@ -16,7 +16,7 @@ export type MessageListId = {
 /** Links and notifications bring ids as text, and an absent one as 0 or "". */
 export const toMessageId = (id: Id) => Number(id) || undefined;
 
-/** The list of a room or thread. Without the last two elements the key stands for all of a room's. */
+/** The key of a room's or thread's message list. */
 export const getChatRoomMessagesKey = ({
   communityId,
   chatRoomUuid,
@@ -30,7 +30,7 @@ export const getChatRoomMessagesKey = ({
   toMessageId(messageId),
 ];
 
-/** Begins the keys of all message lists of a room: its threads', and those opened at a message. */
+/** Matches all message lists of a room: its own, its threads', and those opened at a message. */
 export const getAllMessagesKey = (communityId: number, chatRoomUuid: string) => [
   MESSAGES_KEY,
   communityId,

@@ -16,15 +16,16 @@ type Page = Partial<MessagePage> | undefined;
 const getOlderAnchor = (page: Page) => (page?.has_previous_page && page.first_id) || undefined;
 const getNewerAnchor = (page: Page) => (page?.has_next_page && page.last_id) || undefined;
 
-/** Of a room: the list grows towards older messages, and towards newer ones before its first page. */
+/** Paging of a room: next pages hold older messages, previous pages newer ones. */
 export const roomPaging = {
   getNextPageParam: (lastPage: MessagePage) => getOlderAnchor(lastPage),
   getPreviousPageParam: (firstPage: MessagePage) => getNewerAnchor(firstPage),
 };
 
 /**
- * Of a thread, which may begin at either end. Each page holds messages on both sides of its anchor,
- * so only the first one tells the way; turning back would load the same pages for ever.
+ * Paging of a thread, which may be opened at its oldest or its newest message. A page holds
+ * messages on both sides of its anchor, so only the first page tells the direction: following the
+ * others would load the same pages for ever.
  */
 export const threadPaging = {
   getNextPageParam: (lastPage: MessagePage, [firstPage]: MessagePage[]) =>
@@ -38,7 +39,7 @@ export const REFETCHED_PAGES = 1;
 /** In place of an anchor. (The library takes an absent one for the anchor of the first opening.) */
 const NEWEST = null;
 
-/** What the list holds once an answer is in, which may be a page more or the first one fetched anew. */
+/** Merges an answer, one more page or the first page refetched, into the cached list. */
 export function joinHeldPages(held: CachedMessages | undefined, answer: CachedMessages) {
   const joined = held && answer.pages.length === 1 ? joinPages(held, answer) : answer;
   const [, ...laterParams] = joined.pageParams;
@@ -50,14 +51,13 @@ export function joinHeldPages(held: CachedMessages | undefined, answer: CachedMe
 
 function joinPages(held: CachedMessages, answer: CachedMessages): CachedMessages {
   const first = answer.pages[0]!;
-  // A list that was opened at an older message keeps its stretch and has only its first page
-  // replaced.
+  // The list was opened at an older message: only its first page is replaced.
   if (first.has_next_page) return { ...held, pages: [first, ...held.pages.slice(1)] };
 
   const messages = withoutRepeats(flattenPages(held));
   const edge = messages.find(({ id }) => id === first.first_id);
-  // The new page doesn't touch the held messages. Those are dropped, or nobody would see that some
-  // are missing in between.
+  // There is a gap between the refetched page and the cached messages, so the cached ones are
+  // dropped: nobody would notice what is missing in between.
   if (!edge) return answer;
   const older = messages.filter((message) => compareMessages(message, edge) < 0);
   if (older.length === 0) return answer;

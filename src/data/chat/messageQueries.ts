@@ -82,7 +82,8 @@ export function useGetChatRoomMessages({ isEnabled = true, ...list }: Options) {
           id: pageParam ?? undefined,
           parentMessageId,
         }),
-        // An outage that passed for an empty page would look like the beginning of the room.
+        // A failure must not pass for an empty page, which would look like the beginning of the
+        // room.
         { signal, isSilent: Boolean(pageParam) && pageParam !== messageId, isAnswer: hasRecords },
         true,
       ),
@@ -90,15 +91,15 @@ export function useGetChatRoomMessages({ isEnabled = true, ...list }: Options) {
       ...(parentMessageId ? threadPaging : roomPaging),
       initialPageParam: messageId,
       enabled: isEnabled && Boolean(communityId && chatRoomUuid),
-      // Who opens the room again begins at its newest messages, not with all that were read back.
+      // Not cached: a room that is opened again begins at its newest messages.
       gcTime: 0,
       pages: REFETCHED_PAGES,
-      // The platform doesn't report that a message was edited.
+      // Polling, because no live event reports an edited message.
       refetchInterval: eachMinuteInSight,
       structuralSharing: (held, answer) =>
         replaceEqualDeep(held, joinHeldPages(held as CachedMessages, answer as CachedMessages)),
     },
   );
-  // For messages `isRefetching` is also true while a further page loads.
+  // Here `isRefetching` is also true while a further page loads.
   return { ...query, isRefetching: query.isFetching && !query.isLoading };
 }

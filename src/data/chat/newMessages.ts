@@ -16,7 +16,7 @@ function getNewestLists(list: Omit<MessageListId, 'messageId'>) {
   return [key, ...readOn];
 }
 
-/** Shows a message that the platform has stored, also when an answer arrives that is older. */
+/** Adds a stored message to the cached lists. No stale answer takes it out again. */
 export function showNewMessage(communityId: number, message: ChatRoomMessage) {
   const { chat_room_uuid: chatRoomUuid, parent_message_id: parentMessageId } = message;
   const lists = getNewestLists({ communityId, chatRoomUuid, parentMessageId });

@@ -82,7 +82,7 @@ export function useGetChatMessageReactions({
   const communityId = useCommunityId();
   const { data, ...list } = useInfiniteQuery<CursorPagedResponse<ListedMember>, number | string>(
     ['get-chat-message-reactions', communityId, messageId, emoji],
-    // The server begins at the first member only when it is asked for this very word.
+    // The server expects this very word for the first page.
     ({ pageParam = 'undefined', signal }) =>
       fetchRequest(
         getMessageReactionsUrl({ communityId, messageId, emoji, pageParam }),

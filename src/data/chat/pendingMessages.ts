@@ -7,7 +7,7 @@ import type { TipTapDoc } from '@/data/richText/records';
 import { toMessageId, type MessageListId } from './messageKeys';
 import type { ChatRoomMessage, ChatRoomParticipant, PendingChatMessage } from './records';
 
-/** A message on its way to the platform. It lives in its request, which no refetch can touch. */
+/** An optimistic message, kept in its mutation's variables, where no refetch overwrites it. */
 export type Sending = {
   placeholder: PendingChatMessage;
   outgoing: Outgoing;
@@ -65,16 +65,16 @@ export const usePendingMessages = (list: List) =>
   });
 
 /**
- * For each stored message whose own request was answered, the id of its placeholder. Kept while the
- * app runs: they are no more than a member writes by hand.
+ * Placeholder ids by the ids of the stored messages that took their place. Never emptied: there are
+ * no more than the member writes in one run of the app.
  */
 const answered = new Map<number | string, string>();
 export const noteAnswered = (id: number, { placeholder }: Sending) =>
   answered.set(id, placeholder.id);
 
 /**
- * Finds the stored forms of messages that are still being sent: a message can be in the list before
- * its request is answered, or the answer never comes. Nothing but the text tells which one it is.
+ * Dedupes messages that are still being sent: live events may bring one into the list before its
+ * request is answered, or that answer may get lost. Only the text tells that it is the same.
  */
 export function findStored(
   sendings: readonly Sending[],
@@ -98,8 +98,8 @@ export function findStored(
 type Listed = Pick<ChatRoomMessage | PendingChatMessage, 'id'>;
 
 /**
- * Names the row of a message, which stays the same from the sending on: a finger may be on it while
- * the stored form takes the placeholder's place.
+ * The React key of a message's row. It stays the same when the stored message replaces the
+ * placeholder, so that a press on the row isn't interrupted.
  */
 export function getMessageKey(
   { id }: Listed,

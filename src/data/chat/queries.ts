@@ -27,8 +27,8 @@ export function useChatRoomListApi({ enabled, query = '' }: Options) {
     {
       enabled,
       refetchInterval: eachMinuteInSight,
-      // The rows stay while another search is loading, but not in another community. Where there
-      // are none, nobody knows yet whether the search will find any.
+      // The former results stay while another search loads, but not those of another community. An
+      // empty result doesn't stay: the new search may find something.
       placeholderData: (rows, former) =>
         former?.queryKey[1] === currentId && flattenPages(rows).length > 0 ? rows : undefined,
     },

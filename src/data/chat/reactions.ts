@@ -13,7 +13,7 @@ import type { ChatMessageReaction, ChatRoomMessage } from './records';
 type Room = { chatRoomUuid: string; parentMessageId?: number | null };
 type Reaction = { chatRoomMessageId: number; emoji: string };
 
-/** Adds the member's reaction to a message, or takes it back; all lists show it at once. */
+/** Optimistic update: adds the member's reaction to a message, or takes it back. */
 export function useChatReactionsApi({ chatRoomUuid, parentMessageId }: Room) {
   return {
     reactToMessage: useReactionChange('POST', chatRoomUuid, parentMessageId),
@@ -56,11 +56,11 @@ function useReactionChange(
   );
 }
 
-/** Also those that nobody has any more, with a count of 0. */
+/** Includes reactions with a count of 0. */
 export const getReactions = ({ reactions }: Pick<ChatRoomMessage, 'reactions'>) =>
   asList(reactions);
 
-/** Gives the same list when the member's reaction is already as wanted. */
+/** Idempotent: gives the same list when the member's reaction is already as wanted. */
 export function changeReaction(
   reactions: ChatMessageReaction[],
   emoji: string,

@@ -15,7 +15,7 @@ export function useMarkChatRoomAsRead() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     ({ chatRoomUUID }: { chatRoomUUID: string }) =>
-      // Nobody asked for it: an outage is told by what the member does ask for.
+      // Silent, because the member didn't ask for it.
       fetchRequest(
         getReadAllMessagesInChatRoomUrl({ communityId, chatRoomUUID }),
         { method: 'POST', isSilent: true },
@@ -40,7 +40,7 @@ export function useMarkChatRoomAsRead() {
 
 const roomsInFront = new Set<string>();
 
-/** What comes into the room is read at once: its screen marks it so, and then the counts are fetched. */
+/** Whether the member is looking at the room, whose screen then marks new messages read. */
 export const isRoomInFront = (chatRoomUuid: string) =>
   roomsInFront.has(chatRoomUuid) && focusManager.isFocused();
 

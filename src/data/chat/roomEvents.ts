@@ -9,7 +9,7 @@ import type { ChatRoomMessage, ChatRoomParticipant } from './records';
 
 type Room = { communityId: number; chatRoomUuid: string };
 
-/** Brings what happens in a room into its cached messages and those of its threads. */
+/** Applies a live event to the cached messages of the room and its threads. */
 export function handleRoomEvent({ communityId, chatRoomUuid }: Room, event: SocketEvent) {
   const lists = getAllMessagesKey(communityId, chatRoomUuid);
   const { id, json_message: message, parent_message: parent } = event;
@@ -23,8 +23,8 @@ export function handleRoomEvent({ communityId, chatRoomUuid }: Room, event: Sock
         thread_participants_preview: withParticipant(record.thread_participants_preview, sender),
       }));
     }
-    // Brings what else has changed: the platform reports neither edits nor reactions, and no new
-    // name, member or pinned message of the room.
+    // Refetched as well, because no event reports edits, reactions, or a room's new name, member or
+    // pinned message.
     const places = getMessagePlaces(communityId, chatRoomUuid);
     const details = getChatRoomDetailsKey(communityId, chatRoomUuid);
     for (const key of [...places, details]) apiClient.followEvent(key);

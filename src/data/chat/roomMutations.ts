@@ -101,7 +101,7 @@ export function useMarkMessageAsUnread({ uuid }: { uuid: string }) {
 
 export type ChatRoomDetailsForm = { name: string; description: string };
 
-/** Shows the new texts at once, and the former ones again when the server refuses them. */
+/** Optimistic update: shows the new texts at once. */
 export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string }) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
@@ -131,8 +131,8 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
 type NewChatRoom = { kind: 'direct' | 'group_chat'; community_member_ids: number[] };
 
 /**
- * Whether a room is for these people and nobody else. A group in which nobody has written is as good
- * as a new one; two members have one room at most.
+ * Makes the creation idempotent: whether an existing room is the one that is asked for. It has
+ * exactly these people, and a group must be one in which nobody has written.
  */
 const isAskedFor = async (
   communityId: number,

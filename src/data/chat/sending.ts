@@ -34,8 +34,8 @@ const getSender = (room: ChatRoom | undefined) =>
   room?.current_participant;
 
 /**
- * Sends messages to a room or thread, one after another, so that they arrive in their order. The
- * list shows each from the start; the promise fails when a message wasn't taken.
+ * Sends messages to a room or thread as an optimistic update: each shows from the start. They leave
+ * one after another, so that they arrive in order. The promise fails when a message wasn't taken.
  */
 export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }: Place) {
   const communityId = useCommunityId();
@@ -71,7 +71,7 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
           showNewMessage(communityId, message);
         }
         void apiClient.invalidateQueries([ROOMS_KEY, communityId]);
-        // While the live line is cut, nobody has reported what others wrote before this message.
+        // Without the live connection, nothing has reported what others wrote before this message.
         if (!isHeard(getRoomIdentifier(chatRoomUuid))) {
           void apiClient.invalidateQueries(getAllMessagesKey(communityId, chatRoomUuid));
         }

@@ -55,7 +55,7 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
       handleRoomEvent({ communityId, chatRoomUuid }, event);
     },
     feeds: [lists],
-    // The first answer may be older than the subscription: nobody reported what came in between.
+    // Events between the first answer and the subscription were missed: the answer may be stale.
     onSubscribed: () => apiClient.followEvent(lists),
   });
 
@@ -82,7 +82,7 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
 
   return {
     storedMessages,
-    /** Also that of a blocked member, whose message doesn't show. */
+    /** Counts messages of blocked members, which don't show. */
     newestId: storedMessages.at(-1)?.id,
     pendingMessages: sendings
       .filter((_sending, index) => !stored[index])
@@ -97,10 +97,10 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
     hasNextPageFailed: query.hasNextPageFailed,
     hasPreviousPageMessages: query.hasPreviousPage,
     isLoading: query.isLoading,
-    /** The oldest message is among them. Nobody knows while there is no answer. */
+    /** The oldest message is loaded. False while nothing is. */
     isComplete: Boolean(query.data?.pages[0]?.records) && !query.hasNextPage,
     isRefetchingMessages: query.isRefetching,
-    /** Nothing is known of the messages: the room must not pass for an empty one. */
+    /** Loading failed and nothing is cached: the screen must not say that the room is empty. */
     hasFailed: hasNoAnswer(query),
     refetchMessages() {
       // The room's details may have failed together with its messages.

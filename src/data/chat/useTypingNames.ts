@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { SocketEvent } from '@/data/session/socketEvents';
 
-/** Who writes says so with each change; a notice of the end that got lost must not keep the name. */
+/** Time-out of a name, in case the notice that somebody has stopped got lost. */
 const FORGET_AFTER_MS = 8000;
 
 /**
@@ -30,7 +30,7 @@ export function useTypingNames(parentMessageId?: number) {
   const handleTypingEvent = ({ event, json_message, ...typing }: SocketEvent) => {
     const { parent_message_id: thread } = typing;
     if (thread !== undefined && (thread || undefined) !== parentMessageId) return;
-    // What was typed is there; the notice of the end comes later.
+    // Their message has arrived; the notice that they have stopped comes later.
     if (event === 'newMessage' && json_message) drop(json_message.sender.name);
     const name = typing.chat_room_participant_name;
     if (name === undefined || name === ownName) return;

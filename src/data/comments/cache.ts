@@ -12,8 +12,8 @@ import { COMMENT_KEY, COMMENTS_KEY, REPLIES_KEY, MEMBER_COMMENTS_KEY } from './k
 import type { Comment } from './records';
 
 /**
- * The replies that the member has written to comments of a post. A comment brings only its first ones
- * along, so its next answer leaves out what was written last.
+ * The key of the replies that the member has written below a post's comments. A comment's own
+ * record holds only its first replies, so the next answer would leave the new ones out.
  */
 export const getOwnRepliesKey = (communityId: number, postId: number) => [
   'own-replies',
@@ -22,8 +22,8 @@ export const getOwnRepliesKey = (communityId: number, postId: number) => [
 ];
 
 /**
- * Where the comments of a post stand: in its thread, in entries of their own when they were opened by
- * themselves, their replies inside them and in pages, and among all that a member has written.
+ * The keys of all entries that may hold comments of the post: its thread, single comments, pages of
+ * replies, and the lists of what a member has written.
  */
 const getKeys = (communityId: number, postId: number) => [
   getOwnRepliesKey(communityId, postId),
@@ -37,7 +37,7 @@ const inReplies = { within: 'replies' };
 export const refetchComments = (communityId: number, postId: number) =>
   Promise.all(getKeys(communityId, postId).map((key) => apiClient.refetchQueries(key)));
 
-/** Whoever answers wants to see what others have written since the post was opened. */
+/** Refetches the discussion after the member has written in it: others may have, too. */
 export function refreshDiscussion(communityId: number, postId: number) {
   apiClient.refreshInSight([POST_KEY, communityId, postId]);
   apiClient.refreshInSight([COMMENTS_KEY, communityId, postId]);
@@ -59,7 +59,7 @@ export function patchComment(
   ];
 }
 
-/** The functions below follow what the server has done. */
+/** The functions below run after the server has made the change. */
 
 export const showNewComment = (communityId: number, postId: number, comment: Comment) =>
   keepThroughOlderAnswers([addRecord([[COMMENTS_KEY, communityId, postId]], comment)]);

@@ -42,7 +42,7 @@ type WrittenComment = CommentPlace & {
   post?: Post;
 };
 
-/** Counts one comment more than the member saw; a newer copy of the post may count it already. */
+/** Idempotent: a newer copy of the post may already count the comment. */
 function countOneMore(communityId: number, { post, postId }: WrittenComment) {
   if (!post) return [];
   const count = (post.comment_count ?? 0) + 1;
@@ -53,8 +53,8 @@ function countOneMore(communityId: number, { post, postId }: WrittenComment) {
 }
 
 /**
- * Trying again would not help when the platform has refused a comment: what it belongs to may have
- * been deleted, or closed, since it was fetched.
+ * Says why a comment wasn't written. After a refusal the post is fetched again, because it or the
+ * comment may have been deleted or closed: a retry would not help.
  */
 function sayNotWritten(error: Error, communityId: number, { postId, commentId }: WrittenComment) {
   if (isToldElsewhere(error)) return;
@@ -113,7 +113,7 @@ export function useReplyACommentApi() {
   return { replyAComment: mutateAsync, isLoading };
 }
 
-/** Likes a comment or a reply, or takes the like back. `comment` is as it was before the tap. */
+/** Optimistic update: likes a comment or a reply, or takes the like back if `comment.is_liked`. */
 export function useCommentLikeMutation() {
   const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
@@ -145,7 +145,7 @@ export function useCommentLikeMutation() {
 
 type Deletion = { success?: boolean };
 
-/** A refusal may come as an ordinary answer. */
+/** The server may refuse with a status of 200 and `success: false`. */
 async function sendDeletion(url: string) {
   const { success } = await fetchRequest<Deletion>(url, { method: 'DELETE' }, true);
   if (!success) throw new Error(t('errors.unableToDeleteComment'));

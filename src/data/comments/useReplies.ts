@@ -19,9 +19,8 @@ const flatten = (answers: { data?: PagedResponse<Comment> }[]) =>
   flattenPages({ pages: answers.flatMap(({ data }) => data ?? []) });
 
 /**
- * The replies to comments of one post. A comment brings its first ones along and holds those that
- * the member has just written; the others come page by page, as they are asked for. Those of
- * blocked members are left out.
+ * The replies to the comments of a post, without those of blocked members. They come from the pages
+ * that were asked for, the comment's own record, and what the member has just written.
  */
 export function useReplies(
   communityId: number,
@@ -59,7 +58,7 @@ export function useReplies(
   );
   const own = useQuery<Comment[]>(
     getOwnRepliesKey(communityId, comments[0]?.post_id ?? 0),
-    // Whoever asks for the replies again sees what the platform has.
+    // A refetch brings the member's own replies with the others, so this list starts again empty.
     async () => [],
     { enabled: false },
   );

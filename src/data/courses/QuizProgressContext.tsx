@@ -4,7 +4,7 @@ import { type SetValue, usePersistentState } from '@/api/usePersistentState';
 
 import type { QuizResponse } from './records';
 
-/** With the platform's time at which it was handed in; nobody may have answered that yet. */
+/** `sentAt` is the platform's time at which the answer was sent; set while it isn't confirmed. */
 export type QuizAnswer = QuizResponse & { sentAt?: number };
 
 type QuizProgressContextValue = {

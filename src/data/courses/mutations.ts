@@ -42,7 +42,7 @@ export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
       },
       onError(error) {
         if (!(error instanceof UnansweredError)) return;
-        // The platform may have noted it down all the same.
+        // Without an answer, the platform may have made the change all the same.
         void apiClient.refetchQueries([LESSON_KEY, communityId, courseId, lessonId]);
         void apiClient.refetchQueries([SECTIONS_KEY, communityId, courseId]);
       },

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { getDrippedDateInfo } from './getDrippedDateInfo';
 
-/** The longest that a timer can wait; nobody keeps a screen open for so many weeks. */
+/** The longest delay of `setTimeout`, some 24 days; a longer one would fire at once. */
 const MAX_DELAY_MS = 2 ** 31 - 1;
 
-/** For what is on the screen when the time comes: members wait for it. */
+/** Like `getDrippedDateInfo`, and drawn again when the time comes. */
 export function useDrippedDateInfo(drippedAt: string | null | undefined) {
   const [now, setNow] = useState(Date.now);
   const info = getDrippedDateInfo(drippedAt, undefined, now);

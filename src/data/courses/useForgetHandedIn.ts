@@ -4,7 +4,7 @@ import { useQuizProgress } from './QuizProgressContext';
 import type { QuizAttempt } from './records';
 import { hasAnswers } from './useQuizAttempt';
 
-/** Ends a quiz that was handed in when the app ended before it heard that the platform has it. */
+/** Clears stored answers that have reached the platform although the app ended before it knew. */
 export function useForgetHandedIn(attempt: QuizAttempt | undefined) {
   const { quizProgress, setQuizProgress } = useQuizProgress();
   const attemptedAt = Date.parse(attempt?.created_at ?? '');

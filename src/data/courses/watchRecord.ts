@@ -1,7 +1,7 @@
 import { getStorageData, setStorageData } from '@/api/storage';
 import { parseJson } from '@/utils/parseJson';
 
-/** A video counts as watched by its parts, so that a jump to its end does not. */
+/** A video is watched when most of its parts have played; jumping to its end isn't enough. */
 const PARTS = 30;
 const PARTS_TO_WATCH = 27;
 

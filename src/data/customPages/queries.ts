@@ -4,14 +4,14 @@ import { getCustomScreenUrl } from '@/api/urls/home';
 
 import type { CustomPage } from './records';
 
-/** A page by its id. It is the same for everybody, so nobody's session goes along. */
+/** A page by its id. Requested without the session, as it is the same for everybody. */
 export function useOrphanPageApi({ orphanScreenId }: { orphanScreenId?: number | string }) {
   const { data, isLoading, error, refetch } = useQuery(
     ['orphanPage', orphanScreenId],
     ({ signal }) =>
       fetchRequest<{ blocks?: CustomPage | null }>(
         getCustomScreenUrl({ screenId: orphanScreenId ?? '' }),
-        // A page without blocks is empty.
+        // A page without blocks has an empty answer.
         { signal, isAnswer: () => true },
       ),
     { enabled: orphanScreenId !== undefined && orphanScreenId !== null && orphanScreenId !== '' },

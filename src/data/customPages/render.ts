@@ -77,8 +77,8 @@ const blocks = new Map<string, (node: NodeReader) => BlockDescriptor>([
 ]);
 
 /**
- * The blocks of a page, in their order. Nothing for a page that has none by its nature, such as the
- * home tabs that show one of the app's own lists.
+ * The blocks of a page, in their order. Undefined for pages without blocks, such as home tabs that
+ * show one of the app's own lists.
  */
 export function render(page?: CustomPage | null): BlockDescriptor[] | undefined {
   if (!isRecord(page)) return undefined;

@@ -45,7 +45,8 @@ export function useEventAttendeesMutation({
       onSuccess({ rsvp_status }) {
         onSuccess?.();
         if (!hasToRefetchPosts) return;
-        // At once: until the lists are fetched again, the button would offer the same once more.
+        // Updates the cache at once: until the lists are refetched, the button would offer the same
+        // again.
         updatePostEverywhere({ communityId, postId: eventPost.id }, (post) => ({
           ...post,
           rsvp_status,
@@ -55,7 +56,7 @@ export function useEventAttendeesMutation({
         }
       },
       onError(error, { post }) {
-        // They may have been noted down all the same.
+        // Without an answer, the platform may have made the change all the same.
         if (error instanceof UnansweredError) refreshEvent({ communityId, eventId: post.id });
       },
     },

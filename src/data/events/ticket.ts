@@ -7,7 +7,7 @@ import { refreshHome } from '@/data/spaces/refreshHome';
 
 type Ticket = { communityId: number; eventId: Post['id'] };
 
-/** The platform has taken the money: nobody is offered a second ticket, however late the next answer. */
+/** Marks the ticket as bought. No stale answer undoes it, or a second one would be offered. */
 export const showTicketBought = ({ communityId, eventId }: Ticket) =>
   keepThroughOlderAnswers([
     updatePostEverywhere({ communityId, postId: eventId }, (event) => ({
@@ -16,7 +16,7 @@ export const showTicketBought = ({ communityId, eventId }: Ticket) =>
     })),
   ]);
 
-/** Asks for the event again wherever it shows. */
+/** Refetches the event wherever it shows. */
 export function refreshEvent({ communityId, eventId }: Ticket) {
   refreshHome(communityId);
   void apiClient.invalidateQueries([POSTS_KEY, communityId]);

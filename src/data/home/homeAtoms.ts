@@ -4,8 +4,8 @@ import type { FeedSortTab } from '@/data/posts/feedSort';
 
 import type { HomeTabDescriptor } from './homeTabs';
 
-// What the member chooses on the home screen holds for the whole run of the app, in every community;
-// only a topic and the place in the tab bar are left behind with their own.
+// These choices last until the app ends, across all communities. Only the topic and the position in
+// the tab bar are reset when the community changes.
 
 export const activeTabAtom = atom<HomeTabDescriptor>({ key: 'feed', kind: 'feed', name: 'Feed' });
 

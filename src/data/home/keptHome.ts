@@ -20,8 +20,8 @@ type KeptFeed = { communityId: number; page: PagedResponse<Post> };
 type Home = { feedPage: PagedResponse<Post> | undefined; tabs: HomeTabsSettings | undefined };
 
 /**
- * Keeps the top of the home feed and the tabs of a branded build on the device: the next start shows
- * them until the server answers.
+ * Stale-while-revalidate across starts: stores the top of the home feed and the tabs of a branded
+ * build on the device. The next start shows them until the server answers.
  */
 export function useKeptHome({ feedPage, tabs }: Home) {
   const communityId = useCommunityContext().currentCommunity?.id;
@@ -33,8 +33,8 @@ export function useKeptHome({ feedPage, tabs }: Home) {
 }
 
 /**
- * Puts what the last run knew to where the home screen looks for it, the proportions of pictures
- * included: covers have their height at once.
+ * Puts what the last run stored into the query cache. It includes the proportions of pictures, so
+ * that covers have their height at once.
  */
 export async function restoreHome() {
   const [feed, tabs, ratios] = await Promise.all([
@@ -43,7 +43,8 @@ export async function restoreHome() {
     getStorageData<[string, number][]>(RATIOS_KEY),
   ]);
   ratios?.forEach(([address, ratio]) => noteRatio(ratio, address));
-  // A picture tells its proportions long after the feed was stored.
+  // Proportions are known only once the pictures have loaded, so they are stored when the app is
+  // left.
   onAppStateChange((isInFront) => {
     if (!isInFront) void setStorageData(RATIOS_KEY, getLastRatios(KEPT_RATIOS)).catch(() => {});
   });
@@ -58,6 +59,6 @@ export async function restoreHome() {
 function restore(key: QueryKey, data: unknown) {
   const queryKey = toQueryKey(key);
   if (queryClient.getQueryData(queryKey)) return;
-  // As old as can be, so that nobody takes it for an answer of the server.
+  // Marked as stale, so that it is refetched.
   queryClient.setQueryData(queryKey, data, { updatedAt: 0 });
 }

@@ -15,7 +15,7 @@ import { useKeptHome } from './keptHome';
 import { useGetHomeApi, useGetHomeBannerApi, useVaroHomeTabs } from './queries';
 import { useWelcomeSpaces } from './useWelcomeSpaces';
 
-/** Loads what the first screens after the sign-in show, so that they find it when they draw. */
+/** Prefetches what the first screens after the sign-in show. */
 export function usePrefetchAppContent({ token }: { token: string }) {
   const enabled = token !== '';
   const feed = useGetHomeApi({});

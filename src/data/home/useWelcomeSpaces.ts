@@ -68,7 +68,7 @@ async function resolveSpace(spaceId: number | string | null | undefined, communi
   try {
     return await getSpaceScreenBySpaceId(Number(spaceId), communityId);
   } catch (error) {
-    // The page is still worth showing when its space is gone.
+    // Without the space, the welcome page can still show.
     if (error instanceof RefusedError) return null;
     throw error;
   }

@@ -1,4 +1,4 @@
-/** How the paths begin that the app handles itself. Further on the same words are somebody's slug. */
+/** The paths that the app handles. Anchored, because a slug may be one of these words, too. */
 const availablePaths = /^\/(?:(?:c|u|checkout|live|messages|home)\/|join(?=[/?#]|$))/;
 
 /** Path, query and anchor. Behind the app's own scheme there is no host: "kovalo://c/general". */

@@ -6,8 +6,8 @@ import { buildSettings } from '@/device/buildSettings/buildSettings';
 type OpenedInApp = { link: string; pageUrl: string; communitySlug: string };
 
 /**
- * A link into the app holds only a path. The page that it was made for waits here until the link
- * comes back to the app.
+ * The web page behind the link that was opened last inside the app. The link itself holds only a
+ * path, which doesn't tell the community.
  */
 let openedInApp: OpenedInApp | undefined;
 

@@ -3,14 +3,14 @@ import { openInBrowser } from '@/device/linkOpener/linkOpener';
 import { isDevServerUrl } from './isDevServerUrl';
 
 /**
- * The system may hand an address straight back to the app that claims its domain. Within this time
- * nobody can have read the page, come back and tapped the link again.
+ * Guards against a loop: the system may hand an address straight back to the app that claims its
+ * domain. The same address within this time is such a return, and no second tap.
  */
 const HAND_BACK_MS = 1500;
 
 let lastOpened = { url: '', time: 0 };
 
-/** Opens an address that no screen shows in the browser, and never the same one in a circle. */
+/** Opens an address that no screen shows in the browser. */
 export async function openOutside(url: string) {
   const isHandedBack = url === lastOpened.url && Date.now() - lastOpened.time < HAND_BACK_MS;
   if (isHandedBack || isDevServerUrl(url)) return;

@@ -20,8 +20,8 @@ import {
 import { openTarget } from './openTarget';
 
 /**
- * Communities on a domain of their own open in the app too, though the system can't know it. Their
- * pages that no screen shows stay web pages.
+ * Links to the member's communities on custom domains open in the app, too. Pages that no screen
+ * shows stay web pages.
  */
 function getTarget(url: string, communities: Community[]) {
   const pageUrl = getWebHost(url) ? getLinkWithProtocol(url) : url;
@@ -34,7 +34,7 @@ function getTarget(url: string, communities: Community[]) {
   return link;
 }
 
-/** Undefined for a host of several subdomains, which no screen of the app belongs to. */
+/** Undefined for a host with several subdomains, for which there is no screen. */
 function getInternalTarget(url: string, config: LinkConfig) {
   if (!isUrlFromKovaloCommunity(url)) return url;
   if (getSubdomains(url).length > 1) return undefined;

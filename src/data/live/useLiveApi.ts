@@ -27,7 +27,8 @@ export function useLiveApi() {
           body: JSON.stringify(getLiveRequestBody(room)),
         },
         async (isNew) => {
-          // All that the platform tells of a live is its name and age: others may start one, too.
+          // A live room can be recognised only by its name and age. When two match, one may be
+          // somebody else's.
           if (!room.name) return undefined;
           const banners = await ask<{ record?: LiveBanner }[]>(getLiveBannersUrl({ communityId }));
           const [found, another] = asList(banners)
@@ -39,7 +40,7 @@ export function useLiveApi() {
       ),
     {
       mutationKey,
-      // Whoever has left the form by now finds the way in there.
+      // A member who has left the form finds the live room in the banner.
       onSuccess: () => void apiClient.invalidateQueries([LIVE_BANNERS_KEY, communityId]),
       onError: (error) =>
         error instanceof UnansweredError

@@ -30,7 +30,7 @@ const UserEngagementContext = createContext({} as UserEngagementContextValue);
 export const useUserEngagementScoreContext = () => useContext(UserEngagementContext);
 
 export function UserEngagementProvider({ children }: { children: ReactNode }) {
-  // The clock is read at every drawing; a memoised answer would never turn true again.
+  // `isReviewDue` reads the clock: memoised, it would never become true.
   'use no memo';
   const [userEngagementScore, setUserEngagementScore] = usePersistentState<number | null>(
     'user-engagement',

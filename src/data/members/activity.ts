@@ -9,7 +9,7 @@ import { toRecordId } from '@/utils/toRecordId';
 
 type OfMember = { memberId: number | string };
 
-/** Likes and bookmarks change the records under these keys, which hold the id as a number. */
+/** The id in the key is a number, like in the keys that likes and bookmarks patch. */
 function useActivity<T extends { id?: unknown }>(
   name: string,
   getUrl: typeof getPostsByMemberId,

@@ -1,4 +1,1 @@
-/** How the query cache's keys begin. The community's id comes next, then what is named here. */
-
-/** The member. */
-export const PROFILE_KEY = 'get-member-public-profile';
+export const PROFILE_KEY = 'get-member-public-profile'; // then communityId, memberId

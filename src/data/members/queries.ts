@@ -38,7 +38,7 @@ export function useGetMembers({
   onSuccess,
 }: Options) {
   const { data, ...query } = useCommunityList<MemberSummary>(
-    // Lists with different page sizes must not continue one another: members would be skipped.
+    // The page size is part of the key: mixed pages would skip members.
     ['get-members', searchText, spaceId, perPage],
     (communityId, pageParam) =>
       getMembersUrl({ communityId, pageParam, searchText, spaceId, perPage }),
@@ -68,7 +68,7 @@ export function useSearchMembers({ filters, enabled = true, onSuccess }: SearchM
     },
   );
   return {
-    // One without an id can't be opened, but is there.
+    // Members without an id are kept; only their profile can't be opened.
     members: withoutRepeats(flattenPages(data), (member) => member.community_member_id || member),
     total: data?.pages[0]?.total ?? 0,
     ...list,

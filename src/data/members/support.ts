@@ -18,7 +18,7 @@ export type SupportRequest = {
   isImportant: boolean;
 };
 
-/** The ticket leaves in any case, with or without an answer about updates. */
+/** Time-out of the check for updates: the ticket is sent without its answer. */
 const UPDATE_CHECK_LIMIT_MS = 3000;
 
 async function getCodeAge() {

@@ -15,7 +15,7 @@ type MentionsOptions = {
   shouldShowSpaceMentions: boolean;
 };
 
-/** Nobody looks at them for long. */
+/** Suggestions show for a moment only: no need to refetch them. */
 const ASKED_ONCE = { refetchOnWindowFocus: false, refetchOnReconnect: false };
 
 /** The first members whom a mention may mean. */

@@ -8,7 +8,7 @@ export type Reported = { post?: Post; comment?: Comment };
 
 const settled = { unresolved_flagged_reports_count: 0 };
 
-/** Takes the flag off what has no open reports any more. */
+/** Removes the flag from a post or comment without open reports. */
 export function removeFlag(communityId: number, { post, comment }: Reported) {
   if (post?.id && post.space?.id) {
     updateGetPostCache({

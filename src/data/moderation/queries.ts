@@ -7,7 +7,7 @@ import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 import { type Reported, removeFlag } from './cache';
 import type { FlaggedContent } from './records';
 
-/** The open reports on a post or on a comment. Whoever finds none there takes the flag off. */
+/** The open reports on a post or on a comment. When there are none left, the flag is removed. */
 export function useGetFlaggedContents({ post, comment }: Reported) {
   const communityId = useCommunityId();
   const postId = post?.id;

@@ -23,8 +23,8 @@ export function useNotificationBadge() {
 
   const count = notifications.newNotificationsCount + chatRooms.unreadChatRoomsCount;
   const isKnown = notifications.isKnown && chatRooms.isKnown;
-  // A phone takes all of the app's notifications away with a badge of 0: only the platform may say
-  // that nothing is unread.
+  // A badge of 0 removes all of the app's notifications from the phone, so wait until the platform
+  // has said that nothing is unread.
   useEffect(() => {
     if (isKnown) showBadge(count);
   }, [isKnown, count]);

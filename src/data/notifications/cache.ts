@@ -11,7 +11,7 @@ import type { NewNotificationsCount, Notification, NotificationGroup } from './r
 type IsMeant = (notification: Notification) => boolean;
 type Counts = NewNotificationsCount & { id?: undefined };
 
-/** Marks cached notifications read; the badges go down with the lists, not an answer later. */
+/** Optimistic update: marks cached notifications read and lowers the badges with them. */
 export function showAsRead(communityId: number, isMeant: IsMeant) {
   const counts = apiClient.getQueryData<Counts>(getCountKey(communityId)) ?? {};
   const inbox = findUnread(communityId, 'inbox').filter(isMeant);
@@ -46,14 +46,14 @@ const markRead = (communityId: number, isMeant: IsMeant) =>
     read_at: read_at || new Date().toISOString(),
   }));
 
-/** In one list, as far as it is loaded. */
+/** The unread notifications of the loaded pages of one list. */
 function findUnread(communityId: number, group: NotificationGroup) {
   const key = [NOTIFICATIONS_KEY, communityId, group];
   const pages = apiClient.getQueryData<PagedQueryData<PagedResponse<Notification>>>(key);
   return flattenPages(pages).filter((one) => one && !one.read_at);
 }
 
-/** A newer answer may know of the change already: it is lowered to these counts, not by them. */
+/** Idempotent: lowers the badges to these counts, as a newer answer may include the change. */
 const lowerCounts = (communityId: number, counts: Counts) =>
   patchRecord<Counts>(
     [getCountKey(communityId)],

@@ -11,15 +11,15 @@ import { COUNT_KEYS } from './refetchNotificationCounts';
 
 const CHANNEL = 'NotificationChannel';
 
-/** Where the news may be that a notification tells of. The events don't say what they are about. */
+/** The cached discussions that a notification may be about: the events don't say which. */
 const getDiscussions = (communityId: number) => [
   [POST_KEY, communityId],
   ...[COMMENTS_KEY, COMMENT_KEY, REPLIES_KEY].map((name) => [name, communityId]),
 ];
 
 /**
- * Lets the badges follow what happens while the app is open, also on the member's other devices, and
- * an open discussion with them.
+ * Keeps the badges current with live events, which also tell what the member does on other devices,
+ * and refreshes an open discussion.
  */
 export function useLiveCounts() {
   const communityId = useCommunityId();
@@ -37,7 +37,7 @@ export function useLiveCounts() {
 
 const EVENTS_OF_LISTS = ['newNotification', 'notificationRead', 'notificationArchived'];
 
-/** One list of notifications, which changes as they come, are read and are archived. */
+/** One list of notifications, kept current by live events. */
 export function useNotificationWebSocket(options: { notificationGroup: NotificationGroup }) {
   const communityId = useCommunityId();
   const key = [NOTIFICATIONS_KEY, communityId, options.notificationGroup];

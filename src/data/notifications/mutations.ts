@@ -54,7 +54,7 @@ export function useReadAllNotificationsForSpace(ofCommunity?: number) {
   return { markNotificationsAsReadForSpace: mutateAsync, isLoading };
 }
 
-/** One that is gone has nothing to be changed, and goes from the lists. */
+/** Ignores that the notification no longer exists: it leaves the lists with the next refetch. */
 export function passOverGone(error: unknown) {
   if (!(error instanceof NotFoundError)) throw error;
 }

@@ -69,7 +69,7 @@ export type SpaceNotificationPreferences = Record<NotificationMedium, Notificati
 
 type Options = { spaceMemberId: number | null | undefined; enabled?: boolean };
 
-/** Asked for anew by every page that shows them: other devices and the web site change them too. */
+/** Never cached: other devices and the web site change them, too. */
 export function useGetSpaceNotificationPreferences({ spaceMemberId, enabled = true }: Options) {
   const { data, isLoading, isError, refetch, isRefetching } =
     useCommunityQuery<SpaceNotificationPreferences>(

@@ -14,7 +14,7 @@ import { refetchNotificationCounts } from './refetchNotificationCounts';
 
 const OPEN_GROUPS: NotificationGroup[] = ['inbox', 'mentions', 'following'];
 
-/** Moves a notification to the archive, where everything counts as read. */
+/** Moves a notification to the archive as an optimistic update. Everything there counts as read. */
 export function useArchiveNotificationsApi() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(

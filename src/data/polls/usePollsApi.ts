@@ -11,7 +11,7 @@ import type { PollData } from './records';
 
 type Vote = { pollId: number; pollOptionId: number };
 
-/** A poll and the member's own answer to it, which every view of the poll shows at once. */
+/** A poll and the member's own vote, which is an optimistic update. */
 export function usePollsApi({ sgid }: { sgid: string }) {
   const communityId = useCommunityId();
   const queryKey = ['get-poll', sgid];
@@ -33,7 +33,7 @@ export function usePollsApi({ sgid }: { sgid: string }) {
     }));
 
   const settings = {
-    // An undo must not overtake its vote.
+    // One after another: an undo must not overtake its vote.
     scope: () => `poll-${sgid}`,
     onSettled: () => void refetch(),
   };
@@ -49,7 +49,7 @@ export function usePollsApi({ sgid }: { sgid: string }) {
   );
 
   const respondToPoll = async (vote: Vote) => {
-    // A second option can be pressed before the first vote is drawn.
+    // Ignores a second press that comes before the first vote is drawn.
     if (apiClient.getQueryData<PollData>(queryKey)?.community_member_response_option_id) return;
     await sendVote(vote);
   };

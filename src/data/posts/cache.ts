@@ -25,13 +25,13 @@ export const findPostLists = (communityId: number) =>
 type Updater = (post: Post) => Post;
 type CachedPost = { communityId: number; postId: number };
 
-/** Only what the updater changed: the rest of the record may be newer by the time of the undo. */
+/** Only the changed fields, so that an undo leaves newer values of the others alone. */
 const getChanges = (updater: Updater) => (post: Post) =>
   Object.fromEntries(
     Object.entries(updater(post)).filter(([name, value]) => value !== post[name as keyof Post]),
   );
 
-/** Changes what only the details of a post show, and gives what takes the change back. */
+/** Changes the entry of a single post, not the feeds. Gives the undo. */
 export const updateGetPostCache = ({
   params: { communityId, postId, spaceId },
   updater,
@@ -45,10 +45,7 @@ export const updateGetPostCache = ({
     getChanges(updater),
   );
 
-/**
- * Changes the post in all that shows it, in whatever order of whichever feed: a member who likes a
- * post must not meet it without the like on the next screen.
- */
+/** Changes the post in every cached entry that holds it, whichever feed. Gives the undo. */
 export const updatePostEverywhere = ({ communityId, postId }: CachedPost, updater: Updater): Undo =>
   patchRecord<Post>(
     [[POST_KEY, communityId], ...listKeys(communityId)],
@@ -56,7 +53,7 @@ export const updatePostEverywhere = ({ communityId, postId }: CachedPost, update
     getChanges(updater),
   );
 
-/** Lists may shorten them. */
+/** Left out when feeds are updated: their answers may hold shortened texts. */
 const BODIES: (keyof Post)[] = [
   'body',
   'tiptap_body',
@@ -65,7 +62,7 @@ const BODIES: (keyof Post)[] = [
   'custom_html',
 ];
 
-/** Brings the lists that are older than the details of a post up to what these tell. */
+/** Updates stale feeds with the newer details of a post. */
 export function updateCards(communityId: number, postId: number, spaceId: number) {
   const { data: post, dataUpdatedAt = 0 } =
     queryClient.getQueryState<Post>([POST_KEY, communityId, postId, spaceId]) ?? {};

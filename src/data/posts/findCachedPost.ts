@@ -7,7 +7,7 @@ type Entry = Post | { pages: PagedResponse<Post>[] } | undefined;
 
 const getPosts = (data: Entry) => (data && 'pages' in data ? flattenPages(data) : [data]);
 
-/** A post that some feed has loaded already; the latest answer that holds it counts. */
+/** A post from the feed that was fetched last, if any holds it. */
 export function findCachedPost(communityId: number, postId: number): Post | undefined {
   return findPostLists(communityId)
     .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)

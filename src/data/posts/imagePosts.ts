@@ -47,7 +47,7 @@ export function useCreatePostImageApi() {
   return { createImagePost, findSent };
 }
 
-/** Saves a post's new form: sent twice, it is the same. */
+/** Saves an edited image post. The request is idempotent. */
 export function useEditPostImageApi(edited: Post | undefined) {
   const communityId = useCommunityId();
   const place = { communityId, spaceId: edited?.space.id ?? 0, postId: edited?.id ?? 0 };

@@ -16,7 +16,7 @@ import type { Post } from './records';
 
 type Like = { post: Post; communityMember: CommunityMember };
 
-/** Likes a post, or takes the like back. `post` is as it was before the tap. */
+/** Optimistic update: likes a post, or takes the like back if `post.is_liked`. */
 export function usePostLikeMutation() {
   const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
@@ -31,7 +31,7 @@ export function usePostLikeMutation() {
       scope: ({ post }) => `like-post-${post.id}`,
       optimistic({ post, communityMember }) {
         const isLiked = Boolean(post.is_liked);
-        // A copy that is newer than the tapped one may know of the like.
+        // Idempotent: a newer copy may already include the like.
         return updatePostEverywhere({ communityId, postId: post.id }, (copy) =>
           Boolean(copy.is_liked) === isLiked
             ? getUpdatedPostAfterLike({ post: copy, communityMember, isLiked })
@@ -44,7 +44,7 @@ export function usePostLikeMutation() {
   return { likePost: mutateAsync, isLoading };
 }
 
-/** Stands for the follow until the post is loaded again: only its presence is read. */
+/** Placeholder until the post is refetched: only whether there is an id matters. */
 const UNKNOWN_FOLLOW_ID = 1;
 
 /** Follows the post's discussion, or stops. */
@@ -76,7 +76,7 @@ export function useFollowPostMutation() {
 
 type Deletion = { success?: boolean; message?: string };
 
-/** The caller reads `success`: a refusal may come as an ordinary answer. */
+/** The server may refuse with a status of 200 and `success: false`, which the caller checks. */
 export function useDeletePostApi({ postId, spaceId }: { postId: number; spaceId: number }) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(

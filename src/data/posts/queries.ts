@@ -16,12 +16,12 @@ type PostOptions = {
   spaceId: number | string | undefined;
   /** The current community's when absent. */
   communityId?: number;
-  /** True where the member comes back from what changes the post: asked for after every return. */
+  /** True to refetch after every return from a page that may change the post. */
   refetchOnWindowFocus?: true;
   onSuccess?: (post: Post) => void;
 };
 
-/** One post in full. What a feed holds of it already shows at once. */
+/** One post in full. Until it has loaded, the copy from a feed shows. */
 export function useGetPostApi({
   communityId: ofCommunity,
   refetchOnWindowFocus,
@@ -41,14 +41,14 @@ export function useGetPostApi({
         retry: retryUpTo(2),
         ...(refetchOnWindowFocus && { refetchOnWindowFocus }),
         initialData: () => findCachedPost(communityId, postId),
-        // As old as can be: the server is asked all the same.
+        // Marked as stale, so that the post is fetched all the same.
         initialDataUpdatedAt: 0,
         onSuccess(post) {
           updateCards(communityId, postId, spaceId);
           onSuccess?.(post);
         },
         onError(reason) {
-          // Others have deleted it since the feeds were loaded.
+          // Somebody has deleted it since the feeds were loaded.
           if (reason instanceof NotFoundError) forgetPost({ communityId, postId });
         },
       },

@@ -10,9 +10,9 @@ type Bought<T> = {
 };
 
 /**
- * On a slow line a payment is still on its way when the member leaves the checkout. Until it is
- * answered the same thing would be offered once more, so it is asked for again for some minutes.
- * Tells whether it has been bought.
+ * Polls with a backoff, for some minutes, whether something has been bought. On a slow line the
+ * payment may still be running when the member leaves the checkout, and the same thing would be
+ * offered again.
  */
 export async function followPayment<T>({ key, isBought }: Bought<T>) {
   const isAnswered = () => {

@@ -14,8 +14,8 @@ export function useIAP() {
   const [isPurchasingPackage, setIsPurchasingPackage] = useState(false);
 
   const load = useEffectEvent(() => {
-    // The store answers only buyers that it knows. The root stack names the member to it, too, but
-    // its effects run after those of this screen.
+    // The store must know the buyer first. The root stack also calls this, but its effects run
+    // after those of this screen.
     initializeIAP();
     store
       .getCustomer()
@@ -31,7 +31,7 @@ export function useIAP() {
     if (isIAPEnabled) load();
   }, []);
 
-  /** Gives nothing when the member cancels or the store refuses; the store says why itself. */
+  /** Undefined when the member cancels or the store refuses, which tells the member itself. */
   const purchasePackage = async (storePackage: StorePackage) => {
     if (!isIAPEnabled) return undefined;
     setIsPurchasingPackage(true);

@@ -10,8 +10,8 @@ export const isIAPEnabled = apiKey !== '';
 let customerId: string | undefined;
 
 /**
- * Gives `initializeIAP`, which tells the store who buys: purchases belong to the member. It may be
- * called at any time; the store hears of a change alone.
+ * Gives `initializeIAP`, which tells the store who buys. It is idempotent: only another member is
+ * reported again.
  */
 export function useInitializeIAP() {
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;

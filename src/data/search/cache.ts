@@ -4,7 +4,7 @@ import apiClient from '@/api/query/apiClient';
 import { ADVANCED_SEARCH_KEY, SEARCH_COUNT_KEY } from './keys';
 import type { AdvancedSearchRecord } from './records';
 
-/** A search stays open below what it led to, and would go on listing what was deleted there. */
+/** Removes a deleted record from the cached search, which may be open below its screen. */
 export function forgetFound(
   communityId: number,
   types: AdvancedSearchRecord['type'][],

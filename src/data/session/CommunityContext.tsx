@@ -24,7 +24,8 @@ export function CommunityProvider({ children }: { children: ReactNode }) {
   const { records = [] } = useGetCommunitiesApi({ enabled: false });
   const currentCommunity = records.find(({ id }) => id === chosen?.id) ?? records[0] ?? chosen;
 
-  // Also one that nobody has chosen: the platform may list another first from now on.
+  // Also stores the first community when none was chosen: the platform may list another first
+  // later.
   const keep = useEffectEvent(() => isRestored && setCurrentCommunity(currentCommunity));
   useEffect(() => void keep(), [isRestored, currentCommunity]);
 

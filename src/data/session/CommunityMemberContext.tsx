@@ -21,7 +21,8 @@ export function CommunityMemberProvider({ children }: { children: ReactNode }) {
   const { data, isFetched } = useGetCurrentCommunityMemberApi({ enabled: false });
   useStoredCopy(KEY, data);
 
-  // The record of the last run stands in until the first answer: another community has another.
+  // The stored record of the last run is used until the first answer only: after a change of
+  // community it would be the wrong one.
   const [isOutdated, setIsOutdated] = useState(false);
   if (isFetched && !isOutdated) setIsOutdated(true);
 

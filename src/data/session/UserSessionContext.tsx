@@ -18,7 +18,7 @@ export type UserSession = {
   isLoadingCommunityMember: boolean;
   /** The platform keeps the member out of the current community. */
   isLockedOut: boolean;
-  /** Why loading takes so long. It goes on without being asked. */
+  /** The error that delays the loading, which is retried by itself. */
   loadingFailure: Error | null;
   /** Asks at once for everything that has not come yet. */
   loadAgain: () => void;
@@ -59,7 +59,7 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
 
   useSessionCheck();
   const me = useGetMe({ enabled: isTokenRead && token !== '' });
-  // Only the platform's own word ends a session: whatever else fails may pass.
+  // Only a refusal by the platform ends a session, not a failed request.
   const hasSession = me.meData !== undefined && !me.isRefused;
   useSessionEnd(hasSession);
   const communities = useGetCommunitiesApi({ enabled: hasSession });
@@ -68,7 +68,7 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
   const updateToken = async (newToken: string) => {
     const stored = setStorageToken(newToken);
     setToken(newToken);
-    // The refused session may have been another member's, whose data must not show again.
+    // The former session may have been another member's, whose data must not show.
     if (token) void queryClient.resetQueries();
     await stored;
   };
@@ -78,7 +78,7 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
     isLoadingMe: me.isLoading,
     isLoadingCommunities: communities.isLoading,
     isLoadingCommunityMember: member.isLoading,
-    // It stays so while the record is asked for again.
+    // Stays true during a refetch.
     isLockedOut: hasSession && member.isFetched && !member.data,
     loadingFailure: me.loadingFailure ?? communities.loadingFailure ?? member.loadingFailure,
     loadAgain,

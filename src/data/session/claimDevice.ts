@@ -2,13 +2,13 @@ import { AUTH_TOKEN_STORAGE_KEY, getStorageData, setStorageData } from '@/api/st
 
 const OWNER_KEY = 'device-owner';
 
-/** These values come from the sign-in that has just happened, not from the former member. */
+/** Kept, because the new sign-in has just written them. */
 const NEW_KEYS = [AUTH_TOKEN_STORAGE_KEY, 'is_first_login'];
 
 /**
- * When the platform ends a session, drafts stay on the device for the member to come back to. When
- * somebody else signs in, everything is deleted and the app starts anew: this promise never settles
- * then.
+ * Checks who has signed in. When a session ends, its drafts stay on the device for the same member
+ * to come back to. When somebody else signs in, everything is deleted and the app restarts: the
+ * promise then never settles, so that nothing goes on before that.
  */
 export async function claimDevice(userId: number) {
   // An entry that can't be read must not keep the member out for good.

@@ -66,7 +66,8 @@ export function useRegisterDevice() {
   const { registerDevice } = useRegisterDeviceApi();
 
   const register = useEffectEvent(async () => {
-    // The push service would go on serving the former member, or take the new one's token back later.
+    // First finishes the former member's sign-out: otherwise their notifications would still arrive
+    // here, or the sign-out would later remove the new token.
     await endTraces();
     const { data: deviceToken, type: deviceType } = await getDevicePushIdAsync();
     setDeviceInfo({ deviceToken, deviceType });

@@ -13,8 +13,9 @@ const TIME_LIMIT_MS = 3000;
 const NO_TRACES: Traces = { headers: {}, deviceId: null, sites: [] };
 
 /**
- * Takes all that the device knows of the member, but for the values under `keptKeys`, and starts the
- * app anew. What can't be ended now, as without a network, the next start ends.
+ * Deletes all that the device stores of the member, but for the values under `keptKeys`, and
+ * restarts the app. Sessions that can't be ended now, as without a network, are noted and ended
+ * later.
  */
 export async function forgetMember(keptKeys?: readonly string[], traces = NO_TRACES) {
   await settleWithin(TIME_LIMIT_MS, leaveTraces(traces));
@@ -24,7 +25,7 @@ export async function forgetMember(keptKeys?: readonly string[], traces = NO_TRA
   );
   const left = await readTraces().catch(() => null);
   await clearStorageForGood(keptKeys);
-  // A browser has one store for everything.
+  // In a browser the line above has deleted the secure store, too.
   if (left) await noteTraces(left);
   await reloadApp();
 }

@@ -7,7 +7,7 @@ import { settleWithin } from '@/utils/settleWithin';
 
 import { endWebSession } from './webSession';
 
-/** What still knows a member who has signed out. Only their own session can end it. */
+/** What is left to end on servers after a sign-out. It takes the member's own authorization. */
 export type Traces = { headers: RequestHeaders; deviceId: string | null; sites: string[] };
 
 const KEY = 'former-member';
@@ -27,8 +27,9 @@ export const leaveTraces = (traces: Traces) =>
 let ending: Promise<void> | undefined;
 
 /**
- * Ends what a former member has left, such as the private messages that arrive as notifications. Fails
- * while something is left, as without a network: nobody else may be registered until then.
+ * Finishes the sign-out of a former member on the servers, so that none of their notifications
+ * arrive here. Rejects while something is left, as without a network: nobody else may be registered
+ * until then.
  */
 export const endTraces = () =>
   (ending ??= endNoted().finally(() => {
@@ -44,13 +45,13 @@ async function endNoted() {
 }
 
 async function end({ headers, deviceId, sites }: Traces) {
-  // Only who is signed in needs the push service at a start.
+  // Loaded here, because a start without a session doesn't need it.
   const { endPushes } = await import('@/device/push/push');
   const pages = Promise.allSettled(
     sites.map((site) => endWebSession(site, headers.Authorization ?? '')),
   );
   await Promise.all([endPushes(), deviceId && logoutDevice(deviceId, headers)]);
-  // A site may be gone for good. The phone has forgotten its cookies anyway.
+  // Not awaited for long: a site may be gone for good, and the phone's cookies are deleted anyway.
   await settleWithin(TIME_LIMIT_MS, pages);
 }
 

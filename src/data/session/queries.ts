@@ -18,7 +18,7 @@ export function useGetMe({ enabled }: { enabled: boolean }) {
   const isAccepted = ({ state }: Query<User>) => !(state.error instanceof RefusedError);
   const { data, ...query } = useStartQuery(meQuery, {
     enabled,
-    // Asking again for a refused session would disturb whoever signs in meanwhile.
+    // Not after a refusal: it would disturb a new sign-in.
     refetchOnWindowFocus: (query) => isAccepted(query) && isWorthAskingOnReturn(query),
     refetchOnReconnect: isAccepted,
   });

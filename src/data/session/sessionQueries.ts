@@ -32,8 +32,8 @@ export const getMemberQuery = (communityId: number | undefined): StartQuery<Comm
 });
 
 /**
- * Asks for a returning member's session while the app is still being drawn for the first time. The
- * providers find the answers, or the requests on their way.
+ * Prefetches a returning member's session while the app is still starting. The providers then find
+ * the answers in the query cache, or share the running requests.
  */
 export async function prefetchSession() {
   if (!(await getStorageData(AUTH_TOKEN_STORAGE_KEY))) return;
@@ -42,7 +42,7 @@ export async function prefetchSession() {
     ...meQuery,
     async beforeUse({ id }) {
       await claimDevice(id);
-      // Asked for before the session's answer is used, which sets off the drawing of half the app.
+      // Started before the session's answer is returned, which starts the drawing of half the app.
       void prefetchStartQuery(communitiesQuery);
       if (community) void prefetchStartQuery(getMemberQuery(community.id));
     },

@@ -30,7 +30,7 @@ export function useSendOtpMutation() {
 
 type Credentials = { email: string; otpCode: string };
 
-/** The server tells this request apart by its own version of the app. */
+/** The server expects this fixed version with the login request. */
 const LOGIN_APP_VERSION = '3.38.0';
 
 function getLoginHeaders({ email, otpCode }: Credentials): RequestHeaders {
@@ -62,7 +62,7 @@ export function useGetApiKey() {
     },
     onError: (error) => {
       playHaptic('error');
-      // Maintenance says nothing about the code.
+      // During maintenance, the code may be right.
       const isDown = error instanceof UnavailableError;
       handleApiError({
         title: isDown ? error.message : t('authentication.authenticationErrorTitle'),

@@ -5,11 +5,11 @@ import { buildSettings } from '@/device/buildSettings/buildSettings';
 import type { Community } from './records';
 
 /**
- * Whether an address may be given the session token: it leads to the platform itself or to one of
- * the member's communities. Other communities stand under the same domain, with scripts of theirs.
+ * Whether the session token may be sent to an address: only to the platform itself and the member's
+ * communities. Other communities on the same domain can run scripts of their own.
  */
 export function isTrustedUrl(url: string, communities: Pick<Community, 'host' | 'root_url'>[]) {
-  // Only a platform that itself runs without encryption, a local one, is spoken to without it.
+  // Unencrypted requests are allowed only when the platform itself is unencrypted, as a local one.
   const scheme = BaseUrls.socketOrigin.startsWith('http:') ? /^https?:\/\//i : /^https:\/\//i;
   const host = getWebHost(url);
   if (!scheme.test(url) || !host) return false;

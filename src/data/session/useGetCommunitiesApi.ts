@@ -9,17 +9,17 @@ import { useStartQuery } from './useStartQuery';
 
 type Options = { enabled: boolean; onSuccess?: (answer: CommunitiesAnswer) => void };
 
-/** The member's communities. Who doesn't enable it only reads the answer that is there. */
+/** The member's communities. With `enabled: false` it only reads the cached answer. */
 export function useGetCommunitiesApi({ enabled, onSuccess }: Options) {
   const { data, ...query } = useStartQuery(communitiesQuery, {
     enabled,
     onSuccess,
     onError(error) {
-      // While some are held, nobody has asked for this.
+      // Silent when there are cached ones, as this was a background refetch.
       if (!enabled || data || isToldElsewhere(error)) return;
       showAlert('Error getting communities', error.message);
     },
-    // A member of no community any more keeps those that are shown until the next start.
+    // An empty answer doesn't replace the cached communities before the next start.
     structuralSharing: (held, answer) =>
       replaceEqualDeep(held, getRecords(answer as CommunitiesAnswer) ? answer : (held ?? answer)),
   });

@@ -14,8 +14,9 @@ const getMe = () => queryClient.getQueryState([ME_KEY]);
 const isRefused = () => getMe()?.error instanceof RefusedError;
 
 /**
- * The session may end while the member writes: once any request is refused for want of one, the
- * user is asked for again, which alone tells. Otherwise every tap would fail until the next start.
+ * Notices that the session has ended: when any request is refused as unauthenticated, the user is
+ * refetched, and only a refusal of that counts. Otherwise every tap would fail until the next
+ * start.
  */
 export function useSessionCheck() {
   useEffect(() => {
@@ -24,7 +25,7 @@ export function useSessionCheck() {
       const { error } = event.action;
       if (!(error instanceof UnauthenticatedError) || !getMe()?.data || isRefused()) return;
       await queryClient.refetchQueries({ queryKey: [ME_KEY] }, { cancelRefetch: false });
-      // It was this change alone that was refused.
+      // The session is still valid, so only this change was refused.
       if ('mutation' in event && !isRefused()) showAlert(t('errors.requestFailed'), error.message);
     };
     const listen = (event: CacheEvent) => void check(event);
@@ -36,7 +37,7 @@ export function useSessionCheck() {
   }, []);
 }
 
-/** Nobody should wonder why the page to sign in stands where they were writing. */
+/** Tells the member that the session has ended, as the sign-in page shows without warning. */
 export function useSessionEnd(hasSession: boolean) {
   const hadSession = useRef(false);
   useEffect(() => {

@@ -7,7 +7,7 @@ import { RefusedError } from '@/api/RefusedError';
 
 const LONGEST_PAUSE_MS = 10_000;
 
-/** A single failure may pass in a moment; from the second on the member is told. */
+/** From this number of failures on, the member is told. */
 const TOLD_FAILURES = 2;
 
 export type StartQuery<T> = {
@@ -19,8 +19,9 @@ export type StartQuery<T> = {
 };
 
 /**
- * Reads what the app cannot start without: it asks until the platform answers or refuses. Loading
- * means the time until then; a later refetch draws nothing anew and replaces nothing by a failure.
+ * Reads what the app can't start without: retries with a backoff until the platform answers or
+ * refuses. `isLoading` is true until then, and not during later refetches. A failed refetch keeps
+ * the data.
  */
 export function useStartQuery<T>(
   query: StartQuery<T>,
@@ -45,7 +46,7 @@ export function useStartQuery<T>(
   };
 }
 
-/** Asks before anything that reads the answer is drawn. */
+/** Prefetches the answer before any component reads it. */
 export function prefetchStartQuery<T>(query: StartQuery<T>) {
   const { key, fetcher, ...persistence } = getRequest(query);
   return apiClient.prefetchQuery(key, fetcher, persistence);

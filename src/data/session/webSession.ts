@@ -30,7 +30,7 @@ const OPEN_SITES_KEY = 'web-sessions';
 
 let openSites: Promise<Set<string>> | undefined;
 
-/** Where the member has a session. It outlives the app, which the system may end at any time. */
+/** The sites with a web session, stored because the system may end the app at any time. */
 const readOpenSites = () =>
   (openSites ??= getStorageData<string[]>(OPEN_SITES_KEY).then((sites) => new Set(asList(sites))));
 
@@ -40,31 +40,32 @@ async function changeOpenSites(change: (sites: Set<string>) => void) {
   await setStorageData(OPEN_SITES_KEY, [...sites]);
 }
 
-/** Those whose sessions nobody has ended yet. No other site is to learn who signs out. */
+/** The sites with an open session. Ending one sends the authorization, so only trusted ones. */
 export const getOpenSites = async (communities: Community[]) =>
   [...(await readOpenSites())].filter((site) => isTrustedUrl(site, communities));
 
 /** All pages of a site share its session. */
 const pageCounts = new Map<string, number>();
 
-/** The longest that anybody waits for the end of a session. */
+/** Time-out for ending a session. */
 const TIME_LIMIT_MS = 2000;
 
 let lastEnd: Promise<unknown> = Promise.resolve();
 
 /**
- * Gives what a page needs to open its session, and the way to close the page: the last one of a site
- * takes the session along. Without a network the member still gets out.
+ * Gives what a page needs to open its session, and the function that closes the page. Closing the
+ * last page of a site ends the session there, without keeping the member waiting when the network
+ * is down.
  */
 export function openWebSession(pageUrl: string) {
   const site = new URL(pageUrl).origin;
   pageCounts.set(site, (pageCounts.get(site) ?? 0) + 1);
 
   const prepare = async () => {
-    // A request that is still on its way would end the new session, too.
+    // Avoids a race condition: a request that ends the former session would end the new one, too.
     await lastEnd;
     const { Authorization = '' } = (await getBaseConfig(true)).headers;
-    // A full device can't stop a member from opening a page.
+    // Storing may fail on a full device; the page opens all the same.
     if (Authorization) changeOpenSites((sites) => sites.add(site)).catch(() => {});
     return Authorization;
   };

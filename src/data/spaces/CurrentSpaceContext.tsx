@@ -18,7 +18,7 @@ export function CurrentSpaceProvider({ children }: { children: ReactNode }) {
   const communityId = useCommunityId();
   const [currentSpace, setCurrentSpace] = useState<Space | null>(null);
   const [itsCommunityId, setItsCommunityId] = useState(communityId);
-  // After a change of community a new post must not go to a space of the former one.
+  // Reset with the community, or a new post would go to a space of the former one.
   if (itsCommunityId !== communityId) {
     setItsCommunityId(communityId);
     setCurrentSpace(null);

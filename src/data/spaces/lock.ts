@@ -9,7 +9,7 @@ export const isLockedForViewer = ({ is_private, is_member }: Locked) => is_priva
 export const isClosedToViewer = ({ policies }: Pick<Space, 'policies'>) =>
   policies?.can_view_space === false;
 
-/** What was held of a space that the platform refuses by now: others may end a membership, too. */
+/** A cached space after the platform has refused it, as when somebody has ended the membership. */
 export const closeToViewer = (space: Space): Space => ({
   ...space,
   is_member: false,

@@ -32,10 +32,10 @@ import type {
   SpaceLinkData,
 } from './records';
 
-/** The id keeps the caller's type: it is part of the key under which others patch the space. */
+/** The id is part of the cache key as it is given: refetches by key must pass the same type. */
 export function useGetSpaceApi(
   spaceId: number | string | null | undefined,
-  /** True where the member comes back from what opens the space: asked for after every return. */
+  /** True to refetch after every return from a page that may open the space. */
   { refetchOnWindowFocus }: { refetchOnWindowFocus?: true } = {},
 ) {
   const communityId = useCommunityId();
@@ -51,7 +51,7 @@ export function useGetSpaceApi(
   const space = data && error instanceof RefusedError ? closeToViewer(data) : data;
   return {
     space,
-    /** For its name and the like, which the list has before the space's own record comes. */
+    /** For the name and the like: the listed space until the full record has loaded. */
     shownSpace: space ?? getListedSpace(communityId, spaceId),
     isLoading,
     error,

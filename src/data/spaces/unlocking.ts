@@ -12,7 +12,7 @@ type Confirmation = {
   onSuccess?: (confirmation: CheckoutConfirmation) => void;
 };
 
-/** The platform hears of a purchase from the store, which may take a while. */
+/** Polling with a backoff: the store may take a while to report a purchase to the platform. */
 const PAUSES_MS = [1000, 3000, 6000, 15_000, 30_000];
 
 function getNextPause({ state }: Query<CheckoutConfirmation>) {

@@ -17,7 +17,7 @@ import { refreshHome } from './refreshHome';
 
 type Options = { spaceId: number | undefined; onSuccess?: () => void };
 
-/** Joins a space and brings up to date what depends on the membership. */
+/** Joins a space as an optimistic update, and refetches what depends on the membership. */
 export function useJoinSpace({ spaceId, onSuccess }: Options) {
   const communityId = useCommunityId();
   const [isLoadingSearchSpaceRefetch, setIsLoadingSearchSpaceRefetch] = useState(false);
@@ -43,7 +43,7 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
       optimistic: (id) =>
         patchRecord<Space>([[SPACE_KEY, communityId]], id, () => ({ is_member: true })),
       onSuccess(answer, id) {
-        // With the membership comes its id, by which the platform knows what the member has read.
+        // The answer brings the membership's id, which marking posts read needs.
         const places = [
           [SPACE_KEY, communityId],
           [SPACES_KEY, communityId],
@@ -55,7 +55,7 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
       onError(error, id) {
         setIsLoadingSearchSpaceRefetch(false);
         if (!(error instanceof UnansweredError)) return;
-        // They may have joined all the same.
+        // Without an answer, the platform may have made the change all the same.
         void apiClient.refetchQueries([SPACE_KEY, communityId, id]);
         refresh(id);
       },
@@ -70,7 +70,7 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
   return {
     joinSpace,
     isLoading,
-    /** Until the course cards know of the new membership. */
+    /** True until the course cards have been refetched. */
     isLoadingSearchSpaceRefetch,
   };
 }

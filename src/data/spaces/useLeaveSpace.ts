@@ -43,7 +43,7 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
       },
       onError(error) {
         sayRefusal(error);
-        // They may have left all the same.
+        // Without an answer, the platform may have made the change all the same.
         if (error instanceof UnansweredError) refresh();
       },
     },

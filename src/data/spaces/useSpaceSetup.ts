@@ -12,8 +12,8 @@ import { useReadAllContentForSpace } from './mutations';
 import type { Space, SpaceNotificationDetail } from './records';
 
 /**
- * Makes the space in front the current one and marks what is in it read. One that was only put below
- * a new post waits until the member comes to it.
+ * Makes the space in front the current one and marks what is in it read. A space below a screen, as
+ * under a post that was just written, waits until the member comes to it.
  */
 export function useSpaceSetup(space: Space | undefined) {
   const communityId = useCommunityId();
@@ -24,7 +24,7 @@ export function useSpaceSetup(space: Space | undefined) {
   const lastVisit = useRef('');
 
   const spaceId = Number(space?.id);
-  // Known from the moment of joining.
+  // Absent until the member has joined.
   const spaceMemberId = Number(space?.space_member_id);
   const enter = useEffectEvent(() => {
     const visit = `${spaceId} ${spaceMemberId}`;

@@ -9,15 +9,15 @@ import { uploadItem } from './uploadItem';
 
 export type NewAttachment = Omit<ComposerAttachment, 'id' | 'isUploading' | 'isUploaded'>;
 
-/** Also tells them from those of an earlier run. */
+/** Starts at the time, so that the ids differ from those of earlier runs. */
 let lastId = Date.now();
 
 const uploads = new Map<string, AbortController>();
 const queues = new Map<string, ReturnType<typeof createTaskQueue>>();
 
 /**
- * Puts files into the draft of a place, where each uploads at once: the member may leave meanwhile.
- * An edited message keeps its own files, so these join what waits until the edit is over.
+ * Adds files to the draft of a place and starts their uploads, which go on when the member leaves.
+ * While a message is edited, new files join the text that waits behind the edit.
  */
 export function attachFiles(place: string, files: NewAttachment[]) {
   const added = files.map((file) => ({
@@ -58,7 +58,7 @@ const changeFile = (place: string, id: string, changes: Partial<ComposerAttachme
 export function removeFile(place: string, id: string) {
   uploads.get(id)?.abort();
   const { files = [], post } = getDraft(place) ?? {};
-  // An image post may still cut something else out of the same picture.
+  // Not for an image post, which may still cut the same picture in another way.
   if (!post) discardCopies(files.filter((file) => file.id === id));
   changeFiles(place, (files) => files.filter((file) => file.id !== id));
 }
@@ -87,7 +87,7 @@ function upload(place: string, file: ComposerAttachment) {
   });
 }
 
-/** Large selections go one by one. Where any size is unknown, all go at once. */
+/** How many uploads run at once: one for large selections, all where a size is unknown. */
 function getUploadLimit(place: string) {
   const pending = getDraft(place)?.files.filter(({ isUploaded }) => !isUploaded) ?? [];
   const total = pending.reduce((sum, { fileSize, size }) => sum + (fileSize ?? size ?? NaN), 0);

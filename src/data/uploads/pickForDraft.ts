@@ -3,16 +3,16 @@ import { type PickedMedia, pickMedia, takeLostMedia } from '@/device/filePicker/
 
 const KEY = 'draft-that-waits-for-media';
 
-/** Nobody waits for it: a browser opens its dialog only right after a tap. */
+/** Not awaited: a browser opens its file dialog only right after a tap. */
 const note = (draftKey: string | null) => void setStorageData(KEY, draftKey).catch(() => {});
 
-/** The system may end the app while the member looks for a photo; the next run then needs the draft's key. */
+/** Stores the draft's key while media are picked, as the system may end the app meanwhile. */
 export function pickForDraft(draftKey: string): Promise<PickedMedia[]> {
   note(draftKey);
   return pickMedia().finally(() => note(null));
 }
 
-/** Gives what was picked for the draft when the app ended. */
+/** Gives, after such an end of the app, what was picked for the draft. */
 export async function takePickedForDraft(draftKey: string): Promise<PickedMedia[]> {
   if ((await getStorageData(KEY)) !== draftKey) return [];
   note(null);

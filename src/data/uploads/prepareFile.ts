@@ -36,7 +36,7 @@ const isGif = ({ uri, mimeType }: ComposerAttachment) =>
 
 let lastWork: Promise<unknown> = Promise.resolve();
 
-/** Ten photos at once would fill the memory of a modest phone. */
+/** A queue, because ten photos at once would fill the memory of a modest phone. */
 function oneAtATime<Result>(work: () => Promise<Result>): Promise<Result> {
   const result = lastWork.then(work, work);
   lastWork = result;

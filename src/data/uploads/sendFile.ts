@@ -9,7 +9,7 @@ import type { ComposerAttachment, DirectUploadRequest, DirectUploadResponse } fr
 /** 75 MiB. */
 export const MAX_FILE_SIZE = 78_643_200;
 
-/** The ring that shows the percentage only moves once a value has held for a second. */
+/** Throttles the reports, as the ring that shows them moves once a second at most. */
 const PROGRESS_INTERVAL_MS = 1500;
 
 export class FileTooLargeError extends Error {}

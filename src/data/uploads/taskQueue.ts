@@ -1,6 +1,6 @@
 type Task = () => Promise<unknown>;
 
-/** Runs tasks in the order in which they were added, so many at a time. */
+/** A task queue with a concurrency limit. */
 export function createTaskQueue(getLimit: () => number) {
   const waiting: Task[] = [];
   let running = 0;
@@ -25,7 +25,7 @@ async function run(task: Task) {
   try {
     await task();
   } catch (error) {
-    // Its place must become free, or the tasks behind it would wait for ever.
+    // Caught, because the task must free its place for the next one.
     console.warn('A queued task failed:', error);
   }
 }

@@ -7,7 +7,8 @@ import type { ComposerAttachment } from './records';
 import { FileTooLargeError, sendFile, type Sending } from './sendFile';
 
 /**
- * Uploads an attachment and gives what changes about it then; null when it cannot stay.
+ * Uploads an attachment. Gives the fields that change with it, or null when the attachment can't
+ * stay.
  */
 export async function uploadItem(
   attachment: ComposerAttachment,

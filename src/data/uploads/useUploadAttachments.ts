@@ -35,7 +35,7 @@ export function useUploadAttachments(attachmentKey: string, place: string): Uplo
       .catch(captureException);
   }, [place]);
 
-  // Once for all that fail together, such as when the network is gone.
+  // One toast for all that fail together, as when the network is gone.
   const hasFailed = attachments.some((one) => one.hasFailed);
   useEffect(() => {
     if (hasFailed) showToast(t('errors.uploadFailed'));
@@ -47,7 +47,7 @@ export function useUploadAttachments(attachmentKey: string, place: string): Uplo
       attachmentKey === 'signed'
         ? getSignedIds(attachments)
         : attachments.flatMap(({ attachableSgid }) => attachableSgid ?? []),
-    // Phones take a while to hand a large video over: the text must not leave without it.
+    // Includes files that the phone is still handing over: the text must not leave without them.
     isUploading:
       isAttachingFile ||
       uploadingGifsCount > 0 ||

@@ -26,8 +26,8 @@ export const startRecording: StartRecording = async () => {
   return {
     getDuration: () => recorder.getStatus().durationMillis,
     async stop() {
-      // The library's types leave the answer out. It has no address when the recording is no good,
-      // as after a moment.
+      // The library's types leave the result out. It has no address when the recording failed, as
+      // after an instant.
       const end = (await recorder.stop()) as { url?: string | null } | undefined;
       recorder.release();
       return end?.url ?? undefined;

@@ -57,7 +57,7 @@ async function read(choice: Promise<ImagePickerAsset[]>): Promise<PickedMedia[]>
 const isReadable = ({ type, width }: ImagePickerAsset) =>
   type === 'video' || (type === 'image' && width > 0);
 
-/** A phone keeps a whole selection back for the sake of one file, and doesn't tell which. */
+/** One unreadable file makes a phone reject the whole selection, without telling which. */
 function sayUnreadable(error: unknown) {
   console.warn('The picked files could not be read:', error);
   showToast(t('errors.unreadableSelection'));

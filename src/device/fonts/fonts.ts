@@ -5,7 +5,7 @@ import type { ReadPageFonts } from './types';
 
 export const loadFonts = () => loadAsync({ ...faces });
 
-/** A text that a phone has drawn without its face keeps the system's. */
+/** On a phone, a text that is drawn before its font has loaded keeps the system's. */
 export const loadFontsToDraw = loadFonts;
 
 export const readPageFonts: ReadPageFonts = () => Promise.resolve([]);

@@ -1,11 +1,11 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
 
-// A screen that may sleep is no reason to disturb anybody: refusals are dropped.
+// Failures are ignored: the screen may just go to sleep.
 const ignore = () => {};
 
 /**
- * Who gives no name shares one request: asking twice changes nothing, the first release ends it. A
- * named request lasts until its own release.
+ * Calls without a name share one request, which the first `letScreenSleep` ends. A named request
+ * lasts until its own release.
  */
 export const keepScreenAwake = (name?: string) => void activateKeepAwakeAsync(name).catch(ignore);
 

@@ -7,8 +7,7 @@ export function onNetworkChange(listener: (isConnected: boolean) => void): () =>
     if (isListening) listener(isConnected);
   };
   const subscription = addNetworkStateListener(report);
-  // Without this first report nobody would notice when a device that starts offline finds a
-  // network.
+  // A first report, so that listeners notice when a device that starts offline finds a network.
   getNetworkStateAsync().then(report, () => {});
   return () => {
     isListening = false;

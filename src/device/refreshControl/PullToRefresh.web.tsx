@@ -80,7 +80,7 @@ function followPulls(frame: HTMLElement, { onPull, onEnough }: Handlers) {
   const move = ({ touches }: TouchEvent) => {
     if (start === undefined) return;
     const distance = (touches[0]?.clientY ?? start) - start;
-    // Who scrolls down first and then back wants no refresh.
+    // Not a pull when the finger scrolls down first.
     if (distance < 0) start = undefined;
     moveTo(Math.max(0, Math.min(distance, ENOUGH)));
   };

@@ -8,7 +8,7 @@ export const useScreenReaderFocus: UseScreenReaderFocus = (opened) => {
     const element = opened.current as unknown as HTMLElement | null;
     element?.focus({ preventScroll: true });
     return () => {
-      // Whoever was given the focus meanwhile keeps it, such as the editor that a choice leads to.
+      // The focus stays when something else has taken it, such as the editor that a choice opens.
       const { activeElement: now, body } = document;
       if (!now || now === body || element?.contains(now)) before?.focus({ preventScroll: true });
     };

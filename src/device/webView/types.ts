@@ -37,7 +37,7 @@ export type WebViewProps = LibraryProps & {
   ref?: Ref<WebViewHandle>;
   /** The HTML string was written by somebody else: it gets no address, and so no cookies. */
   isForeign?: boolean;
-  /** Begins without any cookies, also those of all other views. Only for who is not signed in. */
+  /** Deletes the cookies of all web views first. Only for use without a session. */
   forgetsCookies?: boolean;
 };
 

@@ -6,7 +6,7 @@ import type { AppNavigation, Target } from '@/routes/routes';
 import { useOpenTarget } from '../pendingTarget';
 import { sharedScreens } from './sharedScreens';
 
-/** These take the id of their community, or need none. */
+/** Screens that take the id of their community as a param, or need none. */
 const OPEN_FROM_OUTSIDE = [
   'PostDetailsScreen',
   'SingleCommentScreen',
@@ -30,7 +30,7 @@ export function useWayIntoCommunity(communityId: number | string | undefined): A
   const community = communities.find(({ id }) => id === Number(communityId));
   if (!community || community.id === currentCommunity?.id) return navigation;
 
-  /** Lets the navigation itself open what is no part of the community. */
+  /** Changes the community first when the screen needs it. */
   const entering =
     <Args extends unknown[]>(open: (...args: Args) => void) =>
     (...args: Args) => {

@@ -18,8 +18,8 @@ export function isEmailTrackingUrl(url: string) {
 }
 
 /**
- * The app's start waits for the address behind the link, but not for long: the browser can find it
- * out as well.
+ * Time-out for the address behind a link: the app's start waits for it, and the browser can follow
+ * the link as well.
  */
 const TIME_LIMIT_MS = 4000;
 

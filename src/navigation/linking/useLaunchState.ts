@@ -6,7 +6,7 @@ import { LinkingConfiguration } from './LinkingConfiguration';
 
 type LaunchState = { isKnown: boolean; state?: InitialState };
 
-/** Whoever tries again after the app has failed doesn't want back to where it did. */
+/** The launch link is used once: after a crash, the retry must not open the screen that crashed. */
 let isLinkUsed = false;
 
 /** The routes with which the app starts: what the launch address asks for, above the tabs. */

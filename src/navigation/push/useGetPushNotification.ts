@@ -8,8 +8,8 @@ import type { PushResponse } from '@/device/push/types';
 import { useRedirectToNotification } from './useRedirectToNotification';
 
 /**
- * The tap handled last. The system goes on naming it as the last one for the whole run, while a
- * change of community starts the signed-in app anew.
+ * The id of the last handled tap. The system reports the same last tap for the whole run, and this
+ * hook runs again after each change of community.
  */
 let handledId: string | undefined;
 
@@ -28,7 +28,7 @@ export function useGetPushNotification() {
 
   const areCommunitiesLoaded = communities.length > 0;
   useEffect(() => {
-    // A notification that is tapped earlier is still the last one when the communities are there.
+    // Waits for the communities. A tap from before is not lost, as the system still reports it.
     if (!areCommunitiesLoaded) return;
     getLastPushResponse().then(open).catch(captureException);
     return onPushTap(open);

@@ -34,13 +34,13 @@ export function HomeStackNavigator({ onOpen }: { onOpen: () => void }) {
   );
 }
 
-/** Whoever comes back to the tab finds its tabs as they are now. */
+/** Refetches the member's record, which holds the home tabs, after each return to the tab. */
 function useFreshHome() {
   const communityId = useCommunityContext().currentCommunity?.id;
   const isStart = useRef(true);
   useFocusEffect(
     useCallback(() => {
-      // At the app's start all of this has just been asked for.
+      // Not at the app's start, which has just fetched the record.
       const wasStart = isStart.current;
       isStart.current = false;
       if (!communityId || wasStart) return;

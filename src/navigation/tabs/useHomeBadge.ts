@@ -12,7 +12,7 @@ export function useHomeBadge() {
   if (shown.total !== total) setShown({ total, isSeen: false });
 
   const markAsSeen = () => {
-    // The app's start doesn't count: nobody has had the chance to see the badge.
+    // Not at the app's start, when the badge hasn't been seen yet.
     if (!isFirstOpening.current) setShown({ total, isSeen: true });
     isFirstOpening.current = false;
   };

@@ -76,8 +76,8 @@ export function RichTextFixedInput({
   const editor = forwardRef ?? ownRef;
   const hasNoText = useDraft(draftKey, ({ text }) => isBlank(text));
   const isRead = hasNoText !== undefined;
-  // The sent message comes first on the screen, the empty composer's looks right behind it. What is
-  // written can be sent at once.
+  // Deferred, so that the sent message is drawn before the empty composer. The other way round
+  // there is no delay: a new text can be sent at once.
   const wasBlank = useDeferredValue(hasNoText);
   const isSubmitDisabled = hasNoText !== false && wasBlank !== false;
   const isReadyToSend = useDraft(draftKey, ({ cameBack, edits }) => Boolean(cameBack || edits));
@@ -89,7 +89,7 @@ export function RichTextFixedInput({
   const [isAskingForAll, setIsAskingForAll] = useState(false);
 
   useEffect(() => changeDraft(draftKey, letIn), [draftKey]);
-  // Whose words these are has to be known, to look for them.
+  // `findSent` looks for the member's own records, so the member must be known.
   const isMemberKnown = Boolean(useCommunityMemberContext().currentCommunityMember);
   const takeBack = useEffectEvent(() => void takeBackLastRun(draftKey, findSent));
   useEffect(() => {
@@ -140,7 +140,7 @@ export function RichTextFixedInput({
         cancelButtonText={t('modal.cancel')}
         confirmButtonVariant={RoundedButtonVariants.primary}
         onPressConfirm={send}
-        // Whoever thinks better of it goes on writing.
+        // Cancelled: the text stays in the editor.
         onPressCancel={() => setIsAskingForAll(false)}
       />
     </View>

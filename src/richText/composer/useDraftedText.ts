@@ -8,8 +8,8 @@ import { changeDraft, followDraft, getDraft } from '@/data/drafts/store';
 import type { EditorHandle, EditorHtml } from './editorTypes';
 
 /**
- * Keeps an editor and the draft of its place in step, without drawing anything for a letter. The same
- * place may be open twice: only the editor in front follows, and catches up when it comes there.
+ * Syncs an editor with the draft of its place, without a render for each letter. When the place is
+ * open twice, only the editor in front is synced; the other catches up when it comes to the front.
  */
 export function useDraftedText(
   editor: RefObject<EditorHandle | null>,
@@ -26,7 +26,8 @@ export function useDraftedText(
     const returned = cameBack.slice(above.length);
     const isPutAbove = written && returned && text === cameBack + written.slice(above.length);
     if (!shown || !isPutAbove) return editor.current?.setContentHTML(text);
-    // The editor may be a letter ahead: what has come back is put in above that.
+    // The editor may be a letter ahead of the draft, so the returned text is inserted above and
+    // doesn't replace anything.
     editor.current?.putBefore(returned, above.split('</div>').length - 1);
   });
   useEffect(() => {
@@ -37,7 +38,7 @@ export function useDraftedText(
   }, [place, isInFront, isEditorThere]);
 
   return (html: EditorHtml, isTyped: boolean) => {
-    // What the app has put in is in the draft already, and by now the draft may have gone on.
+    // Text that the app itself has put in is in the draft already, which may have changed since.
     if (isTyped) changeDraft(place, type(html));
     else if (isInFront) changeDraft(place, (draft) => ({ ...draft, text: html }));
   };

@@ -2,10 +2,10 @@ import { useRef } from 'react';
 
 const STOP_AFTER_MS = 3000;
 
-/** Tells others with each change that the member writes, and a while after the last that it is over. */
+/** Tells others that the member is typing and, debounced, that they have stopped. */
 export function useTypingNotices(sendTypingEvent?: () => void, sendStopTypingEvent?: () => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  // The timer outlives the composer: who leaves has stopped writing too.
+  // Not cleared with the composer: who leaves has stopped typing, too.
   return () => {
     sendTypingEvent?.();
     clearTimeout(timer.current);

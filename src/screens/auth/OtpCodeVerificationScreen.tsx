@@ -36,7 +36,7 @@ export function OtpCodeVerificationScreen() {
   const submitOtpCode = (otpCode: string) => {
     setIsLoading(true);
     getApiKey({ email, otpCode })
-      .catch(() => {}) // The member has been told by then.
+      .catch(() => {}) // The mutation has told the member.
       .finally(() => setIsLoading(false));
   };
 

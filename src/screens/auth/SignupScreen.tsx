@@ -20,7 +20,7 @@ export function SignupScreen() {
   const { sendOtpToken, isLoading } = useSendOtpMutation();
   const page = useRef<WebViewHandle>(null);
 
-  // Replaces this screen: the registration is done, and nobody wants to come back to it.
+  // Replaces this screen, which is of no use after the registration.
   const confirmEmail = () =>
     navigation.replace('Authentication', { isFinishingRegistration: true });
 

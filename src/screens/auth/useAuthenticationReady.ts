@@ -18,7 +18,8 @@ export function useAuthenticationReady({
   shouldShowOnboarding = false,
 }: SplashProps) {
   const navigation = useNavigation<AuthNavigation>();
-  // The pages were asked for while the app started. Nobody waits here for those that come later.
+  // Only reads the cached pages, which were prefetched while the app started. Nobody waits here for
+  // late ones.
   const { onboarding } = useGetOnboarding({ enabled: false });
   const [isReady, setIsReady] = useState(!shouldShowOnboarding);
   const [isCarouselOpen, setIsCarouselOpen] = useState(false);

@@ -27,7 +27,8 @@ export function BookmarksScreen() {
   const { deleteBookmark } = useDeleteBookmarkApi({ bookmarkType });
   const handleBookmarkPress = useOpenBookmark();
 
-  // A removed row stays until the list has come anew, and a second request for it would be refused.
+  // Ignores further presses: a removed row shows until the list is refetched, and a second request
+  // would be refused.
   const removedIds = useRef(new Set<number>());
   const handleDeleteBookmark = (bookmarkId: number) => {
     if (removedIds.current.has(bookmarkId)) return;

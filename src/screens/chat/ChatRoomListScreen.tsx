@@ -18,7 +18,7 @@ export function ChatRoomListScreen() {
   const { currentCommunityMember } = useCommunityMemberContext();
   const [searchText, setSearchText] = useState('');
   const settledText = useDebouncedValue(searchText, SEARCH_PAUSE_MS);
-  // Who clears the field sees all chats again at once.
+  // Not debounced when the field is cleared: all chats show at once.
   const rooms = useChatRoomListWebsocket({ searchText: searchText && settledText });
   const { agentChats, ...agents } = useGetAgentChats();
   const { unreadMemberAgentChatsCount } = useGetUnreadMemberAgentChatsCount();
@@ -47,7 +47,7 @@ export function ChatRoomListScreen() {
   );
 }
 
-/** Agents also answer those who have gone back to the list of chats. */
+/** Keeps the chats with agents current, since agents go on answering in closed chats. */
 function AgentAnswers() {
   useLiveAgentChats();
   return null;

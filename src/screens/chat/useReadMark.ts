@@ -3,14 +3,15 @@ import { focusManager } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /**
- * People write in bursts, and an agent's answer changes many times while it is written. The first mark
- * waits, too: drawn again too early, the list would lose the message that it is opened at.
+ * Debounce: people write in bursts, and an agent's answer changes many times while it is written.
+ * The first mark waits, too, since a render too early makes the list lose the message that it is
+ * opened at.
  */
 const SETTLED_AFTER_MS = 500;
 
 /**
- * Marks a chat read once its messages are there, and again after all that comes in while the member
- * has it in front. `latest` changes with each news.
+ * Marks a chat read once its messages have loaded, and again after new ones while the member is
+ * looking at it. `latest` changes with each new message.
  */
 export function useReadMark(latest: unknown, markAsRead: () => Promise<unknown>) {
   const marked = useRef<unknown>(undefined);
@@ -20,7 +21,7 @@ export function useReadMark(latest: unknown, markAsRead: () => Promise<unknown>)
     if (!latest || latest === marked.current || !focusManager.isFocused()) return;
     marked.current = latest;
     markAsRead().catch(() => {
-      // Nobody asked for it: the next news, or leaving the chat, tries again.
+      // Silent: the next message, or leaving the chat, tries again.
       marked.current = undefined;
     });
   });

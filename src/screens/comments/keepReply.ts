@@ -4,7 +4,7 @@ import { readDraft } from '@/data/drafts/store';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
-/** Takes what is written below a comment that is gone to where the post's comments are written. */
+/** Moves the draft of a reply to a deleted comment to the post's comment field. */
 export async function keepReply(communityId: number, postId: number, commentId: number) {
   const place = getCommentPlace(communityId, postId, commentId);
   await readDraft(place);

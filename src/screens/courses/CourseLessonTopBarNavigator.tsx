@@ -24,7 +24,7 @@ import { useOpenedLesson } from './useOpenedLesson';
 
 const Tabs = createMaterialTopTabNavigator();
 
-/** The lesson doesn't wait for all that a chat needs. */
+/** Loaded lazily, so that a lesson doesn't wait for the code of chats. */
 const CourseLessonCommentsScreen = lazyPart(
   () => import('./lesson/CourseLessonCommentsScreen'),
   'CourseLessonCommentsScreen',
@@ -55,8 +55,7 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
 
   const roomUuid = lesson?.is_comments_enabled ? lesson.chat_room_uuid : undefined;
   const opensComments = shouldDefaultToComments && Boolean(roomUuid);
-  // The right tab is open from the start. This is for later wishes, such as that of a tapped
-  // notification.
+  // Only for later changes of the params, as by a tapped notification: the first tab is set below.
   useEffect(() => {
     if (!opensComments) return;
     const tabs = navigation.getState().routes.find(({ key }) => key === route.key)?.state;
@@ -104,7 +103,7 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
   );
 }
 
-/** Whoever comes from elsewhere than the course doesn't know where the lesson stands in it. */
+/** Empty when the lesson wasn't opened from its course, and its position is unknown. */
 function getTitle({ lesson_label: noun }: CourseLesson, index?: number, length?: number) {
   if (index === undefined || length === undefined) return '';
   const place = { x: index + 1, y: length };

@@ -34,7 +34,7 @@ export function CourseQuizQuestionScreen({
   useLayoutEffect(() => {
     navigation.setOptions({ title: `Question ${shownIndex + 1}` });
   }, [navigation, shownIndex]);
-  // Another quiz may have been opened over this one, which is the current one again now.
+  // Makes this quiz the current one again after another one was opened above it.
   useFocusEffect(useCallback(() => setQuizId(quizId), [quizId, setQuizId]));
 
   if (!question) return null;
@@ -53,7 +53,8 @@ export function CourseQuizQuestionScreen({
 
   const submit = async (selectedOptions: number[]) => {
     haptics.rigid();
-    // Should the app end before it hears of them, the lesson can tell whether they have arrived.
+    // Stored with the time, so that after a restart the lesson can tell whether the answers have
+    // arrived.
     const handedIn = answers.map((answer): QuizAnswer => ({
       ...answer,
       sentAt: getPlatformTime(),
@@ -65,9 +66,10 @@ export function CourseQuizQuestionScreen({
       sayRefusal(error as Error);
       return;
     }
-    // Forgets only the answers that were handed in: on a slow line the member may have begun anew.
+    // Removes only the answers that were handed in: on a slow line the member may have started
+    // again.
     setQuizProgress((held) => held.filter((answer) => !handedIn.includes(answer)));
-    // Whoever has left meanwhile stays where they are.
+    // The member may have left this screen meanwhile.
     if (!navigation.isFocused()) return;
     navigation.popTo('CourseLesson', {
       courseId,

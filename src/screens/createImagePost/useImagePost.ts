@@ -31,7 +31,7 @@ export function useImagePost(edited?: Post) {
   const { findSent } = edited ? edition : creation;
   const { written, isSending, change } = useWrittenPost(place, findSent);
 
-  // An edited post stands as it is until something of it is changed.
+  // Shows the stored post until the member changes something.
   const complete = (draft: Written): WrittenPost =>
     draft.post ? { ...draft, post: draft.post } : { ...draft, ...readPost(edited) };
 
@@ -50,7 +50,7 @@ export function useImagePost(edited?: Post) {
     saveImagePost: edited ? edition.editImagePost : creation.createImagePost,
     changeText: (text: string) => changePost(() => ({ text })),
     changeDetails,
-    /** What was cut out of the pictures until now isn't what the frames show any more. */
+    /** Also removes the cut pictures and their uploads, which no longer match the frames. */
     changeArrangement(getArrangement: (latest: PostDetails) => PostDetails['arrangement']) {
       getDraft(place)?.files.forEach(({ id }) => removeFile(place, id));
       changeDetails((latest) => ({ arrangement: getArrangement(latest) }));

@@ -7,7 +7,7 @@ const FREE_SPACE = 34 + 24;
 
 const USUAL_HEIGHT = 500;
 
-/** The height of a block that can't tell its own. A page may open before the home screen has one. */
+/** For blocks without a height of their own: that of the home screen's list, once known. */
 export function useContainerHeight() {
   const height = useAtomValue(listHeightAtom) - FREE_SPACE;
   return height > 0 ? height : USUAL_HEIGHT;

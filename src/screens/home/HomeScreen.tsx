@@ -14,7 +14,7 @@ import { useHomeTabs } from './useHomeTabs';
 import { useRequestStoreReview } from './useRequestStoreReview';
 import { useWelcomeNavigationFlow } from './useWelcomeNavigationFlow';
 
-/** What comes next is made ready while the member still reads. */
+/** Delay before the tab of the messages is prefetched. */
 const PREPARATION_DELAY_MS = 2000;
 
 type HomeScreenProps = {
@@ -51,7 +51,7 @@ export function HomeScreen({ onOpen, placeholder }: HomeScreenProps) {
   );
 }
 
-/** What is new in the spaces shows on a tab that is named after them. */
+/** The unread count of the spaces shows on the tab "spaces". */
 function useTabCounts() {
   const { totalUnreadNotificationsCount: spaces } = useGetUnreadSpaceNotifications();
   const setTabCountMap = useSetAtom(tabCountMapAtom);

@@ -11,19 +11,19 @@ export const getListKey = ({ kind, key }: HomeTabDescriptor) =>
   kind === 'custom' ? `page-${key}` : kind;
 
 /**
- * Lists stay built: coming back to one takes no time and finds it as it was. Whole screens end: the
- * ranking is asked for anew, and what a custom page embeds doesn't play on.
+ * The kinds of tabs that stay mounted, so that returning to one is instant. Others are unmounted:
+ * the ranking is refetched each time, and embeds of a custom page must stop playing.
  */
 const LISTS: HomeTabKind[] = ['feed', 'courses', 'events', 'members', 'spaces'];
 
-/** How long nothing may have moved before another list is built, and how often that is looked at. */
+/** The pause in scrolling after which another list is built, and how often to check for it. */
 const PAUSE_MS = 1000;
 const LOOK_EVERY_MS = 250;
 
 /**
- * The tab in view and all whose lists are built. While the member reads, those of the other tabs are
- * built one by one out of sight: their first opening then takes a slow phone a tenth of a second in
- * place of four tenths.
+ * The tab in view and all tabs whose lists are built. Those of the other tabs are built ahead, one
+ * by one, while the member reads: opening one for the first time then takes a slow phone a tenth of
+ * a second instead of four.
  */
 export function useBuiltTabs() {
   const tabs = useAtomValue(tabsAtom);
@@ -47,7 +47,7 @@ export function useBuiltTabs() {
   return { activeTab, builtTabs, noteScroll };
 }
 
-/** Does the next task, if there is one, in a pause of the scrolling that it is told of. */
+/** Performs the next task once scrolling has paused. Gives the function to call on each scroll. */
 function useInPause(task: string | undefined, perform: (task: string) => void) {
   const navigation = useNavigation();
   const movedAt = useRef(0);
@@ -55,12 +55,12 @@ function useInPause(task: string | undefined, perform: (task: string) => void) {
 
   useEffect(() => {
     if (!task) return undefined;
-    // The start counts, too: what it sets off goes first.
+    // Counts the start as scrolling: its own work goes first.
     if (movedAt.current === 0) movedAt.current = Date.now();
     const timer = setInterval(() => {
       if (Date.now() - movedAt.current < PAUSE_MS || !navigation.isFocused()) return;
       clearInterval(timer);
-      // A tap goes before what is under way.
+      // A transition, so that a tap can interrupt it.
       startTransition(() => start(task));
     }, LOOK_EVERY_MS);
     return () => clearInterval(timer);

@@ -7,7 +7,7 @@ import { useVaroHomeTabs } from '@/data/home/queries';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useIsLate } from '@/utils/useIsLate';
 
-/** Keeps the tabs as the community has put them together; new ones start at the first. */
+/** Stores the tabs that the community has set up, and shows the first one when they change. */
 export function useHomeTabs() {
   const { currentCommunityMember, isAdmin } = useCommunityMemberContext();
   const { data: settings, varoHomeTabs, isLoading } = useVaroHomeTabs();
@@ -29,7 +29,7 @@ export function useHomeTabs() {
     if (tabs.length > 0) setTabs(tabs);
   });
   const showFirst = useEffectEvent(() => {
-    // Those that come late leave the member where they read.
+    // When the tabs come late, the member keeps the tab that they are reading.
     const { kind: shownKind } = store.get(activeTabAtom);
     const same = isLate ? tabs.find(({ kind }) => kind === shownKind) : undefined;
     const first = same ?? tabs[0];
@@ -37,13 +37,14 @@ export function useHomeTabs() {
     setActiveTab(first);
     setTabBarOffset({ x: 0, animated: false });
   });
-  // The pages of custom tabs change with every answer: their pictures have fresh addresses.
+  // Custom pages change with every answer, since their pictures get new addresses. So only a change
+  // of the bar itself leads to the first tab.
   const content = JSON.stringify(tabs);
   useLayoutEffect(() => keepTabs(), [content]);
   const bar = JSON.stringify(tabs.map(({ key, kind, name }) => [key, kind, name]));
   useLayoutEffect(() => showFirst(), [bar]);
 
-  // Before the tabs are known no list is drawn: it would belong to another tab.
+  // No list is drawn before the tabs are known, as it might belong to none of them.
   const [isReady, setIsReady] = useState(false);
   useLayoutEffect(() => {
     if (!isLoading || isLate) setIsReady(true);

@@ -43,11 +43,11 @@ export function useWelcomeNavigationFlow() {
   }, [hasNoProfile]);
 
   const welcome = useEffectEvent(async () => {
-    // Whoever tapped a notification wants to see what it is about.
+    // Not after a tap on a notification, which leads elsewhere.
     if (await getLastPushResponse()) return;
     const isFirstLogin = (await getStorageData('is_first_login')) === 'true';
     if (!welcomeData || progress === 'completed') return;
-    // Whoever followed a link, or went elsewhere before the answer came, stays there, too.
+    // Not when the member has left the home screen meanwhile, as by a link.
     if (!navigation.isFocused()) return;
     setProgress('completed');
     if (isFirstLogin) await setStorageData('is_first_login', 'false');

@@ -4,12 +4,12 @@ import type { AppNavigation } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 import { settleWithin } from '@/utils/settleWithin';
 
-/** Whoever sees the editor any longer takes the text for unsaved, and sends it again. */
+/** Time-out: a member who sees the editor for longer sends the text again. */
 const REFRESH_LIMIT_MS = 3000;
 
 type Editing = {
   navigation: Pick<AppNavigation, 'isFocused' | 'addListener' | 'goBack'>;
-  /** Brings the screens up to date that show the text. */
+  /** Refetches what shows the text. */
   refresh: Promise<unknown>;
   message: TextKey;
   /** Absent: one step back. */

@@ -11,7 +11,7 @@ import { renderHeaderRightModal } from '@/screens/shared/header/headerButtons';
 import { AddMembersTemplate } from './AddMembersTemplate';
 import { usePrivateAccess } from './PrivateAccessContext';
 
-/** So long a text has to rest before it is searched for. */
+/** Debounce of the search. */
 const RESTING_MS = 300;
 
 const INVITED_TYPES = ['community_member', 'space'];

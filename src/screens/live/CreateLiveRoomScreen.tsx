@@ -22,7 +22,7 @@ export function CreateLiveRoomScreen({
   const place = `live-${useCommunityId()}`;
   const { form: words, change } = useDraftedForm(place, { text: '', description: '' });
   const { createLive, mutationKey } = useLiveApi();
-  // In place of the form: whoever comes back from a live doesn't want another one at once.
+  // Replaces the form: a member who comes back from the live doesn't want to start another.
   const isStarting = useFormOnItsWay<LiveRoom>(mutationKey, ({ id: liveId }) =>
     navigation.reset({
       index: 0,

@@ -12,7 +12,7 @@ import { MemberSkeleton } from './MemberSkeleton';
 import { AccountTemplate } from './page/AccountTemplate';
 import { SettingsMenu } from './SettingsMenu';
 
-/** A member's page. Whoever opens it says whether it is the viewer's own account. */
+/** A member's page. The params tell whether it is the viewer's own account. */
 export function MemberScreen({ route, paramsFromProps }: EmbeddableScreenProps<'MemberScreen'>) {
   const { background } = useTheme();
   const navigation = useNavigation<AppNavigation>();

@@ -5,7 +5,7 @@ import { useKeyboardAnimation } from '@/components/containers/useKeyboardAnimati
 import { SearchEmptyDescriptionWrapper } from '@/screens/shared/search/emptyFrames';
 import { SearchPrompt } from '@/screens/shared/search/SearchPrompt';
 
-/** Gives way to the keyboard by a part of its height. */
+/** Moves up with the keyboard by a part of its height. */
 export function RisingPrompt() {
   const { height } = useWindowDimensions();
   const keyboard = useKeyboardAnimation(0);

@@ -22,7 +22,7 @@ type SearchFiltersComponentProps = {
   searchBarRef: RefObject<TextInput | null>;
 };
 
-/** A sheet keeps the focus until it is on its way out. */
+/** The field can take the focus only once the sheet is closing. */
 const CLOSING_MS = 300;
 
 /** The filters that are applied, those that the type offers, and the order of the results. */
@@ -42,7 +42,7 @@ export function SearchFiltersComponent({
 
   const row = useRef<ScrollView>(null);
 
-  // Goes back to the search field once a filter is picked: the sheets with the filters know neither
+  // Focuses the search field once a filter is picked. An effect, because the sheets know neither
   // the field nor this row.
   useEffect(() => {
     const isFiltered =

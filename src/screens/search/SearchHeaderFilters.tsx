@@ -28,7 +28,7 @@ export function SearchHeaderFilters({
 }: SearchHeaderFiltersProps) {
   const { background, labels } = useTheme();
   const searchBar = useRef<TextInput>(null);
-  // Follows a little later, so that the first letter shows before all these pills are drawn.
+  // Deferred, so that the first letter shows before all these pills are drawn.
   const isSearching = useDeferredValue(searchText !== '');
   return (
     <Animated.View entering={FadeInDown.duration(300)} exiting={FadeOutDown.duration(300)}>

@@ -27,7 +27,7 @@ const FIRST_ROWS = { initialDrawBatchSize: 10 };
 export function SearchScreen() {
   const { background, labels } = useTheme();
   const [text, setText] = useState('');
-  // The rows follow the typed text a little later, so that typing doesn't wait for them.
+  // Deferred, so that typing doesn't wait for the rows.
   const markedText = useDeferredValue(text);
   const settledText = useDebouncedValue(text, TYPING_PAUSE_MS);
   const [type, setType] = useState<AdvancedSearchType>('posts');
@@ -37,7 +37,7 @@ export function SearchScreen() {
   const results = useAdvancedSearch({ searchText: settledText, type, order, filters });
 
   const changeText = (newText: string) => {
-    // No filter outlives the text that it was picked for.
+    // Filters don't outlive the text that they were picked for.
     if (text === '') clearFilters();
     setText(newText);
   };

@@ -35,11 +35,11 @@ export const inBoundary = ({ route, options, children }: ScreenLayoutProps) => (
   </PageTexts>
 );
 
-/** The second tap of a double tap is not meant for the screen to which the first one has led. */
+/** Ignores the second tap of a double tap on a screen that the first one has opened. */
 function ShieldAround() {
   const raiseShield = useRaiseShield();
   const navigation = useNavigation();
-  // Before the browser paints: the second tap may be waiting already.
+  // A layout effect, since the second tap may come before the next paint.
   useLayoutEffect(() => {
     // Some screens are built before they are opened.
     if (navigation.isFocused()) raiseShield();

@@ -25,7 +25,7 @@ export function CompleteProfileInAppScreen({
     const communityId = currentCommunity?.id;
     // The session reads the member's new record from the cache.
     await apiClient.refetchQueries([MEMBER, communityId]);
-    // All other answers were meant for somebody who was in none of the spaces.
+    // Everything else was fetched before the member belonged to any space.
     void queryClient.resetQueries({
       predicate: ({ queryKey: [name, id] }) => id === communityId && name !== MEMBER,
     });

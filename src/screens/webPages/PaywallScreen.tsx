@@ -43,7 +43,7 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
     else if (space) await refreshSpace(communityId, space.id);
     else refreshHome(communityId);
 
-    // Who has left meanwhile is taken on when they come back.
+    // A member who has left this screen is led on when they come back.
     whenInFront(navigation, () => {
       if (!event) return navigateTo(navigation, { screen: 'Root' });
       navigation.pop();

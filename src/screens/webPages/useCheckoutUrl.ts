@@ -18,7 +18,7 @@ export function useCheckoutUrl({ url, id }: AppRoutes['PaywallScreen']) {
 
   if (!page || !isTrustedUrl(page, communities)) return page;
   const address = new URL(page);
-  // In place of whatever token a link brings: nobody pays for somebody else.
+  // Replaces a token in the link, so that nobody pays for somebody else.
   address.searchParams.set('token', token);
   return address.href;
 }

@@ -63,7 +63,7 @@ export function EditorArea({
 
   const handleMessage = (message: EditorMessage) => {
     if (message.type === 'ready') {
-      // A browser loads the page anew when the screen moves in its stack.
+      // A second start: a browser reloads the page when the screen moves in its stack.
       if (page.isRunning()) return replacePage();
       page.pageStarted();
       setHasStarted(true);
@@ -74,7 +74,7 @@ export function EditorArea({
     onMessage(message);
   };
 
-  /** The phone ends pages when memory is short. The next one goes on with the same text. */
+  /** Restores the text in a new page: the phone ends pages when memory is short. */
   const replacePage = () => {
     page.pageEnded();
     page.run('setContent', html.current);
@@ -114,7 +114,7 @@ const followingText = {
 } as const;
 
 const styles = StyleSheet.create({
-  // It gives way before the keyboard pushes what stands below it out of sight.
+  // Shrinks first when the keyboard leaves little room, so that the toolbar stays in sight.
   row: { flexDirection: 'row', flexShrink: 1, minHeight: MIN_HEIGHT },
   page: { backgroundColor: 'transparent' },
 });

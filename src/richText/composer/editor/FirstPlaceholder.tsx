@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { TextWrapper } from '@/components/typography/TextWrapper';
 
-/** Stands where the page will draw it: a phone takes a moment to start one. */
+/** The placeholder until the editor's page has started, at the same position. */
 export const FirstPlaceholder = ({ text }: { text: string }) => (
   <View aria-hidden pointerEvents="none" style={styles.placeholder}>
     <TextWrapper

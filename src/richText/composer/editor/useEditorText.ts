@@ -73,11 +73,11 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
     setContentHTML(html: EditorHtml) {
       if (html) page.run('setContent', html);
       else page.run('takeOut', lastHtml.current);
-      // Whoever asks before the page has started must not take a draft for nothing.
+      // Set at once: before the page has started, the editor would pass for empty.
       lastHtml.current = html;
     },
     handleContent,
-    /** Whoever went on to something else meanwhile, such as the message just sent, stays there. */
+    /** Another field has the focus by now, so the editor doesn't take it back. */
     handleBlur: () => clearTimeout(focusTimer.current),
     handleInput: (input: PageMessage & { type: 'input' }) =>
       setTrigger((current) => followInput(current, input)),

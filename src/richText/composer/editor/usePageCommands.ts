@@ -6,7 +6,7 @@ import { settleWithin } from '@/utils/settleWithin';
 
 import type { PageCommand } from '../editorPage/page';
 
-/** For a page that hangs. A shorter wait would send half of what is typed on a slow phone. */
+/** Time-out for a page that hangs. A shorter one would send half of the text on a slow phone. */
 const ANSWER_LIMIT_MS = 3000;
 
 export type EditorPageControl = ReturnType<typeof usePageCommands>;
@@ -34,7 +34,8 @@ export function usePageCommands() {
     for (const resolve of settling.current.splice(0)) resolve();
   };
 
-  // Whoever leaves right after "Send" must not come back to a text that only then goes out.
+  // Ends the waiting when the composer closes, so that a text is sent at once and not after the
+  // member has come back.
   useEffect(() => pageSettled, []);
 
   return {
@@ -47,9 +48,9 @@ export function usePageCommands() {
       // The keyboard writes into the page only while the view has the system's focus.
       keyboardOpener.current?.openFor(() => webView.current?.requestFocus());
     },
-    /** Waits until the app has heard of everything that was typed so far: a slow page lags behind. */
+    /** Waits until the page, which may be slow, has reported everything that was typed. */
     async settle() {
-      // Nobody can have typed into a page that is not there.
+      // Nothing was typed before the page has started.
       if (!isStarted.current) return;
       const answer = new Promise<void>((resolve) => settling.current.push(resolve));
       run('settle');

@@ -8,7 +8,7 @@ const icons = new Map([
   ['event', icon('M4 5h16v16H4zM4 10h16M8 3v4M16 3v4')],
 ]);
 
-/** A hash sign, also for an item of which nobody says what it is. */
+/** A hash sign, for other or unknown types. */
 export const OTHER_ENTITY_ICON = icon('M4 9h16M4 15h16M10 3 8 21M16 3l-2 18');
 
 /** One element, because an item's name is what follows its icon. */

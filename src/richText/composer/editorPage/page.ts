@@ -35,19 +35,19 @@ const commands = {
     view.updateState(createState(html));
     if (!view.state.doc.eq(doc)) reportContent({ isFromApp: true });
   },
-  /** Takes out what was sent. What was typed behind it meanwhile stays. */
+  /** Removes the text that was sent, and keeps what was typed after it. */
   takeOut(html: EditorHtml) {
     const { doc } = view.state;
     const sent = fromHtml(html).content;
     const end = sent.findDiffStart(doc.content) ?? doc.content.size;
     const rest = doc.cut(end);
-    // From the last place in its last line on.
+    // True when the content still begins with all that was sent.
     const isBehind = end >= sent.size - 1;
     commands.setContent(isBehind && rest.textContent.trim() ? toHtml(rest) : '');
   },
   /**
-   * Changes only what differs, as a step that can be undone. It does nothing when the text has changed
-   * since the version that is meant, which the app will hear of.
+   * Changes only what differs, as a step that can be undone. Does nothing when the text has changed
+   * since the given version; the app will hear of that change.
    */
   changeContent(html: EditorHtml, version: number) {
     if (!isLatest(version)) return;
@@ -72,7 +72,7 @@ const commands = {
     tr.setSelection(Selection.near(tr.doc.resolve(tr.mapping.map(place.to)), -1));
     view.dispatch(tr.scrollIntoView());
   },
-  /** Puts lines above what is written, and is not in the way of who is writing. */
+  /** Inserts lines above what is written, without moving the cursor. */
   putBefore(html: EditorHtml, linesAbove: number) {
     const { tr, doc } = view.state;
     const { content } = fromHtml(html);

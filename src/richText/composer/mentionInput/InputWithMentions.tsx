@@ -78,7 +78,7 @@ export function InputWithMentions({
         onChangeText={(typed) => onChangeText(applyTyping(value, typed))}
         onMoveCursor={setCursor}
         onBlur={(event) => {
-          // Nobody is suggested any more.
+          // Closes the suggestions.
           setCursor(0);
           onBlur?.(event);
         }}

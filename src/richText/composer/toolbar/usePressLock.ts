@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 const LOCK_MS = 1000;
 
-/** For buttons that open pickers: a second press would open a second one. */
+/** Ignores further presses for a second, since each would open another picker. */
 export function usePressLock() {
   const [isLocked, setIsLocked] = useState(false);
   return {

@@ -17,7 +17,7 @@ const unknownSound = {
   duration: 0,
 };
 
-/** While it plays, the locked phone shows these; without them the system ends it after three minutes. */
+/** The buttons on a locked phone. Without any, the system stops the sound after three minutes. */
 const LOCK_SCREEN_BUTTONS = { showSeekBackward: true, showSeekForward: true };
 
 /** The sound at an address, loaded at once and played on demand. Times are in seconds. */
@@ -28,7 +28,7 @@ export function useSound(url: string, title = buildSettings.appName) {
 
   const takeStatus = (status: AudioStatus) => {
     if (status.error) setSound({ ...unknownSound, hasFailed: true });
-    // Also while a sound that plays waits for more data.
+    // False also while a playing sound buffers.
     if (!status.isLoaded) return;
     const { duration, playing: isPlaying, currentTime } = status;
     if (status.didJustFinish) {
@@ -46,7 +46,7 @@ export function useSound(url: string, title = buildSettings.appName) {
   };
   useEventListener(player, 'playbackStatusUpdate', takeStatus);
 
-  // A sound at hand has loaded, and said so, before anybody listened.
+  // A cached sound may have loaded before the listener was added.
   const takeFirstStatus = useEffectEvent(() => {
     if (player.isLoaded) takeStatus(player.currentStatus);
   });

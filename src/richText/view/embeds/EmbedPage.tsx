@@ -37,8 +37,8 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { 
   const skeletonWidth = useWindowDimensions().width - SIDE_SPACE;
   const handleNavigation = usePlayerLinks(webView);
   const aspectRatio = isVideo ? getEmbedRatio(attributes, height) : undefined;
-  // Once the video's frame is styled, the page's height only follows from it: heeding further reports
-  // would shrink the video step by step.
+  // Once a video's frame is styled, the page's height only follows from it: with further reports,
+  // the video would shrink step by step.
   const isFinal = isVideo && (isHeightKnown(attributes) || reportedHeight !== undefined);
 
   const styleFrame = (ratio: number) => webView.current?.injectJavaScript(styleFrameScript(ratio));

@@ -38,9 +38,9 @@ function PollView({ sgid }: { sgid: string }) {
     respondToPoll({ pollId: Number(poll.id), pollOptionId }).catch(closeUndoWindow);
   };
   const handleUndoPoll = () => {
-    // At once: by the time of the answer the member may have voted again.
+    // Closed before the answer comes, since the member may have voted again by then.
     closeUndoWindow();
-    // They hear of a refusal from the request itself.
+    // The mutation tells the member of a refusal.
     deletePollResponse({ pollId: Number(poll.id) }).catch(() => setCanUndo(true));
   };
 

@@ -39,8 +39,8 @@ export function ChatRoomDetailsScreen({ navigation, route }: ScreenProps<'ChatRo
 }
 
 /**
- * The room is closed to the member from then on. They may have gone back to it by hand, or on to
- * something else, which stays.
+ * Removes all screens of the room, which the member can no longer open, from the stack. Other
+ * screens that they have opened meanwhile stay.
  */
 const closeRoom = (navigation: Pick<AppNavigation, 'dispatch'>, uuid: string) =>
   navigation.dispatch((state) => {

@@ -25,7 +25,7 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
   const isGroupMessagingEnabled = me?.features?.group_messaging_enabled === true;
   const [searchText, setSearchText] = useState('');
   const [selectedMembers, setSelectedMembers] = useState<MemberSummary[]>([]);
-  // Begins with those whom the member looked at in the list of chats.
+  // Begins with the tab that is chosen in the list of chats.
   const [activeTab, setActiveTab] = useState(useAtomValue(messagesTabAtom));
   const { members, ...memberList } = useGetMembers({ searchText });
   const { botProfiles, ...agentList } = useGetCommunityBotProfiles({ searchText });
@@ -49,12 +49,12 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
     createAgentChat({ agentId: id }).then(finish, alertRefusal);
 
   const pickMember = (member: MemberSummary) => {
-    // The room that is about to open is for those who were picked by then.
+    // Too late: the room is being created for those who were picked.
     if (isCreating) return;
     setSelectedMembers(isGroupMessagingEnabled ? toggle(selectedMembers, member) : [member]);
   };
 
-  // At every drawing: the button starts the chat that is on screen.
+  // Runs after every render, so that the button uses the latest selection.
   useLayoutEffect(() => {
     navigation.setOptions({
       headerRight: () =>

@@ -51,7 +51,7 @@ function Room({
   });
   const room = useChatRoom({ chatRoomUuid });
   const { chatDetails } = room;
-  // The list of chats hands over what it knows: the room has its name at once, also offline.
+  // The list of chats passes its record on, so that the room has its name at once, also offline.
   const knownRoom = chatDetails ?? (isWhole(params.chatRoom) ? params.chatRoom : undefined);
   useRoomReadMark(chatRoomUuid, messages.newestId);
 

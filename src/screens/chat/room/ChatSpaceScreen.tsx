@@ -85,7 +85,7 @@ function SpaceRoom({ space, messageId, parentMessageId }: SpaceRoomProps) {
     messageId: opened.scrollToMessageId,
   });
   const room = useChatRoom({ chatRoomUuid });
-  // Members find the room among their messages, too.
+  // Only for members, who also have the room in their list of chats.
   useRoomReadMark(chatRoomUuid, space?.is_member ? messages.newestId : undefined);
   return (
     <ChatRoomTemplate
@@ -100,7 +100,7 @@ function SpaceRoom({ space, messageId, parentMessageId }: SpaceRoomProps) {
   );
 }
 
-/** A member's room opens with what the list of spaces knows, without a request more. */
+/** The space of the room; for its members the listed record will do, which is there at once. */
 function useEnteredSpace(spaceId: number | string | undefined) {
   const { space, shownSpace, error, refetch } = useGetSpaceApi(spaceId);
   return {

@@ -3,7 +3,8 @@ import { useState } from 'react';
 
 /** The message that a room is opened at, until the member goes on to the newest ones. */
 export function useOpenedMessage(messageId: number | undefined) {
-  // Each way here brings params of its own, also a second one to the same message.
+  // Each navigation to this screen brings a new params object, even when it leads to the same
+  // message.
   const { params: way } = useRoute();
   const [opening, setOpening] = useState({ way, key: 0, isLeft: false });
   /** Shows the message once more, wherever the member has scrolled since. */

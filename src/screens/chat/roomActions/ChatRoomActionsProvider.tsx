@@ -33,7 +33,8 @@ export function ChatRoomActionsProvider({ children }: { children: ReactNode }) {
   const { sheet, open, close } = useSheet();
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  // Each closes its own sheet only: the answer to a request may come when another chat's is open.
+  // `onClose` closes only the sheet that it belongs to: a request may be answered when the sheet of
+  // another chat is open.
   const [shown, setShown] = useState<{ room: ChatRoom; onClose: () => void }>();
 
   const openChatRoomActions = (room: ChatRoom) => setShown({ room, onClose: open() });

@@ -28,7 +28,7 @@ export function useAskToLeave(room: ChatRoom, onLeft: () => void) {
   const ask = (mayLeave: boolean) => {
     if (mayLeave) {
       const title = t('chatRoom.leaveChatConfirmation');
-      // A refusal has been said by then.
+      // The mutation tells the member of a refusal.
       const act = () => void leave().catch(() => {});
       return askFirst({ title, action: t('chatRoom.leaveChatOptions.leave') }, act);
     }

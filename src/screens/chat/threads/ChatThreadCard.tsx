@@ -32,7 +32,7 @@ export const ChatThreadCard = memo(function ChatThreadCard({
   const { parent_message: message, chat_room: room } = thread;
   const replies = asList(thread.replies);
   const shown = message.replies_count > MAX_SHOWN_REPLIES ? replies.slice(-LATEST) : replies;
-  // The platform sends along as many as it likes.
+  // Not from `replies`, of which the platform sends only some.
   const hiddenCount = message.replies_count - shown.length;
 
   const open = () => {
@@ -93,7 +93,7 @@ function RoomName({ room }: { room: ChatThread['chat_room'] }) {
   );
 }
 
-/** A touch on it, also on a link or a picture in it, is one on the card. */
+/** A message without touch areas: a press on its links or pictures is a press on the card. */
 const ReadOnlyMessage = ({ message }: { message: ChatRoomMessage }) => (
   <View style={styles.untouchable}>
     <ChatCard chatMessage={message} disabled hasToShowReplies={false} isMember={false} />

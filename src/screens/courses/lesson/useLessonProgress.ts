@@ -24,7 +24,7 @@ type LessonPlace = {
   navigation: NavigationProp<ParamListBase>;
 };
 
-/** After this time the member stays where they are. */
+/** Time-out for finding the next lesson; after that, the member stays on this one. */
 const LONGEST_WAIT_MS = 3000;
 
 /** Completing a lesson leads on to the next one. */
@@ -73,7 +73,7 @@ export function useLessonProgress({ courseId, lesson, lessonsLength, navigation 
     const freshSections = apiClient.refetchQueries(sectionsKey);
     if (answer.status !== 'completed') return;
     haptics.success();
-    // Their order tells the next lesson, and hardly ever changes.
+    // Cached sections will do: only their order matters, which hardly ever changes.
     if (getSections().length === 0) await settleWithin(LONGEST_WAIT_MS, freshSections);
     moveOn();
   };

@@ -26,7 +26,7 @@ export function useLessonQuiz({ lesson, ...place }: QuizPlace) {
   const { quiz } = lesson;
   const quizId = quiz?.id;
 
-  // Another lesson's quiz may have been shown meanwhile.
+  // Makes this quiz the current one again after another one was open.
   useFocusEffect(
     useCallback(() => {
       if (quizId) setQuizId(quizId);

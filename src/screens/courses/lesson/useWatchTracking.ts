@@ -17,7 +17,7 @@ type WatchTracking = {
   onWatchedToEnd: () => void;
 };
 
-/** Follows the lesson's video. The lesson stays the same for the life of the component. */
+/** Records how far the lesson's video was watched. Another lesson needs another component. */
 export function useWatchTracking({ lesson, isEnforced, onWatchedToEnd }: WatchTracking) {
   const [record, setRecord] = useState<WatchRecord>();
   const [isWatched, setIsWatched] = useState(false);
@@ -42,7 +42,7 @@ export function useWatchTracking({ lesson, isEnforced, onWatchedToEnd }: WatchTr
         setIsWatched(hasWatchedEnough(record));
       }
     }
-    // The system's player reports the end of the video again and again.
+    // Dedupes: the system's player reports the end again and again.
     if (message.type === 'ended' && !hasEnded.current) {
       hasEnded.current = true;
       saveVideoTime(lesson.id, 0);
@@ -50,7 +50,7 @@ export function useWatchTracking({ lesson, isEnforced, onWatchedToEnd }: WatchTr
     }
   };
 
-  // A player keeps its first listener.
+  // A player keeps its first listener, so this one calls the latest.
   const latest = useRef(handleMessage);
   useEffect(() => {
     latest.current = handleMessage;

@@ -18,11 +18,11 @@ export type CourseQuizTemplateProps = {
   lesson: CourseLesson;
   /** The latest one, if there is any. */
   quizAttempt?: QuizAttempt;
-  /** For one that could not be had. */
+  /** Retries an attempt that failed to load. */
   reloadAttempt: () => void;
   answeredQuestions?: number;
   isQuizInProgress: boolean;
-  /** Nobody shall answer once more what is on its way. */
+  /** Answers are being sent, so the quiz can't be started. */
   isHandingIn: boolean;
   /** The member has just handed their answers in. */
   shouldShowQuizResultsOnStart: boolean;

@@ -3,7 +3,7 @@ import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reani
 
 export const FADE_MS = 200;
 
-/** What is shown fades in whenever it is another thing, and out before it gives way. */
+/** Fades content in when `shown` changes, and out before it is replaced. */
 export function useFade(shown: unknown) {
   const opacity = useSharedValue(0);
   const isLeaving = useRef(false);
@@ -15,12 +15,12 @@ export function useFade(shown: unknown) {
 
   return {
     fadeStyle: useAnimatedStyle(() => ({ opacity: opacity.get() })),
-    /** Takes no second call until something else is shown. */
+    /** Ignores further calls until `shown` changes. */
     fadeOut(onEnd: () => void) {
       if (isLeaving.current) return;
       isLeaving.current = true;
       opacity.set(withTiming(0, { duration: FADE_MS }));
-      // Also for a screen that closes meanwhile: the answer given on it counts.
+      // Not cleared when the screen closes: the answer given on it counts.
       setTimeout(onEnd, FADE_MS);
     },
   };

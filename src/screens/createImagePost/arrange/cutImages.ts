@@ -4,7 +4,7 @@ import { cropImage } from '@/device/imageEditing/imageEditing';
 
 import { getCentredRectangle, getCropRectangle, toWholePixels } from '../cropper/cropGeometry';
 
-/** Cuts all images to what their frame showed. One that fails lets all fail. */
+/** Cuts all images to what their frame shows. Rejects when one of them fails. */
 export async function cutImages({
   images,
   placements,

@@ -7,12 +7,12 @@ import { t } from '@/i18n/translate';
 
 import type { PostImageAsset } from '../images';
 
-/** Those of an edited post lie with the platform. */
+/** Pictures of an edited post are on the platform. */
 const isThere = async ({ uri }: PostImageAsset) => uri.startsWith('http') || fileExists(uri);
 
 /**
- * The system may have taken the pictures of the last run. Says so, and tells whether that has been
- * looked into.
+ * Reports pictures of a restored draft that the system has deleted since the last run. Gives
+ * whether the check is done.
  */
 export function useLostPictures(
   written: Written | undefined,

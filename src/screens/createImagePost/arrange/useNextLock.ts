@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 const LOCK_MS = 1000;
 
-/** Locks the button "Next" for a moment after a change. */
+/** Disables the button "Next" for a second after a change. */
 export function useNextLock() {
   const [isLocked, setIsLocked] = useState(false);
   const lock = () => {

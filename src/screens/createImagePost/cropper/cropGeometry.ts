@@ -23,7 +23,7 @@ export function getCorrections({ width, height }: Size, { x, y }: Point, frame: 
   };
 }
 
-/** Covers the frame from its middle, as a picture does that nobody has touched. */
+/** Where a picture lies that was never moved: centred, and covering the frame. */
 export function cover(image: Size, frame: Size): ImageCropState {
   'worklet';
   const { width, height } = getScale(image, frame);
@@ -71,7 +71,7 @@ export function getCentredRectangle({ width, height }: Size, ratio: number): Cro
   return { originX: (width - part.width) / 2, originY: (height - part.height) / 2, ...part };
 }
 
-/** Nobody can cut half a pixel, or one beyond the picture. */
+/** Rounds to whole pixels within the picture. */
 export function toWholePixels(part: CropRectangle, picture: Size): CropRectangle {
   const width = between(1, Math.round(part.width), picture.width);
   const height = between(1, Math.round(part.height), picture.height);

@@ -7,7 +7,7 @@ import { BlockFrame } from './BlockFrame';
 
 export function ImageBlock({ image, alt, borderRadius, ...frame }: ImageBlockProps) {
   if (!image) return null;
-  // Other than in a section, a radius with its unit has never rounded these corners.
+  // A radius with a unit, such as "12px", counts as none here, unlike in a section.
   const radius = Number(borderRadius?.border_left_top_radius) || 0;
   return (
     <BlockFrame {...frame} testID="image-block-container" style={styles.frame}>

@@ -9,7 +9,7 @@ export function CustomHtml({
   containerHeight,
 }: CustomHtmlProps & { containerHeight: number }) {
   const body = asText(content?.body);
-  // Another body is another page: its height and its way to scroll are found out anew.
+  // Keyed by the body: another one has a height and a way to scroll of its own.
   return (
     <HtmlBlock
       key={body}

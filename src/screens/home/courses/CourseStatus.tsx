@@ -87,7 +87,7 @@ function JoinButton({ courseId }: { courseId: number }) {
   const { joinSpace, isLoading, isLoadingSearchSpaceRefetch } = useJoinSpace({
     spaceId: courseId,
     onSuccess() {
-      // By now the member may be elsewhere, if only in another tab.
+      // The member may have left meanwhile, if only for another home tab.
       const isInView = navigation.isFocused() && store.get(activeTabAtom).kind === 'courses';
       if (isInView) navigation.navigate('CourseScreen', { courseId });
     },

@@ -10,7 +10,7 @@ import { useBrandedApp } from '@/data/session/useBrandedApp';
 /** Between a tab that is scrolled into view and the side of the screen. */
 const EDGE = 20;
 
-/** Every list has a bar of its own. They stand as far to the side as the one that was pressed last. */
+/** The tab bar above one list. Every list has its own, and all share one scroll offset. */
 export function HomeTabBar({ ownTab }: { ownTab: HomeTabDescriptor }) {
   const { isBrandedApp } = useBrandedApp();
   const setActiveTab = useSetAtom(activeTabAtom);
@@ -23,7 +23,7 @@ export function HomeTabBar({ ownTab }: { ownTab: HomeTabDescriptor }) {
   const { width } = useWindowDimensions();
   const places = useRef<Record<string, LayoutRectangle>>({});
 
-  /** As near as possible, with the whole tab in view. */
+  /** The nearest scroll offset that shows the whole tab. */
   const getOffsetThatShows = ({ key }: HomeTabDescriptor) => {
     const place = places.current[key];
     if (!place) return ownOffset.current;
@@ -31,8 +31,7 @@ export function HomeTabBar({ ownTab }: { ownTab: HomeTabDescriptor }) {
     return Math.min(furthest, Math.max(ownOffset.current, place.x + place.width + EDGE - width));
   };
 
-  // The bar marks the tab at once. Its list follows, which takes a while when it is opened for the
-  // first time.
+  // Marks the tab at once and shows its list after that, since building one takes a while.
   const pressTab = (tab: HomeTabDescriptor) => {
     setPressedTab(tab);
     const showList = () => {

@@ -12,7 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Pressable } from '@/components/buttons/Pressable';
 
 const HIGHEST_OFFSET = -20;
-/** Whoever drags further wants it gone. */
+/** A longer drag dismisses it. */
 const DISMISSING_OFFSET = 50;
 const AWAY = 200;
 const FIRM_SPRING = { damping: 8, stiffness: 400 };

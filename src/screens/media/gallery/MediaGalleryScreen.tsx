@@ -14,7 +14,7 @@ import { MediaPager, type MediaPagerHandle } from './MediaPager';
 import { useDarkSystemBars } from './useDarkSystemBars';
 import { useInkOnBlack } from './useInkOnBlack';
 
-/** The screen glides in first; pictures that load meanwhile would make it stutter. */
+/** Pictures load after the screen's opening animation, which would stutter. */
 const FEEDING_DELAY_MS = 500;
 
 /** Pictures and videos one at a time, on black. */
@@ -93,7 +93,7 @@ export function MediaGalleryScreen({
   );
 }
 
-/** Whether the pages may load; emptying them first lets the screen leave at once. */
+/** Whether the pages may load. Emptying them lets the screen close at once. */
 function useLateFeeding() {
   const [isFed, setIsFed] = useState(false);
   useEffect(() => {

@@ -30,7 +30,7 @@ export function SpaceNotificationsPreferencesScreen({
     setPicked(choice);
     updateNotificationPreferencesForSpace({ id, choice, medium }).then(
       () => setSaved(choice),
-      // A later pick has its own answer to wait for.
+      // Takes the choice back, unless the member has picked another since.
       () => setPicked((latest) => (latest === choice ? undefined : latest)),
     );
   };

@@ -27,7 +27,7 @@ export function OtherMemberRows({ account }: { account: MemberPublicProfile }) {
     const content = { contentId: id, contentType: 'CommunityMember' };
     reportContent({ ...content, communityId, reason: 'Other' }).then(
       () => showAlert('Report user', 'User was successfully reported to the admin.'),
-      () => {}, // The mutation has said so.
+      () => {}, // The mutation has told the member.
     );
   };
 

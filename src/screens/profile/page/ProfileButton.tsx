@@ -38,7 +38,7 @@ export function MessageButton({ memberId, onClose }: MessageButtonProps) {
   const openChat = () =>
     createChatRoom({ chatRoom: { kind: 'direct', community_member_ids: [memberId] } }).then(
       (chatRoom) => {
-        // By now the viewer may be elsewhere.
+        // The viewer may have left this page meanwhile.
         if (!navigation.isFocused()) return;
         onClose?.();
         navigation.push('ChatRoomScreen', { chatRoom });

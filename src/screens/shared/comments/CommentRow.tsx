@@ -10,13 +10,13 @@ type CommentRowProps = {
   comment: Comment;
   /** Set on replies: the comment that they stand below. */
   parentId?: number;
-  /** The latest one. As a property of its own it would draw every row again with each change. */
+  /** A ref to the latest thread. As a plain prop it would draw every row again with each change. */
   thread: RefObject<Pick<CommentThread, 'likeComment' | 'startReply' | 'openOptions'>>;
   canReply: boolean;
   shouldHighlight: boolean;
 };
 
-/** Drawn again when its own record changes, not for a like or another page elsewhere. */
+/** Memoised: drawn again only when its own record changes. */
 export const CommentRow = memo(function CommentRow({
   comment,
   parentId,

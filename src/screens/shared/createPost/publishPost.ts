@@ -19,7 +19,7 @@ type Publication = {
   success?: TextKey;
 };
 
-/** Leaves the form for the post that comes of it; who is elsewhere by then is only told. */
+/** Publishes the post and leads to it; a member who has left the form is only told. */
 export function publishPost({
   place,
   navigation,

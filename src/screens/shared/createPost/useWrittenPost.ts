@@ -6,10 +6,10 @@ import { type FindSent, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, NOTHING, useDraft } from '@/data/drafts/store';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 
-/** While a post is on its way its form shows it, and nothing can be written over it. */
+/** The post that is being sent. The form shows it, and it can't be edited. */
 const getSent = (draft: Draft) => (isFree(draft) ? draft.sent.at(-1) : undefined);
 
-/** A space that was picked for nothing would take the next post away from where it is begun. */
+/** Forgets the space of an empty post: the next one belongs where it is started. */
 const begin = (draft: Draft) =>
   letIn(draft.post && isFree(draft) ? { ...draft, post: undefined } : draft);
 
@@ -18,7 +18,7 @@ export function useWrittenPost(place: string, findSent: FindSent) {
   const draft = useDraft(place, (whole) => whole);
   useEffect(() => changeDraft(place, begin), [place]);
 
-  // Whose posts these are has to be known, to look for them.
+  // `findSent` looks for the member's own posts, so the member must be known.
   const { currentCommunityMember } = useCommunityMemberContext();
   const canLook = draft !== undefined && Boolean(currentCommunityMember);
   const takeBack = useEffectEvent(() => void takeBackLastRun(place, findSent));
@@ -34,7 +34,7 @@ export function useWrittenPost(place: string, findSent: FindSent) {
       changeDraft(place, (latest) => {
         if (getSent(latest)) return latest;
         const changed = { ...latest, ...getChanges(latest) };
-        // The doubt whether it has arrived ends with a post that the member takes back.
+        // When the post is empty again, it also forgets the earlier try that may have arrived.
         return isFree(changed) ? replace(changed, { ...NOTHING, post: changed.post }) : changed;
       }),
   };

@@ -67,7 +67,7 @@ export function CustomHTMLRenderer({ html }: { html: string }) {
         nestedScrollEnabled={hasOwnScroll}
         style={styles.page}
         onMessage={receive}
-        // Some scripts of the page add their frames only by now.
+        // After the load, since some scripts of the page add their frames late.
         onLoadEnd={({ nativeEvent }) => {
           if (isOwnDocument(nativeEvent.url)) webView.current?.injectJavaScript(fitPage);
         }}

@@ -10,11 +10,11 @@ import {
 
 const TYPING_PAUSE_MS = 500;
 
-/** The one text field that serves all typed filters, one after the other. */
+/** The one text field for all typed filters. The text is debounced. */
 export function useTextFilter() {
   const [, setFilters] = useMemberFilters();
   const field = useRef<TextInput>(null);
-  // Stays while the field closes, which still shows it.
+  // Kept while the field closes, which still shows it.
   const [key, setKey] = useState<TextFilterKey>('name');
   const [isOpen, setIsOpen] = useState(false);
   const [searchText, setSearchText] = useState('');
@@ -25,7 +25,7 @@ export function useTextFilter() {
     waiting.current = undefined;
   };
   const leave = useCallback(() => {
-    // What was typed last is dropped: the list and its filters outlive this field.
+    // Cancels the debounced change: the list and its filters outlive this field.
     clearTimeout(waiting.current?.timer);
     waiting.current = undefined;
     setIsOpen(false);

@@ -26,7 +26,7 @@ export function useDecision(
   const { approveFlaggedContent, isLoading: isKeeping } = useApproveFlaggedContent();
   const { rejectFlaggedContent, isLoading: isRemoving } = useRejectFlaggedContent();
 
-  // Whoever has closed the review meanwhile is led nowhere.
+  // When the review was closed meanwhile, nothing else opens.
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -40,7 +40,7 @@ export function useDecision(
     closeReview();
   };
 
-  /** Whether it was done: a refusal has been said by then. */
+  /** Gives whether it was done. The member has been told of a refusal. */
   const decide = async (send: typeof approveFlaggedContent) => {
     // The server settles all reports of the same content with the first one.
     if (!report) return false;
@@ -63,7 +63,7 @@ export function useDecision(
     async remove() {
       if (!(await decide(rejectFlaggedContent))) return;
       showToast(t(post ? 'moderation.postHasBeenRemoved' : 'moderation.commentHasBeenRemoved'));
-      // Whoever comes back to the screen would find what is gone.
+      // Closes the screen of what is gone.
       if (post || isComingFromSingleCommentScreen) whenInFront(navigation, navigation.goBack);
       leave(true);
     },

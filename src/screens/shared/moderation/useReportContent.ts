@@ -18,7 +18,7 @@ export function useReportContent() {
   const report = (content: Content, reason: ReportReason) =>
     reportContent({ ...content, communityId, reason }).then(
       () => showAlert(t('reportContent.title'), t('reportContent.success')),
-      () => {}, // The mutation has said so.
+      () => {}, // The mutation has told the member.
     );
 
   return (content: Content) => {

@@ -18,7 +18,7 @@ type BarButtonProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A button under a post. Every row of a feed has two, so it is no more than it needs to be. */
+/** A button under a post. Kept cheap, as every row of a feed has two. */
 export const BarButton = ({
   accessibilityLabel,
   children,

@@ -44,13 +44,13 @@ export function useAttendance(post: Post) {
   const isGoing = post.rsvp_status === 'yes';
 
   const attend = ({ bottomSheetRef, isDeclining = false }: Attendance = {}) => {
-    // An answer that comes late opens nothing over what the member looks at by then.
+    // A late answer must not open anything above another screen or home tab.
     const isScreenInView = noteScreen();
     const homeTab = store.get(activeTabAtom).key;
     const isStillThere = () => isScreenInView() && store.get(activeTabAtom).key === homeTab;
     const follow = ({ rsvp_status }: Pick<Post, 'rsvp_status'>) => {
       const isLeaving = isGoing || isDeclining;
-      // What shows may be from before the payment: only the platform knows who has a ticket.
+      // `post` may be stale, from before the payment: only the answer tells who has a ticket.
       const mustPay = isPaid && !isLeaving && rsvp_status !== 'yes';
       if (!mustPay) haptics.success();
       if (isLeaving || !isStillThere()) return;

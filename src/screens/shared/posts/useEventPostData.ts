@@ -24,7 +24,7 @@ export function useEventPostData({ post }: { post: Post }) {
   const isLiveEventHappening = useAsOfNow(
     () => isLiveStream && start <= getNow() && getNow() <= end,
   );
-  // Nobody is told of the others, which needn't be drawn anew each minute.
+  // 0 for all other events, so that they aren't drawn again each minute.
   const minutesSinceEventStart = useAsOfNow(() =>
     isLiveEventHappening ? Math.floor((getNow() - start) / 60_000) : 0,
   );
@@ -61,7 +61,8 @@ export function useEventPostData({ post }: { post: Post }) {
     isRecurringEvent: Boolean(post.recurring_setting_attributes),
     isAPastEvent,
 
-    // The first amount of all takes a slow phone a tenth of a second.
+    // Only when there is an amount: creating the first format takes a slow phone a tenth of a
+    // second.
     formattedAmount: paywall?.amount ? formatMoney(paywall.amount, paywall.currency_code) : '',
     currencyCode: asText(paywall?.currency_code).toUpperCase(),
     isAPaidEvent: Boolean(paywall?.amount),

@@ -12,9 +12,8 @@ import type { AppNavigation } from '@/routes/routes';
 type Query = { data: unknown; isError: boolean; error: Error | null };
 
 /**
- * Why there is nothing to see of a post or comment: the platform refuses it, or it could not be asked.
- * What is held stays through a bad line, but not when the platform takes it away. Whoever came for
- * something that is missing is told, and led away.
+ * Why a post or comment can't be shown: the platform refuses it, or it failed to load. A cached one
+ * stays when the network fails, but not after a refusal. The member is then told, and led away.
  */
 export function usePostFailure(
   queries: Query[],

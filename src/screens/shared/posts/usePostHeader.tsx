@@ -17,7 +17,7 @@ export function usePostHeader({ post, communityId, refetchPost }: PostHeader) {
   const navigation = useNavigation<AppNavigation>();
 
   const setButtons = useEffectEvent(() => {
-    // What holds the buttons' place stays until then.
+    // Keeps the placeholder until the post is there.
     if (!post?.id) return;
     navigation.setOptions({
       headerRight: () => (
@@ -27,9 +27,9 @@ export function usePostHeader({ post, communityId, refetchPost }: PostHeader) {
       ),
     });
   });
-  // Before anything is drawn: a post that is known has its buttons from the start.
+  // A layout effect, so that a cached post has its buttons from the first frame.
   useLayoutEffect(() => setButtons(), [post, communityId]);
-  // The next post may load in the same route: its header must not offer anything for this one.
+  // Another post may load in the same route: its header must not offer anything for this one.
   const postId = post?.id;
   useLayoutEffect(() => {
     if (postId) return () => navigation.setOptions({ headerRight: undefined });

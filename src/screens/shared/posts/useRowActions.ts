@@ -6,7 +6,7 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { AppNavigation } from '@/routes/routes';
 
-/** What every row of a feed can do; whatever else a post offers costs its own place alone. */
+/** The actions that all rows of a feed need; others have hooks of their own, to keep rows cheap. */
 export function useRowActions(post: Post) {
   const navigation = useNavigation<AppNavigation>();
   const communityId = useCommunityId();

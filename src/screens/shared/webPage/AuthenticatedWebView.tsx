@@ -62,10 +62,10 @@ function SignedInPage({
 
   const leave = async () => {
     await endSession();
-    // By now the member may be elsewhere.
+    // The member may have left this screen meanwhile.
     if (navigation.isFocused()) navigation.goBack();
   };
-  // Not after the session has ended: who goes on writing still has to save.
+  // Asks before the session ends, since a member who stays still has to save.
   const goBack = useEffectEvent(() => leaveWhenSure(() => void leave()));
   useLayoutEffect(() => {
     if (!shouldShowBackButton) return;

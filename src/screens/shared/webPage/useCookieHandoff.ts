@@ -8,7 +8,7 @@ import { flagsScript, getHandoffScript } from './cookieHandoff';
 /** A signed-in page gets this long to draw itself before it is shown. */
 const SETTLING_MS = 2000;
 
-/** The page that opens the session has to come within the first time, and to do so within the second. */
+/** Time-outs for the page that opens the session: to load, and then to open it. */
 const LOADING_LIMIT_MS = 30_000;
 const SESSION_LIMIT_MS = 10_000;
 
@@ -55,10 +55,10 @@ export function useCookieHandoff(url: string) {
       ? flagsScript
       : getHandoffScript(url, authorization, meData?.id),
     isShown,
-    /** The session is there: the page itself may load. */
+    /** Call this once the session is open: the page itself loads then. */
     acceptSession: () => setHasSession(true),
     noteLoaded: () => setIsLoaded(true),
-    /** The page can't be had. */
+    /** The page failed to load. */
     hasFailed,
     fail: () => setHasFailed(true),
   };

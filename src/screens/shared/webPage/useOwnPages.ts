@@ -32,8 +32,8 @@ export function useStaysInside(isOwnPage: IsOwnPage) {
 }
 
 /**
- * Always opens the browser. As an ordinary link, a page of the platform's domain could come
- * straight back to the app.
+ * Always opens the browser: the system could hand a page of the platform's domain straight back to
+ * the app.
  */
 export const showOutside = (url: string) =>
   openOutside(url).catch(() => showToast(t('errors.unableToOpenURL')));

@@ -11,7 +11,7 @@ export function useSpaceActions({ space }: { space: Pick<Space, 'id'> }) {
   const { leaveSpace, isLoading: isLeaving } = useLeaveSpace({ spaceId: space.id });
 
   const goBackToSpace = () => {
-    // By now the member may have gone back already.
+    // The member may have gone back already.
     if (navigation.isFocused()) navigation.goBack();
   };
 

@@ -21,7 +21,7 @@ export type SpaceFeedState = ReturnType<typeof useSpaceBase>;
 
 /** The data of a space that is a feed, and what its screen does with it. */
 export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
-  // Links bring it as text, which would have a cache of its own.
+  // Links bring the id as text, which would make a cache key of its own.
   const spaceId = Number(id);
   const navigation = useNavigation();
   const communityId = useCommunityId();
@@ -67,7 +67,7 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     }
   };
 
-  /** While this is true, nothing can be said about an empty feed. */
+  /** While this is true, an empty feed doesn't mean that there are no posts. */
   const isLoading = isLoadingSpace || postList.isLoading || topicList.isLoadingTopics;
 
   return {
@@ -75,7 +75,7 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     isLoadingSpace,
     isLoading,
     isRefetching: isRefreshing,
-    // What stands above the posts, such as topics or a banner, would push them down.
+    // Empty until all has loaded: topics or a banner above the posts would push them down.
     posts: isLoading ? [] : postList.posts,
     /** Of the posts. */
     query: isLoading ? undefined : { ...postList, refetch: reload },
@@ -86,7 +86,7 @@ export function useSpaceBase({ id, showPastEvents }: SpaceBaseOptions) {
     activeFeedSortTab,
     setActiveFeedSortTab,
     canViewSpace: space?.policies?.can_view_space ?? false,
-    /** The space could not be asked for. One that keeps the member out is another matter. */
+    /** The space failed to load, which isn't the same as a refusal. */
     isSpaceUnreachable: !space && !isLoadingSpace && !(spaceQuery.error instanceof RefusedError),
     shouldShowLockScreen: Boolean(space && hasLockScreen(space)) && !isRefreshing,
     onRefresh,

@@ -8,15 +8,15 @@ import { useTheme } from '@/components/theme/useTheme';
 const SHOWN_MS = 4000;
 const FADE_MS = 500;
 
-/** The params of screens whose highlight was seen: each way to a message brings its own. */
+/** The params of the navigations whose highlight was shown: each one brings a new params object. */
 const seenWays = new WeakSet<object>();
 
-/** Lies behind what the member was led to, for four seconds, and fades away. */
+/** Highlights the message that the member was led to, for four seconds, and fades out. */
 export function CardHighlight() {
   const { highlight } = useTheme();
   const { params: way } = useRoute();
   const isInFront = useIsFocused();
-  // The animation would begin anew whenever the card comes back into sight.
+  // Remembered, or the animation would start again whenever the card is mounted again.
   const [isSeen, setIsSeen] = useState(() => way !== undefined && seenWays.has(way));
   useEffect(() => {
     if (!isInFront) return;

@@ -4,8 +4,8 @@ import type { ChatCardProps } from './ChatCard';
 import { isPinned } from './shownMessage';
 
 /**
- * Lists draw their rows with new functions again and again, and with records fetched anew: a card is
- * drawn again only for what can be seen on it.
+ * Compares the props of memoised cards by what can be seen: lists pass new functions, and refetched
+ * records, again and again.
  */
 export function isSameCard(before: ChatCardProps, after: ChatCardProps): boolean {
   const { chatMessage, chatDetails, ...others } = after;

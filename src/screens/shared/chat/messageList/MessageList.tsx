@@ -69,10 +69,10 @@ export function MessageList<Message extends { id: number | string }>({
   const list = useRef<LegendListRef>(null);
   useImperativeHandle(ref, () => ({
     scrollToNewest() {
-      // The list follows new messages by itself then; asking it to scroll would only draw it once
-      // more.
+      // The list already follows new messages; scrolling would only cause another render.
       if (list.current?.getState().isFollowingEnd) return;
-      // Not animated: a message that comes in on the way would leave the list short of its end for good.
+      // Not animated: a message that arrives during the animation would keep the list from reaching
+      // its end.
       void list.current?.scrollToEnd({ animated: false });
     },
   }));
@@ -97,7 +97,7 @@ export function MessageList<Message extends { id: number | string }>({
   );
   const top = (
     <>
-      {/* Not a padding of the list: at its end it would stay behind when a header grows. */}
+      {/* Not a padding of the list, which at its end would not adjust when the header grows. */}
       <View style={{ height: paddingTop }} />
       {head}
       {hasNextPageMessages ? olderMessages : beginning}
@@ -140,9 +140,9 @@ export function MessageList<Message extends { id: number | string }>({
           drawDistance={isReady ? DRAWN_AHEAD : 0}
           onReady={() => {
             setIsReady(true);
-            // A part that has grown since the first drawing, such as the header by a banner, has
-            // pushed the messages away. And the library would go on trying to reach the place where
-            // it first took the message to be.
+            // Scrolls again: something may have grown since the first render, such as the header by
+            // a banner, and moved the messages. The library would also keep scrolling to the former
+            // position.
             if (openAt) void list.current?.scrollToIndex({ ...openAt, animated: false });
             else void list.current?.scrollToEnd({ animated: false });
           }}
@@ -151,7 +151,8 @@ export function MessageList<Message extends { id: number | string }>({
           {...(openAt ? { initialScrollIndex: openAt } : { initialScrollAtEnd: true })}
           maintainScrollAtEnd={!hasPreviousPageMessages}
           maintainVisibleContentPosition={HOLD_MESSAGES}
-          // The button in place of missing messages moves the list's start, which is then reached anew.
+          // Off while the retry button shows: it moves the start of the list, which would be
+          // reached again.
           onStartReached={hasNextPageFailed ? undefined : fetchNextPageMessages}
           onStartReachedThreshold={4}
           onEndReached={hasPreviousPageMessages ? fetchPreviousPageMessages : undefined}
@@ -181,7 +182,7 @@ const getType = (row: Row<unknown>) => {
   return row.title === undefined ? 'message' : 'day';
 };
 
-/** What stands above all messages moves up when older ones come in. */
+/** Scroll anchoring: older messages move only what stands above all of them. */
 const HOLD_MESSAGES = {
   data: true,
   size: true,

@@ -7,7 +7,7 @@ export type MessageRow<Message> =
 export const startOfToday = () => new Date().setHours(0, 0, 0, 0);
 
 type Options<Message> = {
-  /** When it began; who passes it on is drawn again as the day changes. */
+  /** The start of today. Components pass it, to be drawn again when the day changes. */
   today?: number;
   hasDayTitles?: boolean;
   /** By default the message's id. */
@@ -38,7 +38,7 @@ export function getMessageRows<Message extends Timed & { id: number | string }>(
       const day = new Date(time);
       endOfDay = new Date(day.getFullYear(), day.getMonth(), day.getDate() + 1).getTime();
       above = undefined;
-      // Where all is from today, nobody has to be told.
+      // No title when all messages are from today.
       if (rows.length > 0 || time < today) {
         const title = getSectionListTitle(day);
         rows.push({ key: title, title });

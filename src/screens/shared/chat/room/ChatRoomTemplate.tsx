@@ -73,7 +73,7 @@ export function ChatRoomTemplate({
     !(chatDetails.current_participant?.can_send_message_in_room ?? chatDetails.current_participant),
   );
   const stayInRoom = useOpenedThread(
-    // The thread has its name from the room, and from there whether the member may write.
+    // Waits for the room's record, which tells the thread's name and whether the member may write.
     chatDetails && (chatMessages.find(({ id }) => id === parentMessageId) as ChatRoomMessage),
     {
       roomName: roomName ?? '',
@@ -86,8 +86,8 @@ export function ChatRoomTemplate({
     if (live.hasPreviousPageMessages) onLeaveMessage?.();
     else list.current?.scrollToNewest();
   };
-  // The room's record tells how much of the list its header covers. Who has sent something sees it
-  // at once.
+  // Messages wait for the room's record, on which the height of the header depends. A member who
+  // has sent something sees it at once.
   const [hasSent, setHasSent] = useState(false);
   const shownMessages = room.isLoading && !hasSent ? [] : chatMessages;
   const headerHeight = chatDetails?.pinned_message ? 110 : 60;

@@ -82,8 +82,8 @@ const SETTLE_MS = 100;
 const LONGEST_WAIT_MS = 1000;
 
 /**
- * The editor takes as long to start as all messages to be drawn. Members come for the messages, so
- * the editor waits for them.
+ * Delays the editor until the messages are drawn: it takes as long to start as all of them, and
+ * members come for the messages.
  */
 function useTurnAfterMessages(isLoading: boolean) {
   const [isTurn, setIsTurn] = useState(false);

@@ -9,7 +9,7 @@ import { convertTipTapContentToHtml } from '@/richText/document/convertTipTapCon
 /** The composer's editor, and how a message gets into it. */
 export function useMessageEditing(
   draftKey: string,
-  /** Until then the sheet has gone in which the member chose to edit. */
+  /** The time that the sheet with the option "Edit" takes to close. */
   focusAfterMs: number,
 ) {
   const editor = useRef<EditorHandle>(null);
