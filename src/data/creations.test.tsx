@@ -1,5 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
 import { queryClient } from '@/api/query/queryClient';
 import { getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
@@ -19,7 +18,6 @@ import { useQuizAttempt } from './courses/useQuizAttempt';
 import type { NewLiveRoom } from './live/records';
 import { useLiveApi } from './live/useLiveApi';
 import { useCreateSupportTicket } from './members/support';
-import { UserEngagementProvider } from './members/UserEngagementContext';
 import { useReportContentApi } from './moderation/mutations';
 import { useCommunityMemberContext } from './session/CommunityMemberContext';
 import type { Space } from './spaces/records';
@@ -29,12 +27,6 @@ jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 
 const communityId = 1;
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <InApp>
-    <UserEngagementProvider>{children}</UserEngagementProvider>
-  </InApp>
-);
 
 /** What the sample community has to write about. */
 async function findPlaces() {
@@ -83,7 +75,7 @@ test.each(['chat with an agent', 'group', 'quiz attempt', 'live room'] as const)
   async (kind) => {
     const platform = await signInToPlatform();
     const places = await findPlaces();
-    const { result, unmount } = renderHook(() => useCreations(places), { wrapper });
+    const { result, unmount } = renderHook(() => useCreations(places), { wrapper: InApp });
     await waitFor(() => expect(result.current.memberId).toBeGreaterThan(0));
 
     const create = () => result.current[kind]('Hello');
@@ -118,7 +110,7 @@ test('what nobody can look up may have arrived: that is said', async () => {
   const platform = await signInToPlatform();
   const { result, unmount } = renderHook(
     () => [useReportContentApi().reportContent, useCreateSupportTicket().createSupportTicket],
-    { wrapper },
+    { wrapper: InApp },
   );
   const said = async () => {
     for (const send of result.current) {

@@ -4,6 +4,7 @@ import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { setStorageToken } from '@/api/storage';
 import { AppContextProvider } from '@/app/AppContextProvider';
+import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 
 import type { Control, Received } from '../../local-platform/control/types';
 import { createLocalPlatform } from '../../local-platform/startLocalPlatform';
@@ -70,6 +71,8 @@ const aborted = (signal?: AbortSignal | null) =>
 /** The app's own providers. */
 export const InApp = ({ children }: { children: ReactNode }) => (
   <QueryClientProviderWrapper client={queryClient}>
-    <AppContextProvider>{children}</AppContextProvider>
+    <AppContextProvider>
+      <UserEngagementProvider>{children}</UserEngagementProvider>
+    </AppContextProvider>
   </QueryClientProviderWrapper>
 );

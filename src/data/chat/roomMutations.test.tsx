@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
-import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
@@ -100,13 +99,7 @@ test('the only moderator is found among all people of a room, not only the previ
 
 test('a group opens only for the people who were picked for it', async () => {
   const { fail, control, takeRequests } = await start('Back office');
-  const { result } = renderHook(() => useCreateChatRoom(), {
-    wrapper: ({ children }) => (
-      <InApp>
-        <UserEngagementProvider>{children}</UserEngagementProvider>
-      </InApp>
-    ),
-  });
+  const { result } = renderHook(useCreateChatRoom, { wrapper: InApp });
   const create = (...ids: number[]) =>
     result.current.createChatRoom({
       chatRoom: { kind: 'group_chat', community_member_ids: ids.map((id) => 10_000 + id) },

@@ -1,5 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
@@ -12,7 +11,6 @@ import {
 } from '@/api/urls/comments';
 import { getHomeUrl } from '@/api/urls/home';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
-import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 import { useGetPostApi } from '@/data/posts/queries';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -37,12 +35,6 @@ import { useReplies } from './useReplies';
 jest.mock('@/config/crashReporting/crashReporting');
 jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <InApp>
-    <UserEngagementProvider>{children}</UserEngagementProvider>
-  </InApp>
-);
 
 const text = (plainTextBody: string) => ({
   plainTextBody: `<div>${plainTextBody}</div>`,
@@ -73,7 +65,7 @@ async function openThread() {
         post: useGetPostApi(place).data,
       };
     },
-    { wrapper },
+    { wrapper: InApp },
   );
   await waitFor(() => expect(result.current.post?.id).toBe(post.id), { timeout: 4000 });
   await waitFor(() => expect(result.current.isLoading).toBe(false));

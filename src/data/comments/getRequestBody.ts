@@ -1,6 +1,6 @@
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 
-export type CommentText = {
+type CommentText = {
   /** The composer's markup. */
   plainTextBody: string;
   /** Of the uploaded attachments. */

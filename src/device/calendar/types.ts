@@ -7,7 +7,7 @@ export type CalendarEntry = {
   notes?: string;
 };
 
-export type DeviceCalendar = {
+type DeviceCalendar = {
   /** Adds an entry with an alarm an hour before its start. */
   addEntry: (entry: CalendarEntry) => Promise<void>;
 };

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 
 export type { Breadcrumb, SeverityLevel, User } from '@sentry/react-native';
 
-export type ReportContext = {
+type ReportContext = {
   level?: SeverityLevel;
   tags?: Record<string, string>;
   extra?: Record<string, unknown>;

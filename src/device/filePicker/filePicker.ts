@@ -21,7 +21,7 @@ export type PickedMedia = {
   assetId?: string | null;
 };
 
-export type PickedDocument = { uri: string; name: string; size?: number; mimeType?: string };
+type PickedDocument = { uri: string; name: string; size?: number; mimeType?: string };
 
 /** Lets the user pick any number of images and videos; none when they think better of it. */
 export const pickMedia = () => read(openMediaLibrary({ mediaTypes: ['images', 'videos'] }));

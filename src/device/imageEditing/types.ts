@@ -1,4 +1,4 @@
-export type JpegOptions = {
+type JpegOptions = {
   /** From 0 to 1. */
   quality: number;
   /** In whole pixels; without it the image keeps its size. */
@@ -11,7 +11,7 @@ export type JpegOptions = {
  */
 export type SaveAsJpeg = (uri: string, options: JpegOptions) => Promise<string>;
 
-export type ImageSize = { width: number; height: number };
+type ImageSize = { width: number; height: number };
 
 /** In whole pixels, within the image. */
 export type ImagePart = ImageSize & { originX: number; originY: number };

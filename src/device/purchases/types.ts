@@ -3,7 +3,7 @@ import type { CustomerInfo, PurchasesOffering, PurchasesPackage } from 'react-na
 export type StorePackage = PurchasesPackage;
 export type StoreOfferings = Record<string, PurchasesOffering>;
 export type StoreCustomer = Pick<CustomerInfo, 'activeSubscriptions' | 'managementURL'>;
-export type StorePurchase = { transaction: { transactionIdentifier: string } };
+type StorePurchase = { transaction: { transactionIdentifier: string } };
 
 /** The app store's products, bought under an app user id. Every operation but the first can fail. */
 export type Purchases = {

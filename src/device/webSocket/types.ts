@@ -1,4 +1,4 @@
-export type SocketAddress = {
+type SocketAddress = {
   url: string;
   /** Web origin that the platform expects in the handshake. */
   origin: string;

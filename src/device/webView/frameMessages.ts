@@ -1,5 +1,5 @@
 /** What `frameScript` posts: a page's text for the app, or word that a page has started. */
-export type FrameMessage = {
+type FrameMessage = {
   url: string;
   text?: string;
   isStart: boolean;

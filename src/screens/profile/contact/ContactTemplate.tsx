@@ -21,7 +21,7 @@ import { AttachmentPreviews } from '@/richText/composer/attachments/AttachmentPr
 import { getAreaOptions, getTypeOptions } from './options';
 import { Select } from './Select';
 
-export type ContactForm = Omit<SupportRequest, 'attachmentSignedIds'>;
+type ContactForm = Omit<SupportRequest, 'attachmentSignedIds'>;
 
 export const EMPTY_FORM: ContactForm = { type: '', area: '', text: '', isImportant: false };
 

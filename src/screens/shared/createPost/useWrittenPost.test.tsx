@@ -1,5 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
@@ -10,7 +9,6 @@ import { getImagePostPlace, getPostPlace } from '@/data/drafts/places';
 import type { Outgoing, Written } from '@/data/drafts/records';
 import { sendDraft } from '@/data/drafts/sending';
 import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
-import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 import { useCreatePostApi } from '@/data/posts/creation';
 import { useCreatePostImageApi } from '@/data/posts/imagePosts';
 import type { Post } from '@/data/posts/records';
@@ -30,12 +28,6 @@ jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 
 const communityId = 1;
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <InApp>
-    <UserEngagementProvider>{children}</UserEngagementProvider>
-  </InApp>
-);
 
 /** The form of a kind of post, without its looks. */
 function useForm(kind: Kind, community = communityId) {
@@ -78,7 +70,7 @@ const picture = { uri: 'a', type: 'image', width: 1, height: 1 } as const;
 
 async function open(kind: Kind) {
   const platform = await signInToPlatform();
-  const draw = () => renderHook(() => useForm(kind), { wrapper });
+  const draw = () => renderHook(() => useForm(kind), { wrapper: InApp });
   let form = draw();
   const isReady = () =>
     waitFor(() => {
@@ -238,7 +230,7 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     await platform.fail({ method: 'POST', path: '/posts', delay: 300 });
     const answered = form().post();
     leave();
-    const other = renderHook(() => useForm(kind, 2), { wrapper });
+    const other = renderHook(() => useForm(kind, 2), { wrapper: InApp });
     await waitFor(() => expect(other.result.current.written).toMatchObject(NOTHING));
     expect(other.result.current.isSending).toBe(false);
     other.unmount();

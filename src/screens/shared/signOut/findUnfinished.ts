@@ -14,7 +14,7 @@ const KINDS = {
   quizzes: /^quiz-\d+-progress$/,
 };
 
-export type UnfinishedKind = keyof typeof KINDS;
+type UnfinishedKind = keyof typeof KINDS;
 
 const kinds = Object.keys(KINDS) as UnfinishedKind[];
 
