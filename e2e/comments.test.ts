@@ -87,6 +87,38 @@ test('two members talk below a post', async ({ app, page, post, browser }) => {
   await expect(page.getByText('0 comments')).toBeAttached();
 });
 
+for (const [what, status, message] of [
+  ['a deleted post', 404, 'Not found.'],
+  ['closed comments', 422, 'Comments are closed.'],
+] as const) {
+  test(`what was written for ${what} stays where its writer can take it`, async ({
+    app,
+    page,
+    post,
+  }) => {
+    await app.signIn();
+    await app.open(post.path, 'makers');
+    await editorOf(page).click();
+    await page.keyboard.type('Take my clamp.');
+    const own = `/posts/${post.id}`;
+    const isGone = status === 404;
+    const answer = isGone ? { message } : { ...post, is_comments_closed: true };
+    await app.world.control('fail', {
+      method: 'GET',
+      path: own,
+      status: isGone ? 404 : 200,
+      body: answer,
+    });
+    await app.world.control('fail', { method: 'POST', path: own, status, body: { message } });
+    await send(page);
+    await page.getByText('OK', { exact: true }).click();
+    const notice = isGone ? 'Post not found' : 'Comments are closed';
+    await expect(page.getByText(notice).filter({ visible: true }).first()).toBeVisible();
+    await expect(editorOf(page)).toHaveText('Take my clamp.');
+    await expect(editorOf(page)).toBeVisible();
+  });
+}
+
 test('a link to a reply leads to it, however long the conversation', async ({
   app,
   page,

@@ -67,6 +67,12 @@ function sayNotWritten(error: Error, communityId: number, { postId, commentId }:
   showAlert(t(missing), commentId ? `${description} ${t('post.replyIsKept')}` : description);
 }
 
+/**
+ * One after another: they stand in the order in which they were written, and of two equal ones each
+ * knows its own record.
+ */
+const inOrder = ({ postId }: { postId: number }) => `write-comment-${postId}`;
+
 export function useCommentAPostApi() {
   const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
@@ -77,6 +83,7 @@ export function useCommentAPostApi() {
       return send(comment);
     },
     {
+      scope: inOrder,
       optimistic: (comment) => countOneMore(communityId, comment),
       onSuccess(comment, { postId }) {
         if (comment?.id) showNewComment(communityId, postId, comment);
@@ -101,6 +108,7 @@ export function useReplyACommentApi() {
   const { mutateAsync, isLoading } = useMutation(
     (reply: WrittenComment & { commentId: number }) => send(reply),
     {
+      scope: inOrder,
       optimistic: (comment) => countOneMore(communityId, comment),
       onSuccess(reply, { commentId, postId }) {
         if (reply?.id) showNewReply(communityId, postId, commentId, reply);

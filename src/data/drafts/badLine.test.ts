@@ -63,6 +63,7 @@ async function writeOnBadLine(seed: number) {
   const written: string[] = [];
   let isLineBad = true;
   let app = start();
+  let lastSending: Promise<unknown> = Promise.resolve();
 
   mockWorld.post = async (body) => {
     const { RefusedError, UnansweredError } = app;
@@ -91,7 +92,9 @@ async function writeOnBadLine(seed: number) {
     return sendDraft(place, (outgoing) => {
       const to = outgoing.answers?.commentId;
       const getRequest = ({ text }: Written) => ({ url: '', body: JSON.stringify({ text, to }) });
-      return sendOnce(outgoing, getRequest, find);
+      const sending = lastSending.then(() => sendOnce(outgoing, getRequest, find));
+      lastSending = sending.catch(() => {});
+      return sending;
     });
   };
   const write = (draft: Draft): Draft => {
@@ -113,6 +116,9 @@ async function writeOnBadLine(seed: number) {
     else if (choice < 0.8) app.changeDraft(place, app.exchange);
     else if (choice < 0.87) {
       app = start();
+      lastSending = Promise.resolve();
+      // What was on the line has arrived before the app has started again.
+      await wait(12);
       await app.readDraft(place);
       void app.takeBackLastRun(place, find);
     } else await wait(12 * random());

@@ -37,12 +37,20 @@ function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
   const pull = usePullToRefresh(reload);
   usePostView(post);
 
-  const failure = usePostFailure([{ data: post, isError, error }], origin);
+  const { hasWords } = thread;
+  const failure = usePostFailure([{ data: post, isError, error }], { ...origin, hasWords });
   // One that was deleted may still be held.
   usePostHeader({ post: failure ? undefined : post, refetchPost: refetch, ...origin });
   if (failure === 'unreachable') return <RetryView onRetry={() => void reload()} />;
   // A notification may leave the space out, without which no post can be asked for.
-  if (failure || !Number(spaceId)) return <PostNotFound />;
+  if (failure || !Number(spaceId)) {
+    return (
+      <>
+        <PostNotFound />
+        {hasWords && <CommentComposer thread={thread} />}
+      </>
+    );
+  }
 
   return (
     <>

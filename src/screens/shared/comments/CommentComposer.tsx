@@ -9,7 +9,7 @@ type CommentComposerProps = { thread: CommentThread; canRecordAudio?: boolean };
 
 /** The bar in which comments and replies are written, above the keyboard. */
 export function CommentComposer({ thread, canRecordAudio = false }: CommentComposerProps) {
-  if (!thread.canComment) return null;
+  if (!thread.canComment && !thread.hasWords) return null;
   return (
     <GifBrowserProvider>
       <AnimatedKeyboardAwareView>

@@ -11,13 +11,19 @@ import type { AppNavigation } from '@/routes/routes';
 
 type Query = { data: unknown; isError: boolean; error: Error | null };
 
+type Origin = {
+  isComingFromPushNotification?: boolean;
+  /** Who has written something here stays with it. */
+  hasWords?: boolean;
+};
+
 /**
  * Why a post or comment can't be shown: the platform refuses it, or it failed to load. A cached one
  * stays when the network fails, but not after a refusal. The member is then told, and led away.
  */
 export function usePostFailure(
   queries: Query[],
-  { isComingFromPushNotification }: { isComingFromPushNotification?: boolean },
+  { isComingFromPushNotification, hasWords }: Origin,
 ): 'missing' | 'unreachable' | undefined {
   const navigation = useNavigation<AppNavigation>();
   const errors = queries.flatMap(({ error }) => error ?? []);
@@ -29,7 +35,7 @@ export function usePostFailure(
     // The screen itself says it then, and offers another try. An outage was told by the request.
     if (!error || isUnreachable || error instanceof UnavailableError) return;
     showToast(refusal?.message ?? t('errors.somethingWentWrong'));
-    if (!refusal || !navigation.isFocused()) return;
+    if (!refusal || hasWords || !navigation.isFocused()) return;
     navigateTo(navigation, isComingFromPushNotification ? toNotifications() : { screen: 'Root' });
   });
   useEffect(() => tell(), [error]);
