@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
+import { keepThreadReply } from '@/data/chat/keepThreadReply';
 import { useGetChatMessage } from '@/data/chat/messageQueries';
 import { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
-import { moveDraft } from '@/data/drafts/moveDraft';
 import { getChatPlace } from '@/data/drafts/places';
-import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
@@ -48,9 +47,7 @@ function ChatThreadScreen({ navigation, route }: Props) {
   const draftKey = getChatPlace(chatRoomUuid, parentMessageId);
   const isDeleted = parent.data === null;
   const close = useEffectEvent(() => {
-    if (moveDraft(draftKey, chatRoomUuid)) {
-      showAlert(t('chatThread.deleted'), t('chatThread.replyIsKept'));
-    }
+    void keepThreadReply(chatRoomUuid, parentMessageId);
     if (navigation.canGoBack()) navigation.goBack();
   });
   useEffect(() => {
