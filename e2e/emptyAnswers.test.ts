@@ -48,7 +48,7 @@ async function startReading(page: Page) {
   };
 }
 
-const HOME_TABS = ['Courses', 'Events', 'Members', 'Leaderboard', 'Spaces', 'Feed'];
+const ALL_TABS = [...TABS, 'Courses', 'Events', 'Members', 'Leaderboard', 'Spaces', 'Feed'];
 
 const openTab = (page: Page, name: string) =>
   page
@@ -60,6 +60,22 @@ const openTab = (page: Page, name: string) =>
 
 const goBack = (page: Page) => page.getByLabel(/back$/i).filter({ visible: true }).last().click();
 
+type Screens = Awaited<ReturnType<typeof findScreens>>;
+type Look = (name: string) => Promise<unknown>;
+
+/** Opens each tab, then each screen: all above one another, unless `leave` closes it. */
+async function visitAll(page: Page, screens: Screens, look: Look, leave?: typeof goBack) {
+  for (const tab of ALL_TABS) {
+    await openTab(page, tab);
+    await look(tab);
+  }
+  for (const { screen, params } of screens) {
+    await openScreen(page, screen, params);
+    await look(screen);
+    await leave?.(page);
+  }
+}
+
 test('what a screen shows stays when the line breaks in the middle of answers', async ({
   app,
   page,
@@ -70,15 +86,7 @@ test('what a screen shows stays when the line breaks in the middle of answers', 
   await app.signIn();
   await app.open('/');
   const texts = new Map<string, string>();
-  const tabs = [...TABS, ...HOME_TABS];
-  for (const tab of tabs) {
-    await openTab(page, tab);
-    texts.set(tab, await readScreen());
-  }
-  for (const { screen, params } of screens) {
-    await openScreen(page, screen, params);
-    texts.set(screen, await readScreen());
-  }
+  await visitAll(page, screens, async (name) => texts.set(name, await readScreen()));
 
   await breakAnswers(page);
   const compare = async (name: string) => {
@@ -91,7 +99,7 @@ test('what a screen shows stays when the line breaks in the middle of answers', 
     await compare(screen);
     await goBack(page);
   }
-  for (const tab of tabs) {
+  for (const tab of ALL_TABS) {
     await openTab(page, tab);
     await compare(tab);
   }
@@ -111,13 +119,5 @@ test('a line that breaks in the middle of first answers leaves no community with
   await breakAnswers(page);
   await app.open('/');
   const look = async (name: string) => expect.soft(await readScreen(), name).not.toMatch(CLAIM);
-  for (const tab of [...TABS, ...HOME_TABS]) {
-    await openTab(page, tab);
-    await look(tab);
-  }
-  for (const { screen, params } of screens) {
-    await openScreen(page, screen, params);
-    await look(screen);
-    await goBack(page);
-  }
+  await visitAll(page, screens, look, goBack);
 });
