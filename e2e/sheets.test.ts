@@ -57,3 +57,32 @@ test('the second tap of a double tap neither answers a question nor presses what
   await page.waitForTimeout(500);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('whoever taps elsewhere right after an answer is heard, the second tap of a double tap is not', async ({
+    app,
+    page,
+  }) => {
+    await app.signIn();
+    await app.open('/');
+    const cancel = page.getByRole('dialog').getByRole('button', { name: 'Cancel' });
+    const newPost = page.getByRole('tab', { name: 'New Post' });
+    const messages = page.getByRole('tab', { name: 'Messages' });
+    const [below, elsewhere] = [(await newPost.boundingBox())!, (await messages.boundingBox())!];
+    const answerAndTap = async ({ x, width, y }: typeof below) => {
+      await newPost.tap();
+      await cancel.tap({ trial: true });
+      const row = (await cancel.boundingBox())!;
+      const tapRow = (at: number) => page.touchscreen.tap(at, row.y + row.height / 2);
+      await tapRow(below.x + below.width / 2);
+      await page.touchscreen.tap(x + width / 2, y + 10);
+    };
+    await answerAndTap(below);
+    await page.waitForTimeout(500);
+    await expect(cancel).toBeHidden();
+    await answerAndTap(elsewhere);
+    await expect(messages).toHaveAttribute('aria-selected', 'true');
+  });
+});

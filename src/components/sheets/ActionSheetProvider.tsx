@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ActionSheet, type Question } from './ActionSheet';
-import { TapShield } from './TapShield';
+import { noteTouch, TapShield } from './TapShield';
 import { AskContext } from './useCustomActionSheet';
 
 /** Draws what `useCustomActionSheet` asks, above everything else. */
@@ -9,9 +10,13 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
   const [question, setQuestion] = useState<Question>();
   return (
     <AskContext value={setQuestion}>
-      {children}
-      <TapShield />
-      {question && <ActionSheet question={question} onClose={() => setQuestion(undefined)} />}
+      <View {...{ onTouchStartCapture: noteTouch }} style={styles.app}>
+        {children}
+        <TapShield />
+        {question && <ActionSheet question={question} onClose={() => setQuestion(undefined)} />}
+      </View>
     </AskContext>
   );
 }
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

@@ -1,47 +1,50 @@
-import { atom, useAtomValue, useSetAtom } from 'jotai';
-import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { atom, getDefaultStore, useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 
 /** The longest time between the two taps of a double tap. */
 const SHIELDED_MS = 300;
 
-const shieldCount = atom(0);
-const raise = (count: number) => count + 1;
+/** The second tap lands within a finger's width of the first, to whichever side. */
+const REACH = 24;
+
+/** Where a finger was put down last; without one, as with a mouse, the whole app. */
+let touchedArea: ViewStyle = {};
+
+/** Told of each touch, also of those in sheets and questions. */
+export function noteTouch({ nativeEvent: { touches } }: GestureResponderEvent) {
+  const { pageX, pageY } = touches[0]!;
+  touchedArea = { left: pageX - REACH, top: pageY - REACH, width: 2 * REACH, height: 2 * REACH };
+}
+
+const shieldedArea = atom(touchedArea);
+
+/** For whatever tells by an event that something else lies under the finger now. */
+export const raiseShield = () => getDefaultStore().set(shieldedArea, { ...touchedArea });
 
 /**
- * Swallows the second tap of a double tap: for a moment it covers the app when something has opened
- * or closed under the finger, where that tap would press whatever is there by now.
+ * Swallows the second tap of a double tap: for a moment it covers what was touched when something has
+ * opened or closed under the finger, where that tap would press whatever is there by now. Whoever taps
+ * or scrolls elsewhere is heard at once.
  */
 export function TapShield() {
-  const count = useAtomValue(shieldCount);
-  const [loweredCount, setLoweredCount] = useState(count);
+  const area = useAtomValue(shieldedArea);
+  const [loweredArea, setLoweredArea] = useState(area);
   useEffect(() => {
-    const timer = setTimeout(() => setLoweredCount(count), SHIELDED_MS);
+    const timer = setTimeout(() => setLoweredArea(area), SHIELDED_MS);
     return () => clearTimeout(timer);
-  }, [count]);
-  return count === loweredCount ? null : <View style={styles.shield} />;
+  }, [area]);
+  return area === loweredArea ? null : <View style={[styles.shield, area]} />;
 }
 
 /**
  * For what opens above the page, except in a window of its own, which the shield cannot cover; and for
  * what takes the place of another page that had the same buttons.
  */
-export function useShieldAtFirst() {
-  const setCount = useSetAtom(shieldCount);
-  useEffect(() => setCount(raise), [setCount]);
-}
-
-/** For whatever tells by an event that something else lies under the finger now. */
-export function useRaiseShield() {
-  const setCount = useSetAtom(shieldCount);
-  return useCallback(() => setCount(raise), [setCount]);
-}
+export const useShieldAtFirst = () => useEffect(raiseShield, []);
 
 /** For what goes at once and leaves the page below it bare. */
-export function useShieldAfterwards() {
-  const setCount = useSetAtom(shieldCount);
-  useEffect(() => () => setCount(raise), [setCount]);
-}
+export const useShieldAfterwards = () => useEffect(() => raiseShield, []);
 
 const styles = StyleSheet.create({
   // On a phone gestures pass through a view without a background.

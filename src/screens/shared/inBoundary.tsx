@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { forgetUnshownAnswers } from '@/api/query/forgetUnshownAnswers';
 import { ErrorBoundary } from '@/components/containers/ErrorBoundary';
 import { RetryView } from '@/components/containers/RetryView';
-import { useRaiseShield } from '@/components/sheets/TapShield';
+import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { PageTexts } from '@/components/typography/textGrowth';
 
@@ -37,14 +37,13 @@ export const inBoundary = ({ route, options, children }: ScreenLayoutProps) => (
 
 /** Ignores the second tap of a double tap on a screen that the first one has opened. */
 function ShieldAround() {
-  const raiseShield = useRaiseShield();
   const navigation = useNavigation();
   // A layout effect, since the second tap may come before the next paint.
   useLayoutEffect(() => {
     // Some screens are built before they are opened.
     if (navigation.isFocused()) raiseShield();
     return raiseShield;
-  }, [navigation, raiseShield]);
+  }, [navigation]);
   return null;
 }
 
