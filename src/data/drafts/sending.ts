@@ -17,6 +17,16 @@ export type FindSent<T extends Stored = Stored> = (outgoing: Outgoing) => Promis
 /** Longer than the pause between the taps of a double tap: the second one must not send what waited. */
 const LET_IN_AFTER_MS = 400;
 
+/** Nobody reacts to a text sooner: an earlier press was for what stood there before. */
+const REACTION_MS = 300;
+
+/** By places, when a text that had waited came into the field. */
+const letInAt = new Map<string, number>();
+
+/** Whether a press on "Send" can mean what stands in the field. A busy phone hears of it late. */
+export const isMeant = (place: string, pressedAt: number) =>
+  pressedAt - (letInAt.get(place) ?? -Infinity) > REACTION_MS;
+
 let lastKey = Date.now();
 
 /** What this run has sent. All else that a draft names as sent was left by the last one. */
@@ -37,7 +47,10 @@ function takeOut(place: string, shownId = 0): Outgoing | undefined {
   changeDraft(place, ({ sent }) =>
     replace({ ...draft, sent: [...sent, outgoing] }, { ...NOTHING }),
   );
-  setTimeout(() => changeDraft(place, letIn), LET_IN_AFTER_MS);
+  setTimeout(() => {
+    if (getDraft(place)?.aside.length) letInAt.set(place, performance.now());
+    changeDraft(place, letIn);
+  }, LET_IN_AFTER_MS);
   return outgoing;
 }
 

@@ -54,7 +54,7 @@ const type = (html: string) =>
     shown = html;
     input().onChange(html, true);
   });
-const send = () => act(async () => input().onSubmit());
+const send = (pressedAt = performance.now()) => act(async () => input().onSubmit(pressedAt));
 const fail = (refuse: () => void) => act(async () => refuse());
 
 const open = async (props: Partial<ComponentProps<typeof RichTextFixedInput>> = {}) => {
@@ -94,12 +94,28 @@ test('a message is handed over whole and once, and the composer is empty again',
   act(() => changeDraft(room, () => ({ ...NOTHING, files: [picture], sent: [], aside: [] })));
   type('<div>Hi</div>');
   await act(async () => {
-    input().onSubmit();
-    input().onSubmit();
+    input().onSubmit(performance.now());
+    input().onSubmit(performance.now());
   });
   expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>Hi</div>', files: [picture] }]]);
   expect(shown).toBe('');
   expect(getDraft(room)).toMatchObject({ text: '', files: [], sent: [] });
+});
+
+test('a second tap that a busy phone hears late sends nothing that had waited', async () => {
+  await open();
+  const waiting = { ...NOTHING, text: '<div>Half a draft</div>' };
+  act(() => changeDraft(room, () => ({ ...NOTHING, sent: [], aside: [waiting] })));
+  type('<div>Hi</div>');
+  await send();
+  const pressedAt = performance.now() + 350;
+  act(() => jest.advanceTimersByTime(500));
+  expect(getDraft(room)?.text).toBe(waiting.text);
+  await send(pressedAt);
+  expect(onInputSubmit).toHaveBeenCalledTimes(1);
+  act(() => jest.advanceTimersByTime(500));
+  await send();
+  expect(onInputSubmit).toHaveBeenLastCalledWith(expect.objectContaining({ text: waiting.text }));
 });
 
 test.each([

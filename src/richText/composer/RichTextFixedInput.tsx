@@ -15,7 +15,7 @@ import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { letIn } from '@/data/drafts/changes';
 import type { Outgoing } from '@/data/drafts/records';
-import { type FindSent, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
+import { type FindSent, isMeant, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, getDraft, useDraft } from '@/data/drafts/store';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
@@ -100,7 +100,8 @@ export function RichTextFixedInput({
     setIsAskingForAll(false);
     void sendDraft(draftKey, onInputSubmit, newestId);
   };
-  const submit = () => {
+  const submit = (pressedAt: number) => {
+    if (!isMeant(draftKey, pressedAt)) return;
     const { text = '', files = [] } = getDraft(draftKey) ?? {};
     if (isBlank(text) && files.length === 0) return;
     haptics.light();
