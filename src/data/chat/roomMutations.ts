@@ -1,3 +1,5 @@
+import { useMutationState, type Mutation } from '@tanstack/react-query';
+
 import { createOnce, inList } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
@@ -104,6 +106,11 @@ export type ChatRoomDetailsForm = { name: string; description: string };
 /** Optimistic update: shows the new texts at once. */
 export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string }) {
   const communityId = useCommunityId();
+  const mutationKey = ['edit-chat-room', communityId, chatRoomUuid];
+  const latest = useMutationState({
+    filters: { mutationKey, exact: true },
+    select: ({ state }: Mutation<unknown, Error, { body: ChatRoomDetailsForm }>) => state,
+  }).at(-1);
   const { mutateAsync, isLoading } = useMutation(
     ({ body }: { body: ChatRoomDetailsForm }) =>
       fetchRequest(
@@ -112,6 +119,7 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
         true,
       ),
     {
+      mutationKey,
       optimistic: ({ body }) =>
         patchRoom(communityId, chatRoomUuid, () => ({
           chat_room_name: body.name,
@@ -125,7 +133,12 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
       },
     },
   );
-  return { editChatRoomDetails: mutateAsync, isLoading };
+  return {
+    editChatRoomDetails: mutateAsync,
+    isLoading,
+    /** Texts that the server hasn't taken, also when the form was left meanwhile. */
+    unsaved: latest?.status === 'success' ? undefined : latest?.variables?.body,
+  };
 }
 
 type NewChatRoom = { kind: 'direct' | 'group_chat'; community_member_ids: number[] };

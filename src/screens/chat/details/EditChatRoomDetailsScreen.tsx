@@ -12,7 +12,7 @@ export function EditChatRoomDetailsScreen({
   route,
 }: ScreenProps<'EditChatRoomDetails'>) {
   const { chatRoom } = route.params;
-  const { editChatRoomDetails, isLoading } = useEditChatRoomDetails({
+  const { editChatRoomDetails, isLoading, unsaved } = useEditChatRoomDetails({
     chatRoomUuid: chatRoom.uuid,
   });
 
@@ -31,7 +31,12 @@ export function EditChatRoomDetailsScreen({
 
   return (
     <EditChatRoomDetailsTemplate
-      chatRoom={chatRoom}
+      texts={
+        unsaved ?? {
+          name: chatRoom.chat_room_name ?? '',
+          description: chatRoom.chat_room_description ?? '',
+        }
+      }
       isLoading={isLoading}
       handleEditChatRoomDetails={(form) => void save(form)}
     />

@@ -7,24 +7,24 @@ import { Container } from '@/components/containers/Container';
 import { Input } from '@/components/inputs/Input';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import type { ChatRoom } from '@/data/chat/records';
 import type { ChatRoomDetailsForm } from '@/data/chat/roomMutations';
 import { t } from '@/i18n/translate';
 
 type EditChatRoomDetailsTemplateProps = {
-  chatRoom: ChatRoom;
+  /** What the fields begin with. */
+  texts: ChatRoomDetailsForm;
   isLoading: boolean;
   /** Only with a name. */
   handleEditChatRoomDetails: (values: ChatRoomDetailsForm) => void;
 };
 
 export function EditChatRoomDetailsTemplate({
-  chatRoom,
+  texts,
   isLoading,
   handleEditChatRoomDetails,
 }: EditChatRoomDetailsTemplateProps) {
-  const [name, setName] = useState(chatRoom.chat_room_name ?? '');
-  const [description, setDescription] = useState(chatRoom.chat_room_description ?? '');
+  const [name, setName] = useState(texts.name);
+  const [description, setDescription] = useState(texts.description);
   return (
     <Container justifyContent="flex-start" noPadding>
       <ScrollView
