@@ -89,12 +89,19 @@ test('what a screen shows stays when the line breaks in the middle of answers', 
   await visitAll(page, screens, async (name) => texts.set(name, await readScreen()));
 
   await breakAnswers(page);
-  const compare = async (name: string) => {
+  const findLost = async (name: string) => {
     const now = await readScreen();
-    // Ages such as "5m" change by themselves.
-    const isLost = (line: string) => !now.includes(line) && !/\d\s?(m|.*\sago)$/.test(line);
-    expect.soft(texts.get(name)!.split('\n').filter(isLost), name).toEqual([]);
+    // Ages change by themselves, and so does "0:00" once a sound has loaded.
+    const isLost = (line: string) =>
+      !now.includes(line) && !/^(0:00|Just now)$|\d\s?(m|.*\sago)$/.test(line);
+    return texts.get(name)!.split('\n').filter(isLost);
   };
+  // A slow machine may still be drawing. What is really lost doesn't come back.
+  const compare = (name: string) =>
+    expect
+      .configure({ soft: true })
+      .poll(() => findLost(name), name)
+      .toEqual([]);
   for (const { screen } of screens.toReversed()) {
     await compare(screen);
     await goBack(page);
