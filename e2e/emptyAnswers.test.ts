@@ -42,9 +42,12 @@ async function startReading(page: Page) {
     await page.waitForTimeout(200);
     await expect.poll(() => Date.now() - askedAt, { intervals: [100] }).toBeGreaterThan(300);
     // The writing bar's first words go when its page draws them.
-    const passing = await page.locator('[aria-hidden="true"]').allInnerTexts();
-    const lines = (await page.locator('#root').innerText()).split('\n');
-    return lines.filter((line) => !passing.includes(line)).join('\n');
+    return page.locator('#root').evaluate((root: HTMLElement) => {
+      const hidden = [...root.querySelectorAll<HTMLElement>('[aria-hidden="true"]')];
+      const passing = new Set(hidden.map(({ innerText }) => innerText));
+      const lines = root.innerText.split('\n');
+      return lines.filter((line) => !passing.has(line)).join('\n');
+    });
   };
 }
 
