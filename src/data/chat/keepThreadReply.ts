@@ -1,14 +1,12 @@
 import { moveDraft } from '@/data/drafts/moveDraft';
 import { getChatPlace } from '@/data/drafts/places';
-import { readDraft } from '@/data/drafts/store';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
 /** Takes what is written in a thread whose first message is gone to where the room's messages are written. */
 export async function keepThreadReply(chatRoomUuid: string, messageId: number) {
   const place = getChatPlace(chatRoomUuid, messageId);
-  await readDraft(place);
-  if (moveDraft(place, chatRoomUuid)) {
+  if (await moveDraft(place, chatRoomUuid)) {
     showAlert(t('chatThread.deleted'), t('chatThread.replyIsKept'));
   }
 }

@@ -78,7 +78,8 @@ test('a reply that is being written outlives its thread, wherever its writer is'
   await Promise.all([readDraft(place), readDraft('r-1')]);
   changeDraft(place, (draft) => ({ ...draft, text: 'Precious' }));
   handleRoomEvent(room, { event: 'deletedMessage', id: 2 });
-  await Promise.resolve();
+  handleRoomEvent(room, { event: 'deletedMessage', id: 2 });
+  await new Promise(process.nextTick);
   expect(getDraft('r-1')?.text).toBe('Precious');
   expect(showAlert).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,4 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
 
 import { queryClient } from '@/api/query/queryClient';
 import { getAgentChatMessagesUrl, getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
@@ -16,7 +15,6 @@ import { useFindSentMessage } from '@/data/chat/useFindSentMessage';
 import { useCommentAPostApi, useReplyACommentApi } from '@/data/comments/mutations';
 import type { Comment } from '@/data/comments/records';
 import { useFindSentComment } from '@/data/comments/useSendComment';
-import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { showAlert } from '@/device/alert/alert';
@@ -37,12 +35,6 @@ jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 
 const communityId = 1;
-
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <InApp>
-    <UserEngagementProvider>{children}</UserEngagementProvider>
-  </InApp>
-);
 
 async function findRecords() {
   const posts = await getList<Post>(getHomeUrl({ communityId, pageParam: 1 }));
@@ -121,7 +113,9 @@ async function openPlace(kind: string) {
   const platform = await signInToPlatform();
   const records = await findRecords();
   let chatId = 0;
-  const { result, rerender, unmount } = renderHook(() => usePlaces(records, chatId), { wrapper });
+  const { result, rerender, unmount } = renderHook(() => usePlaces(records, chatId), {
+    wrapper: InApp,
+  });
   await waitFor(() => expect(result.current.memberId).toBeGreaterThan(0));
   if (kind === 'question to an agent') {
     await act(async () => {

@@ -1,13 +1,17 @@
 import { giveBack } from './changes';
 import type { Draft } from './records';
-import { changeDraft, getDraft, isEmpty, NOTHING, setHeir } from './store';
+import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
 
 /**
  * Takes what is written at a place that is gone to another one, with what is still on its way from
  * there. Tells whether there was anything.
  */
-export function moveDraft(from: string, to: string): boolean {
-  const { text = '', files = [], sent = [], aside = [] } = getDraft(from) ?? {};
+export async function moveDraft(from: string, to: string): Promise<boolean> {
+  await readDraft(from);
+  const left = getDraft(from);
+  // Has been moved already: both are one.
+  if (!left || left === getDraft(to)) return false;
+  const { text, files, sent, aside } = left;
   const written = [...aside, { text, files }].filter((one) => !isEmpty(one));
   if (written.length + sent.length === 0) return false;
   changeDraft(from, () => ({ ...NOTHING, sent: [], aside: [] }));
