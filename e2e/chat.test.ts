@@ -1,5 +1,5 @@
 import { ANA, expect } from './app';
-import { BEN, findRoom } from './chat';
+import { BEN, findRoom, writeToAna } from './chat';
 import { type ChatWindow, testInRoom } from './chatWindow';
 
 const test = testInRoom('Back office');
@@ -26,6 +26,25 @@ test('two members talk, see each other type, and edit', async ({ ana, ben }) => 
   // The edit comes with the next message.
   await ana.send('Hm');
   await expect(ben.message('Or the oven?')).toBeVisible();
+});
+
+test('words stay in sight when their writer may not write in the room any more', async ({
+  app: { world },
+  ben,
+}) => {
+  const path = `/v3/community/1/messages/${(await findRoom(world)).uuid}`;
+  type Room = { chat_room: { current_participant: object } };
+  const { chat_room: room } = await world.as<Room>(BEN, 'GET', path);
+  const current_participant = { ...room.current_participant, can_send_message_in_room: false };
+  await ben.write('I was about to say');
+  await ben.page.route(
+    ({ pathname }) => pathname.endsWith(path),
+    (route) => route.fulfill({ json: { chat_room: { ...room, current_participant } } }),
+  );
+  await writeToAna(world, 'Nothing more from you');
+  await expect(ben.page.getByText('Messaging disabled')).toBeVisible();
+  await expect(ben.text).toHaveText('I was about to say');
+  await expect(ben.text).toBeVisible();
 });
 
 test('an edit leaves the draft and its files alone, given up, refused or sent', async ({

@@ -89,7 +89,11 @@ export function followDraft(place: string, listener: Listener): () => void {
 
 /** A part of a place's draft; `undefined` until the copy of the last run has been read. */
 export function useDraft<T>(place: string, select: (draft: Draft) => T): T | undefined {
-  useEffect(() => void readDraft(place), [place]);
+  useEffect(() => {
+    // A place that was gone may be back, as after being let into a space again.
+    heirs.delete(place);
+    void readDraft(place);
+  }, [place]);
   return useSyncExternalStore(
     (listener) => followDraft(place, listener),
     () => {

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/components/theme/useTheme';
 import { compareMessages } from '@/data/chat/messageOrder';
 import type { AgentChat, AgentChatMessage } from '@/data/chat/records';
+import { useHasWords } from '@/data/drafts/useHasWords';
 import { useAsOfNow } from '@/i18n/now';
 import { InlineRecipients } from '@/screens/shared/chat/messageList/InlineRecipients';
 import { MessageList, type MessageListHandle } from '@/screens/shared/chat/messageList/MessageList';
@@ -57,6 +58,7 @@ export function AgentChatRoomTemplate({
   const { top } = useSafeAreaInsets();
   const today = useAsOfNow(startOfToday);
   const list = useRef<MessageListHandle>(null);
+  const hasWords = useHasWords(composerProps.draftKey);
 
   const agent = chatDetails?.community_bot_profile;
   const status = chatDetails?.conversation_status;
@@ -94,10 +96,9 @@ export function AgentChatRoomTemplate({
               onStartNewConversation={onStartNewConversation}
             />
           )}
-          {agent?.enabled ? (
+          {!agent?.enabled && <AgentUnavailableNotice agentName={agentName} />}
+          {(agent?.enabled || hasWords) && (
             <AgentChatComposer {...composerProps} onSend={() => list.current?.scrollToNewest()} />
-          ) : (
-            <AgentUnavailableNotice agentName={agentName} />
           )}
         </>
       )}

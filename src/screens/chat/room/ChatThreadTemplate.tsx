@@ -6,6 +6,7 @@ import { Display } from '@/components/typography/Display';
 import { isBeingSent } from '@/data/chat/pendingMessages';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
+import { useHasWords } from '@/data/drafts/useHasWords';
 import { t } from '@/i18n/translate';
 import { ChatCard } from '@/screens/shared/chat/card/ChatCard';
 import { MessageList, type MessageListHandle } from '@/screens/shared/chat/messageList/MessageList';
@@ -37,6 +38,7 @@ export function ChatThreadTemplate({
   const { background } = useTheme();
   const list = useRef<MessageListHandle>(null);
   const editing = useMessageEditing(draftKey, 200);
+  const hasWords = useHasWords(draftKey);
 
   const cardProps = {
     allowReplyInThread: false,
@@ -70,7 +72,7 @@ export function ChatThreadTemplate({
         }
       />
       <TypingIndicator names={live.typingParticipants} />
-      {canWrite && (
+      {(canWrite || hasWords) && (
         <MessageComposer
           room={room}
           editor={editing.editor}

@@ -8,9 +8,9 @@ import {
 import type { Comment } from '@/data/comments/records';
 import { useReplies } from '@/data/comments/useReplies';
 import { useFindSentComment } from '@/data/comments/useSendComment';
-import { isFree } from '@/data/drafts/changes';
 import type { Outgoing, Written } from '@/data/drafts/records';
 import { changeDraft, useDraft } from '@/data/drafts/store';
+import { useHasWords } from '@/data/drafts/useHasWords';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -59,7 +59,7 @@ export function useCommentThread({
   const openOptions = useCommentOptions({ postId, onDelete });
 
   const target = useDraft(draftKey, ({ answers }) => answers);
-  const hasWords = useDraft(draftKey, (draft) => !isFree(draft) || draft.sent.length > 0);
+  const hasWords = useHasWords(draftKey);
   const findSent = useFindSentComment();
   const editorRef = useRef<EditorHandle>(null);
 
@@ -76,7 +76,6 @@ export function useCommentThread({
     post,
     draftKey,
     canComment,
-    /** Words that can't be sent any more must stay where their writer can take them. */
     hasWords,
     rows,
     listRef,

@@ -7,6 +7,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { isBeingSent } from '@/data/chat/pendingMessages';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
+import { useHasWords } from '@/data/drafts/useHasWords';
 import { useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 
@@ -65,6 +66,7 @@ export function ChatRoomTemplate({
   const today = useAsOfNow(startOfToday);
   const list = useRef<MessageListHandle>(null);
   const editing = useMessageEditing(draftKey, 500);
+  const hasWords = useHasWords(draftKey);
 
   const isMember = !shouldShowNotMemberMessage;
   const isMessagingDisabled = Boolean(
@@ -133,7 +135,7 @@ export function ChatRoomTemplate({
       <TypingIndicator names={live.typingParticipants} />
       {isMessagingDisabled && <MessagingDisabledMessage />}
       {!isMessagingDisabled && !isMember && <NotMemberMessage />}
-      {!isMessagingDisabled && isMember && (
+      {((!isMessagingDisabled && isMember) || hasWords) && (
         <MessageComposer
           room={room}
           editor={editing.editor}
