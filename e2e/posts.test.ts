@@ -171,8 +171,14 @@ test('whoever attends an event is thanked and can note it down', async ({ app, p
   expect((await readPost(app.world, address)).rsvp_status).toBe('yes');
 });
 
-test('a ticket whose payment is answered late is not offered again', async ({ app, page }) => {
-  await app.open('/c/loft-nights/bind-your-first-book');
+test('a ticket of another community whose payment is answered late is not offered again', async ({
+  app,
+  page,
+}) => {
+  await page.addInitScript(() =>
+    window.localStorage.setItem('current-community', JSON.stringify({ id: 2, slug: 'growers' })),
+  );
+  await app.open('/c/loft-nights/bind-your-first-book', 'makers');
   const answer = page.getByTestId('post-event-card-rsvp-button').filter({ visible: true });
   await expect(answer).toHaveText('Buy ticket');
   await answer.click();
@@ -189,6 +195,8 @@ test('a ticket whose payment is answered late is not offered again', async ({ ap
   await expect(pay).toBeVisible();
   await expect(answer).toHaveText('Going', { timeout: 15_000 });
   await expect(pay).toHaveCount(0);
+  // Where the event stood already.
+  await expect.poll(() => readPlace(page)).toBe('growers PostLinking');
 });
 
 test('an event whose place is not told says at least that there is one', async ({ app, page }) => {

@@ -53,13 +53,17 @@ export function keepInSight(undos: Undo[]) {
       }
     },
 
-    takeBack() {
+    /** Gives the entries in which it stood. */
+    takeBack(): Query[] {
       const later = changes.slice(changes.indexOf(change) + 1);
+      const entries = queryClient.getQueryCache().getAll();
+      const former = entries.map(({ state }) => state.data);
       forget();
       notifyManager.batch(() => {
         takeOff([change, ...later]);
         layOn(later);
       });
+      return entries.filter(({ state }, index) => state.data !== former[index]);
     },
   };
 }

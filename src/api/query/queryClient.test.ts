@@ -44,12 +44,13 @@ test('failures of one query for different ids are reported together', async () =
   expect(console.error).toHaveBeenCalledTimes(3);
 });
 
-test('a refetch fails without an alert while something is held', async () => {
+test('only the first failure shows an alert', async () => {
   const meta = { failure: 'errors.unableToFetchSpaces' } as const;
   const queryFn = () => Promise.reject(new RefusedError('No'));
   const ask = () => queryClient.fetchQuery({ queryKey: ['spaces'], queryFn, meta }).catch(() => {});
   await ask();
   expect(showAlert).toHaveBeenCalledTimes(1);
+  await ask();
   queryClient.setQueryData(['spaces'], ['held'], { updatedAt: 1 });
   await ask();
   expect(queryClient.getQueryState(['spaces'])?.error).toBeDefined();

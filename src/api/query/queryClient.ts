@@ -46,11 +46,11 @@ const queryCache = new QueryCache({
     // The parameters may hold what a member searched for.
     const described = JSON.stringify([name, ...parameters.map(getReportableVariables)]);
     console.error(error, described);
-    // Here, and not in the components, the alert shows once however many show the entry. While
-    // something is held, the refetch was the app's own idea; a pull tells of its failure itself.
+    // Here, and not in the components, the alert shows once however many show the entry. A refetch
+    // is the app's own idea; a pull or another try shows by itself how it went.
     const { failure } = query.meta ?? {};
-    const isMissing = query.state.data === undefined;
-    if (failure && isMissing && !isToldElsewhere(error)) {
+    const isFirst = query.state.data === undefined && query.state.errorUpdateCount === 1;
+    if (failure && isFirst && !isToldElsewhere(error)) {
       handleApiError({ errorMessage: t(failure) });
     }
     if (!shouldReportError(error)) return;

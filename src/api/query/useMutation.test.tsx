@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { UnansweredError } from '@/api/UnansweredError';
 import { showToast } from '@/device/toast/showToast';
 
 import { patchRecord } from './patchRecord';
@@ -8,6 +9,7 @@ import { queryClient } from './queryClient';
 import { QueryClientProviderWrapper } from './QueryClientProviderWrapper';
 import { useInfiniteQuery } from './useInfiniteQuery';
 import { useMutation } from './useMutation';
+import { useQuery } from './useQuery';
 
 jest.mock('@/config/crashReporting/crashReporting');
 jest.mock('@/device/toast/showToast');
@@ -120,6 +122,27 @@ test('a refused change is taken back and said, also when its list has grown mean
   await server.release();
   expect(seen()).toEqual(['- 4', '- 4']);
   expect(jest.mocked(showToast).mock.calls).toEqual([['Not now.']]);
+});
+
+test('a change whose answer is lost shows as the platform has it', async () => {
+  let stored = { id: 1, is_liked: false };
+  const { result } = renderHook(
+    () => ({
+      post: useQuery(['post'], async () => stored),
+      ...useMutation(
+        async () => {
+          stored = { id: 1, is_liked: true };
+          throw new UnansweredError('Request failed.');
+        },
+        { optimistic: () => patchRecord<Post>(['post'], 1, () => ({ is_liked: true })) },
+      ),
+    }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.post.data?.is_liked).toBe(false));
+  await act(async () => result.current.mutate());
+  expect(result.current.post.data?.is_liked).toBe(false);
+  await waitFor(() => expect(result.current.post.data?.is_liked).toBe(true), { timeout: 3000 });
 });
 
 test('quick taps keep their order, and leave nothing behind when all are refused', async () => {

@@ -11,7 +11,9 @@ import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
 
 import { isToldElsewhere } from '../isToldElsewhere';
+import { UnansweredError } from '../UnansweredError';
 import { keepInSight, type Undo } from './earlyChanges';
+import { followEvent } from './fetchAgain';
 
 type MutationOptions<TData, TVariables> = Pick<
   MutationObserverOptions<TData, Error, TVariables>,
@@ -113,7 +115,9 @@ function toLibraryOptions<TData, TVariables>(
       return onSuccess?.(data, variables);
     },
     onError(error, _variables, early) {
-      early?.takeBack();
+      const entries = early?.takeBack();
+      // The platform may have made the change all the same.
+      if (error instanceof UnansweredError) entries?.forEach(followEvent);
       const isToldHere = refusal || (early && refusal !== false);
       if (isToldHere && !isToldElsewhere(error)) {
         showToast(refusal ? t(refusal) : error.message);

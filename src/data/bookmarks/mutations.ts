@@ -4,9 +4,10 @@ import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import type { QueryKey } from '@/api/query/queryKey';
 import { useMutation } from '@/api/query/useMutation';
+import { UnansweredError } from '@/api/UnansweredError';
 import { getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
 import { getMessagePlaces } from '@/data/chat/messageKeys';
-import { patchComment } from '@/data/comments/cache';
+import { patchComment, refetchComments } from '@/data/comments/cache';
 import { MEMBER_COMMENTS_KEY } from '@/data/comments/keys';
 import { LESSON_KEY } from '@/data/courses/keys';
 import { PROFILE_KEY } from '@/data/members/keys';
@@ -66,6 +67,15 @@ function getRecordKeys(communityId: number, place: BookmarkPlace): QueryKey[] {
 const isOneRecord = ({ bookmarkType }: BookmarkPlace) =>
   bookmarkType === 'lesson' || bookmarkType === 'post' || bookmarkType === 'event';
 
+/** Without an answer the platform may have done it all the same. */
+const askAgain = (communityId: number, place: BookmarkPlace) => (error: Error) => {
+  if (!(error instanceof UnansweredError)) return;
+  void apiClient.invalidateQueries([BOOKMARKS_KEY, communityId, place.bookmarkType]);
+  if (place.bookmarkType !== 'comment') {
+    getRecordKeys(communityId, place).forEach((key) => void apiClient.invalidateQueries(key));
+  } else if (place.postId) void refetchComments(communityId, place.postId);
+};
+
 export function useCreateBookmark(place: BookmarkPlace) {
   const { bookmarkType } = place;
   const communityId = useCommunityId();
@@ -87,6 +97,7 @@ export function useCreateBookmark(place: BookmarkPlace) {
         void apiClient.invalidateQueries([PROFILE_KEY, communityId, community_member_id]);
         patchBookmarked(communityId, place, (record) => record.id === recordId, id);
       },
+      onError: askAgain(communityId, place),
     },
   );
   return { createBookmark: mutateAsync, isLoading };
@@ -104,6 +115,7 @@ export function useDeleteBookmarkApi(place: BookmarkPlace) {
         void apiClient.refetchQueries([BOOKMARKS_KEY, communityId, place.bookmarkType]);
         patchBookmarked(communityId, place, ({ bookmark_id }) => bookmark_id === bookmarkId, null);
       },
+      onError: askAgain(communityId, place),
     },
   );
   return { deleteBookmark: mutateAsync, isLoading };

@@ -41,10 +41,11 @@ export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
         );
       },
       onError(error) {
-        if (!(error instanceof UnansweredError)) return;
-        // Without an answer, the platform may have made the change all the same.
-        void apiClient.refetchQueries([LESSON_KEY, communityId, courseId, lessonId]);
-        void apiClient.refetchQueries([SECTIONS_KEY, communityId, courseId]);
+        // Without an answer, the platform may have made the change all the same. The lesson itself is
+        // asked for anyway.
+        if (error instanceof UnansweredError) {
+          void apiClient.refetchQueries([SECTIONS_KEY, communityId, courseId]);
+        }
       },
     },
   );

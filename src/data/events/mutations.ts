@@ -23,6 +23,8 @@ type Options = {
   onSuccess?: () => void;
 };
 
+const hasStatus = ({ rsvp_status: status }: Pick<Post, 'rsvp_status'>) => status !== undefined;
+
 /** Attends an event, or stops attending it. */
 export function useEventAttendeesMutation({
   eventPost,
@@ -36,7 +38,8 @@ export function useEventAttendeesMutation({
       const role = isLeaving ? undefined : 'participant';
       return fetchRequest<Pick<Post, 'rsvp_status'>>(
         getEventAttendeesUrl({ communityId, eventId: post.id, role }),
-        { method: isLeaving ? 'DELETE' : 'POST' },
+        // Only the platform knows who has a place, and who a ticket.
+        { method: isLeaving ? 'DELETE' : 'POST', isAnswer: hasStatus },
         true,
       );
     },

@@ -1,4 +1,5 @@
 import { isUnreachable } from '@/api/query/noAnswer';
+import { queryClient } from '@/api/query/queryClient';
 import { retryUpTo } from '@/api/query/retries';
 import { NotFoundError } from '@/api/RefusedError';
 import { getPostBySlugUrl, getPostUrl } from '@/api/urls/posts';
@@ -53,7 +54,10 @@ export function useGetPostApi({
         },
       },
     );
-  return { data, refetch, isLoading, isRefetching, isFetching, isError, error };
+  /** Only what a list holds of it has come so far. */
+  const isShortened = () =>
+    !queryClient.getQueryState([POST_KEY, communityId, postId, spaceId])?.dataUpdatedAt;
+  return { data, refetch, isLoading, isRefetching, isFetching, isError, error, isShortened };
 }
 
 type Options = {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
-import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { UnansweredError } from '@/api/UnansweredError';
@@ -12,6 +11,7 @@ import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { SPACE_KEY, SPACES_KEY, FOUND_SPACES_KEY } from './keys';
+import { showMembership, tellsMembership } from './membership';
 import type { Space } from './records';
 import { refreshHome } from './refreshHome';
 
@@ -36,28 +36,21 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
     (id: number) =>
       fetchRequest<Partial<Space>>(
         getJoinSpace({ communityId, spaceId: id }),
-        { method: 'POST' },
+        { method: 'POST', isAnswer: tellsMembership },
         true,
       ),
     {
       optimistic: (id) =>
         patchRecord<Space>([[SPACE_KEY, communityId]], id, () => ({ is_member: true })),
       onSuccess(answer, id) {
-        // The answer brings the membership's id, which marking posts read needs.
-        const places = [
-          [SPACE_KEY, communityId],
-          [SPACES_KEY, communityId],
-        ];
-        keepThroughOlderAnswers([patchRecord<Space>(places, id, () => ({ ...answer, id }))]);
+        showMembership(communityId, id, answer);
         onSuccess?.();
         refresh(id);
       },
       onError(error, id) {
         setIsLoadingSearchSpaceRefetch(false);
-        if (!(error instanceof UnansweredError)) return;
         // Without an answer, the platform may have made the change all the same.
-        void apiClient.refetchQueries([SPACE_KEY, communityId, id]);
-        refresh(id);
+        if (error instanceof UnansweredError) refresh(id);
       },
     },
   );

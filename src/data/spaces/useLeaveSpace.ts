@@ -1,7 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
-import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
-import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { sayRefusal } from '@/api/sayRefusal';
 import { UnansweredError } from '@/api/UnansweredError';
@@ -10,6 +8,7 @@ import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { SPACE_KEY, SPACES_KEY, FOUND_SPACES_KEY } from './keys';
+import { showMembership, tellsMembership } from './membership';
 import type { Space } from './records';
 import { refreshHome } from './refreshHome';
 
@@ -27,18 +26,12 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
     () =>
       fetchRequest<Partial<Space>>(
         getLeaveSpace({ communityId, spaceId }),
-        { method: 'POST' },
+        { method: 'POST', isAnswer: tellsMembership },
         true,
       ),
     {
       onSuccess(answer) {
-        const places = [
-          [SPACE_KEY, communityId],
-          [SPACES_KEY, communityId],
-        ];
-        keepThroughOlderAnswers([
-          patchRecord<Space>(places, spaceId, () => ({ ...answer, id: spaceId })),
-        ]);
+        showMembership(communityId, spaceId, answer);
         refresh();
       },
       onError(error) {

@@ -30,15 +30,15 @@ export function PostDetailsScreen({
 }
 
 function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
-  const { data: post, refetch, isError, error } = useGetPostApi({ postId, spaceId });
+  const postQuery = useGetPostApi({ postId, spaceId });
+  const { data: post, refetch } = postQuery;
   const thread = usePostComments({ postId: Number(postId), post });
   const confirmationSheet = useRef<SheetHandle>(null);
   const reload = () => Promise.all([refetch(), thread.refetchComments()]);
   const pull = usePullToRefresh(reload);
   usePostView(post);
 
-  const { hasWords } = thread;
-  const failure = usePostFailure([{ data: post, isError, error }], { ...origin, hasWords });
+  const failure = usePostFailure([postQuery], { ...origin, hasWords: thread.hasWords });
   // One that was deleted may still be held.
   usePostHeader({ post: failure ? undefined : post, refetchPost: refetch, ...origin });
   if (failure === 'unreachable') return <RetryView onRetry={() => void reload()} />;

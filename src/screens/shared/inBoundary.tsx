@@ -1,4 +1,4 @@
-import { HeaderBackButton, HeaderBackContext } from '@react-navigation/elements';
+import { HeaderBackContext } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactElement, useContext, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,6 +10,8 @@ import { RetryView } from '@/components/containers/RetryView';
 import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { PageTexts } from '@/components/typography/textGrowth';
+
+import { BackButton } from './header/BackButton';
 
 export type ScreenLayoutProps = {
   route: { params?: object };
@@ -49,21 +51,16 @@ function ShieldAround() {
 
 /** A screen that hides the navigator's header brings its own, which is gone with it. */
 function RetryBelowBackButton({ onRetry }: { onRetry: () => void }) {
-  const { background, labels } = useTheme();
+  const { background } = useTheme();
   const { top } = useSafeAreaInsets();
-  const navigation = useNavigation();
   // Nothing lies below the first screen of a tab.
   const isAboveAnother = useContext(HeaderBackContext) !== undefined;
   return (
     <View style={[styles.screen, { paddingTop: top, backgroundColor: background.primary }]}>
       {isAboveAnother && (
-        <HeaderBackButton
-          accessibilityLabel="Go back"
-          displayMode="minimal"
-          tintColor={labels.primary}
-          onPress={() => navigation.goBack()}
-          style={styles.back}
-        />
+        <View style={styles.back}>
+          <BackButton />
+        </View>
       )}
       <RetryView onRetry={onRetry} />
     </View>

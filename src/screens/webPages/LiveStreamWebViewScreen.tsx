@@ -1,15 +1,14 @@
-import { HeaderBackButton } from '@react-navigation/elements';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
-import { useTheme } from '@/components/theme/useTheme';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
 import { keepMicrophone } from '@/device/liveMicrophone/keepMicrophone';
 import { onPageLoad } from '@/device/webView/onPageLoad';
 import type { ScreenProps } from '@/routes/routes';
+import { BackButton } from '@/screens/shared/header/BackButton';
 import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
 import { getCommunityPageUrl } from '@/screens/shared/webPage/communityPage';
 import { postToApp } from '@/screens/shared/webPage/pageScripts';
@@ -17,11 +16,7 @@ import { postToApp } from '@/screens/shared/webPage/pageScripts';
 const LIVE_ROOM = 'live-room';
 
 /** A live stream or a live room, in front of everything else. */
-export function LiveStreamWebViewScreen({
-  navigation,
-  route,
-}: ScreenProps<'LiveStreamWebViewScreen'>) {
-  const { labels } = useTheme();
+export function LiveStreamWebViewScreen({ route }: ScreenProps<'LiveStreamWebViewScreen'>) {
   const { top, bottom } = useSafeAreaInsets();
   const { currentCommunity } = useCommunityContext();
   const { url, liveId, liveName = '' } = route.params ?? {};
@@ -37,11 +32,7 @@ export function LiveStreamWebViewScreen({
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
-        <HeaderBackButton
-          displayMode="minimal"
-          tintColor={labels.primary}
-          onPress={navigation.goBack}
-        />
+        <BackButton />
       </View>
       <View style={styles.panel}>
         <AnimatedKeyboardAwareView paddingBottom={bottom}>

@@ -47,6 +47,8 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
     whenInFront(navigation, () => {
       if (!event) return navigateTo(navigation, { screen: 'Root' });
       navigation.pop();
+      // The screen of a link shows the event itself; nothing else there sells a ticket.
+      if (navigationRef.getCurrentRoute()?.name === 'PostLinking') return;
       const ids = { postId: event.id, spaceId: event.space?.id, communityId: String(communityId) };
       // Through the container: the event may be open already in the tab below.
       navigateTo(navigationRef, { screen: 'PostDetailsScreen', params: ids });

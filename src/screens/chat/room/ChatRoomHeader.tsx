@@ -1,11 +1,10 @@
-import { HeaderBackButton } from '@react-navigation/elements';
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { BarTexts } from '@/components/typography/textGrowth';
+import { BackButton } from '@/screens/shared/header/BackButton';
 
 type ChatRoomHeaderProps = {
   title: ReactNode;
@@ -16,8 +15,7 @@ type ChatRoomHeaderProps = {
 
 /** Lies over the top of a room's messages. */
 export function ChatRoomHeader({ title, right, children }: ChatRoomHeaderProps) {
-  const navigation = useNavigation();
-  const { background, border, labels } = useTheme();
+  const { background, border } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
     <View
@@ -25,11 +23,7 @@ export function ChatRoomHeader({ title, right, children }: ChatRoomHeaderProps) 
     >
       <View style={[styles.row, { height: top + 55, paddingTop: top + 10 }]}>
         <View style={styles.side}>
-          <HeaderBackButton
-            tintColor={labels.primary}
-            pressColor="transparent"
-            onPress={() => navigation.goBack()}
-          />
+          <BackButton />
         </View>
         <View style={styles.center}>
           <BarTexts>{title}</BarTexts>

@@ -14,6 +14,7 @@ jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused
 const held = { data: { id: 1 }, isError: false, error: null };
 const loading = { ...held, data: undefined };
 const failed = (error: Error, data?: object) => ({ data, isError: true, error });
+const shortened = (error: Error) => ({ ...failed(error, held.data), isShortened: () => true });
 const cut = new Error('Request failed.');
 const down = new UnavailableError();
 const gone = new NotFoundError('Not found.');
@@ -25,7 +26,8 @@ test.each([
   ['on its way', [loading], undefined, { toasts: 0, leaves: 0 }],
   ['deleted', [failed(gone)], 'missing', { toasts: 1, leaves: 1 }],
   ['deleted while it is held', [failed(gone, held.data)], 'missing', { toasts: 1, leaves: 1 }],
-  ['held on a bad line', [failed(cut, held.data)], undefined, { toasts: 1, leaves: 0 }],
+  ['held on a bad line', [failed(cut, held.data)], undefined, { toasts: 0, leaves: 0 }],
+  ['held as its card has it', [shortened(cut)], undefined, { toasts: 1, leaves: 0 }],
   ['not to be had on a bad line', [failed(cut)], 'unreachable', { toasts: 0, leaves: 0 }],
   [
     'held while the platform is down',

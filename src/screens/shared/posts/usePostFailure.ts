@@ -9,7 +9,13 @@ import { t } from '@/i18n/translate';
 import { navigateTo, toNotifications } from '@/routes/navigateTo';
 import type { AppNavigation } from '@/routes/routes';
 
-type Query = { data: unknown; isError: boolean; error: Error | null };
+type Query = {
+  data: unknown;
+  isError: boolean;
+  error: Error | null;
+  /** What is held may be shorter than the record itself. */
+  isShortened?: () => boolean;
+};
 
 type Origin = {
   isComingFromPushNotification?: boolean;
@@ -34,11 +40,14 @@ export function usePostFailure(
   const tell = useEffectEvent(() => {
     // The screen itself says it then, and offers another try. An outage was told by the request.
     if (!error || isUnreachable || error instanceof UnavailableError) return;
+    // Nobody has asked for news of what is there already.
+    if (!refusal && !queries.some((query) => query.isShortened?.())) return;
     showToast(refusal?.message ?? t('errors.somethingWentWrong'));
     if (!refusal || hasWords || !navigation.isFocused()) return;
     navigateTo(navigation, isComingFromPushNotification ? toNotifications() : { screen: 'Root' });
   });
-  useEffect(() => tell(), [error]);
+  const kind = refusal ? 'missing' : error && 'failed';
+  useEffect(() => tell(), [kind]);
 
   if (refusal) return 'missing';
   return isUnreachable ? 'unreachable' : undefined;

@@ -3,8 +3,7 @@ import { Header as PlatformHeader } from '@react-navigation/elements';
 import { useTheme } from '@/components/theme/useTheme';
 import { getFontFamily } from '@/components/typography/getFontFamily';
 import { scale } from '@/components/typography/scale';
-
-import { BackButton } from './BackButton';
+import { BackButton } from '@/screens/shared/header/BackButton';
 
 /** The usual header, for states of a screen that otherwise draws its own. */
 export function PlainHeader({ title }: { title: string }) {

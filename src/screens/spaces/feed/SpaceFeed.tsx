@@ -5,9 +5,9 @@ import { ListWithHeaders } from '@/components/lists/ListWithHeaders';
 import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
 import { useTheme } from '@/components/theme/useTheme';
 import type { Post } from '@/data/posts/records';
+import { BackButton } from '@/screens/shared/header/BackButton';
 import { Header } from '@/screens/shared/spaceHeader/Header';
 
-import { BackButton } from './BackButton';
 import { SpaceHeaderAction } from './SpaceHeaderAction';
 import type { SpaceFeedState } from './useSpaceBase';
 
