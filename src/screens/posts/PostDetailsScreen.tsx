@@ -38,7 +38,8 @@ function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
   const pull = usePullToRefresh(reload);
   usePostView(post);
 
-  const failure = usePostFailure([postQuery], { ...origin, hasWords: thread.hasWords });
+  const { hasWords } = thread;
+  const failure = usePostFailure([postQuery], { ...origin, hasWords });
   // One that was deleted may still be held.
   usePostHeader({ post: failure ? undefined : post, refetchPost: refetch, ...origin });
   if (failure === 'unreachable') return <RetryView onRetry={() => void reload()} />;
