@@ -125,7 +125,7 @@ export const members: Translation<typeof english> = {
         'De vez em quando, um administrador da comunidade pode dar pontos a você.',
     },
     highestLevel: 'Nível máximo!',
-    emptyLeaderboardTitle: 'Ainda não há atividade suficiente',
+    emptyLeaderboardTitle: 'Pouca atividade ainda',
     emptyLeaderboardDescription: 'Volte depois para ver os membros mais engajados',
     filters: {
       '7days': '7 dias',

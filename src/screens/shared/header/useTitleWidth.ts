@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
-const BACK_BUTTON = 64;
+/** With the space that a browser's header keeps between the two. */
+const BACK_BUTTON = 68;
 
-/** How wide a centred title may be before it runs beneath the back button. */
+/** How wide a title may be before the back button pushes it out of the middle. */
 export const useTitleWidth = () => useWindowDimensions().width - 2 * BACK_BUTTON;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button, ButtonSizes, ButtonVariants } from '@/components/buttons/Button';
 import { ChevronDown } from '@/components/icons/ChevronDown';
@@ -8,16 +8,14 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { hasLockScreen, isLockedForViewer } from '@/data/spaces/lock';
 import type { Space } from '@/data/spaces/records';
+import { useTitleWidth } from '@/screens/shared/header/useTitleWidth';
 
 type Props = { space: Space | undefined };
-
-/** Keeps the title off the buttons at both ends of the header. */
-const ROOM_FOR_BUTTONS = 120;
 
 /** The space's name, which opens its details. */
 function SpaceScreenHeaderTitle({ space }: Props) {
   const { labels } = useTheme();
-  const { width } = useWindowDimensions();
+  const width = useTitleWidth();
   const { isAdmin } = useCommunityMemberContext();
   const navigation = useNavigation();
 
@@ -27,7 +25,7 @@ function SpaceScreenHeaderTitle({ space }: Props) {
   };
 
   return (
-    <View style={[styles.container, { width: width - ROOM_FOR_BUTTONS }]}>
+    <View style={[styles.container, { width }]}>
       <Button
         title={space?.name ?? ''}
         size={ButtonSizes.large}
