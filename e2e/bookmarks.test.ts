@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { WorldClient } from '../local-platform/control/client';
 import { ANA, expect, readPlace, test } from './app';
 import { findRoom } from './chat';
+import { goBack } from './goBack';
 import { swipeAndPress } from './swipe';
 
 type Listed = { records: { id: number }[] };
@@ -39,13 +40,6 @@ async function bookmarkEachKind(world: WorldClient) {
 const cards = (page: Page, tab: string) =>
   page.getByTestId(`bookmarks-${tab}`).getByTestId(/^bookmark-\d/);
 const openTab = (page: Page, tab: string) => page.getByTestId(`tab-Bookmarks${tab}Screen`).click();
-
-const goBack = (page: Page) =>
-  page
-    .getByLabel(/(^Go |, )back$/)
-    .filter({ visible: true })
-    .last()
-    .click();
 
 test.beforeEach(async ({ app, page }) => {
   await bookmarkEachKind(app.world);

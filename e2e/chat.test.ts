@@ -54,7 +54,11 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
   await ana.send('Is the kiln on?');
   await ana.write('A plan');
   const choosing = ana.page.waitForEvent('filechooser');
-  await ana.page.getByRole('button', { name: 'attach-outline' }).last().click();
+  await ana.page
+    .getByRole('button', { name: 'attach-outline' })
+    .filter({ visible: true })
+    .last()
+    .click();
   const name = 'plan.pdf';
   const buffer = Buffer.from('%PDF-1.4');
   await (await choosing).setFiles({ name, mimeType: 'application/pdf', buffer });
@@ -82,7 +86,11 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
   await ana.page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(ana.message('Is the kiln on?')).toHaveText('Is the kiln on?');
   await expect(ana.text).toHaveText('Is the kiln on? Or the oven?');
-  await ana.page.getByRole('button', { name: 'Send Comment' }).last().click();
+  await ana.page
+    .getByRole('button', { name: 'Send Comment' })
+    .filter({ visible: true })
+    .last()
+    .click();
   await expect(ana.message('Or the oven?')).toContainText('(edited)');
   await expectDraft();
 });

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { ANA, expect, test } from './app';
+import { goBack } from './goBack';
 
 const COURSE = '/c/your-first-chair';
 const COURSE_RECORD = '/v1/community/1/spaces/your-first-chair';
@@ -18,8 +19,6 @@ async function closeSheet(page: Page, content: Locator) {
     await expect(content).toBeHidden({ timeout: 1500 });
   }).toPass();
 }
-const goBack = (page: Page) => page.getByLabel(/back$/i).last().click();
-
 test.beforeEach(({ app }) => app.signIn());
 
 test('lessons are completed one after the other, and opened again', async ({ app, page }) => {

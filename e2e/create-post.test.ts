@@ -21,7 +21,7 @@ const openForm = async (page: Page) => {
 
 const pickSpace = async (page: Page, name: string) => {
   await page.getByRole('button', { name: 'Select Space' }).click();
-  await page.getByRole('button', { name }).last().click();
+  await page.getByRole('button', { name }).filter({ visible: true }).last().click();
   await expect(page.getByLabel(`${name} Selected Space`)).toBeVisible();
 };
 

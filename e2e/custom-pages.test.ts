@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
+import { goBack } from './goBack';
 
 test.use({ branded: true });
 
@@ -37,7 +38,7 @@ test('a page draws each kind of block, and its links lead to other pages', async
     block('embed-page').locator('iframe').contentFrame().getByText('Be kind.'),
   ).toBeVisible();
 
-  await page.getByLabel(/back$/).locator('visible=true').last().click();
+  await goBack(page);
   await expect(title(page, 'Opening hours')).toBeVisible();
 });
 

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app';
+import { goBack } from './goBack';
 import { findScreens, SESSION, TABS } from './mainScreens';
 import { openScreen } from './openScreen';
+import { skipPauses } from './skipPauses';
 
 /** What a line leaves that breaks in the middle of an answer, and a gateway that has none. */
 const BROKEN = ['', '{}', '{"records":[{"id":1'];
@@ -20,18 +22,9 @@ async function breakAnswers(page: Page) {
   });
 }
 
-/** The pauses between those tries. */
-const PAUSES_MS = [1000, 2000, 4000];
-
-const skipPauses = (pauses: number[]) => {
-  const { setTimeout: wait } = window;
-  const hurry = (work: () => void, pause = 0) => wait(work, pauses.includes(pause) ? 20 : pause);
-  Object.assign(window, { setTimeout: hurry });
-};
-
 /** Gives what stands on the screen once nothing is asked for any more. */
 async function startReading(page: Page) {
-  await page.addInitScript(skipPauses, PAUSES_MS);
+  await skipPauses(page);
   page.setDefaultTimeout(10_000);
   // The home screen also says in an alert that it misses something.
   const alert = page.getByRole('alertdialog');
@@ -60,8 +53,6 @@ const openTab = (page: Page, name: string) =>
     .filter({ visible: true })
     .first()
     .click();
-
-const goBack = (page: Page) => page.getByLabel(/back$/i).filter({ visible: true }).last().click();
 
 type Screens = Awaited<ReturnType<typeof findScreens>>;
 type Look = (name: string) => Promise<unknown>;
@@ -94,9 +85,9 @@ test('what a screen shows stays when the line breaks in the middle of answers', 
   await breakAnswers(page);
   const findLost = async (name: string) => {
     const now = await readScreen();
-    // Ages change by themselves, and so does "0:00" once a sound has loaded.
+    // Ages change by themselves; initials and "0:00" give way to a picture or a sound.
     const isLost = (line: string) =>
-      !now.includes(line) && !/^(0:00|Just now)$|\d\s?(m|.*\sago)$/.test(line);
+      !now.includes(line) && !/^(0:00|Just now|[A-Z]{2})$|\d\s?(m|.*\sago)$/.test(line);
     return texts.get(name)!.split('\n').filter(isLost);
   };
   // A slow machine may still be drawing. What is really lost doesn't come back.

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { ANA, expect, readPlace, test } from './app';
+import { goBack } from './goBack';
+import { skipPauses } from './skipPauses';
 
 const open = (page: Page, tab: string) =>
   page.getByTestId(`tab-${tab}`).filter({ visible: true }).click();
@@ -75,6 +77,7 @@ test('the other lists are ready before they are opened', async ({ app, page }) =
 
 test('a list that could not be had is asked for again when it is opened', async ({ app, page }) => {
   await app.signIn();
+  await skipPauses(page);
   await app.world.control('fail', { path: '/search/spaces', status: 500 });
   await app.open('/');
   const courses = page.getByTestId('courses-directory-flatlist');
@@ -176,10 +179,11 @@ test.describe('in the app of one community', () => {
     app,
     page,
   }) => {
-    const back = () => page.getByLabel(/back$/).filter({ visible: true }).last().click();
     await app.signIn();
     await app.open('/');
-    await expect(page.getByTestId('tab-Today').filter({ visible: true })).toBeVisible();
+    const readStored = (key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+    // The first start has a welcome of its own, for members who return.
+    await expect.poll(() => readStored('welcome_flow_completed')).toBe('true');
     await page.evaluate(() => localStorage.setItem('is_first_login', '"true"'));
     await app.open('/c/workbench');
     await expect(page.getByText('Steam box, second attempt')).toBeVisible();
@@ -188,10 +192,10 @@ test.describe('in the app of one community', () => {
 
     await app.open('/');
     await expect(page.getByText('How the Loft works').filter({ visible: true })).toBeVisible();
-    await back();
+    await goBack(page);
     await expect(page.getByLabel('orphan-page-title')).toHaveText('About the Loft');
-    await back();
+    await goBack(page);
     await expect.poll(() => readPlace(page)).toBe('makers Home');
-    expect(await page.evaluate(() => localStorage.getItem('is_first_login'))).toBe('"false"');
+    expect(await readStored('is_first_login')).toBe('"false"');
   });
 });

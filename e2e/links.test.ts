@@ -1,4 +1,5 @@
 import { ANA, expect, readPlace, test } from './app';
+import { skipPauses } from './skipPauses';
 
 const ROOM = '/messages/room';
 const POST = '/c/workbench/post';
@@ -76,6 +77,7 @@ test('behind a link that leads nowhere are the tabs', async ({ app, page }) => {
 });
 
 test('an invitation is accepted in its own community', async ({ app, page }) => {
+  await skipPauses(page);
   await app.signIn();
   await app.open('/home/', 'growers');
   await expect.poll(() => readPlace(page)).toBe('growers Home');

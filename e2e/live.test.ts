@@ -26,7 +26,7 @@ test('a private room invites whom the member has chosen, and opens once', async 
   await button(page, /Room access/).click();
   await page.getByRole('menuitemcheckbox', { name: 'Private' }).click();
   await button(page, /Manage access/).click();
-  await button(page, 'Add members').last().click();
+  await button(page, 'Add members').filter({ visible: true }).last().click();
 
   const search = page.getByRole('textbox', { name: 'Search' }).last();
   await expect(search).toBeFocused();

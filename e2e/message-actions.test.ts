@@ -68,7 +68,7 @@ test('a message is deleted on both sides, once the platform agrees', async ({ ap
     await ben.hold(text);
     await choose(ben, 'Delete Message');
     await ben.page.getByText('Are you sure you want to delete this message?').waitFor();
-    await ben.page.getByText('Delete Message').last().click();
+    await ben.page.getByText('Delete Message').filter({ visible: true }).last().click();
     if (isRefused) {
       await ben.page.getByRole('button', { name: 'OK', exact: true }).click();
       await expect(ben.message(text)).toBeVisible();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { ANA, expect, test } from './app';
 import { BEN, openMessages } from './chat';
+import { goBack } from './goBack';
 
 const row = (page: Page, name: string) =>
   page.getByRole('button', { name: `Chat Room ${name} Card` });
@@ -25,13 +26,6 @@ async function send(page: Page, text: string) {
   await page.keyboard.type(text);
   await button.click();
 }
-
-const goBack = (page: Page) =>
-  page
-    .getByLabel(/(^Go |, )back$/)
-    .filter({ visible: true })
-    .last()
-    .click();
 
 /** A long press opens what can be done with the chat. */
 async function choose(page: Page, name: string, action: string) {
@@ -156,7 +150,7 @@ test('an agent answers also when the member is back in the list of chats', async
 }) => {
   const { world } = app;
   await page.getByRole('button', { name: 'New Message' }).click();
-  await page.getByTestId('tab-Agents').last().click();
+  await page.getByTestId('tab-Agents').filter({ visible: true }).last().click();
   await page.getByRole('button', { name: 'Glaze advisor' }).click();
   await expect(composer(page)).toBeVisible();
   await goBack(page);
@@ -173,7 +167,7 @@ test('an agent answers also when the member is back in the list of chats', async
 
   await page.getByTestId('tab-Agents').click();
   await choose(page, 'Glaze advisor', 'Delete chat');
-  await page.getByRole('button', { name: 'Delete chat' }).last().click();
+  await page.getByRole('button', { name: 'Delete chat' }).filter({ visible: true }).last().click();
   await expect(page.getByText('Chat deleted')).toBeVisible();
   await expect(page.getByText('Agents only support text for now')).toBeVisible();
   await expect(page.getByTestId('tab-Agents')).not.toContainText('1');

@@ -4,6 +4,7 @@ import type { WorldClient } from '../local-platform/control/client';
 import type { NotificationPreferences } from '../src/data/notifications/records';
 import { ANA, expect, readPlace, test } from './app';
 import { BEN } from './chat';
+import { goBack } from './goBack';
 import { openScreen } from './openScreen';
 import { swipeAndPress } from './swipe';
 
@@ -64,7 +65,7 @@ test('a message opens its thread above its room, and counts as read', async ({ a
   const messages = page.getByRole('tab', { name: 'Messages' });
   await expect(messages).toHaveAttribute('aria-selected', 'true');
   await expect(notifications).toHaveText(String(unread - 1));
-  await page.getByLabel(/back$/).filter({ visible: true }).last().click();
+  await goBack(page);
   await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
 });
 
@@ -287,7 +288,8 @@ test('a thread that only mentions the member is read by reading it', async ({ ap
 
   await page.getByRole('tab', { name: 'Messages' }).click();
   await page.getByRole('button', { name: 'Chat Room Coffee corner Card' }).click();
-  await page.getByText('Who has the key?').last().click();
+  // The lists of rooms and of threads show the message, too, until the room covers them.
+  await page.getByRole('button', { name: 'Replies Count For Ben Okafor' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
   await notificationsTab(page).click();
   await expect(threads).toHaveText('Threads');
@@ -382,7 +384,7 @@ test('each medium has its own preferences', async ({ app, page }) => {
         ];
       })
       .toEqual([false, 'never']);
-    await page.getByRole('button', { name: 'Done' }).last().click();
+    await page.getByRole('button', { name: 'Done' }).filter({ visible: true }).last().click();
   }
 });
 
@@ -404,13 +406,10 @@ test('preferences are kept, and a refused one goes back', async ({ app, page }) 
   await page.getByRole('button', { name: /^Coffee corner/ }).click();
   await page.getByRole('radio', { name: '@Mentions' }).click();
   await expect(page.getByRole('radio', { name: '@Mentions' })).toBeChecked();
-  await page
-    .getByLabel(/, back$/)
-    .last()
-    .click();
+  await goBack(page);
   await expect(page.getByRole('button', { name: /^Coffee corner/ })).toContainText('@Mentions');
 
-  await page.getByRole('button', { name: 'Done' }).last().click();
+  await page.getByRole('button', { name: 'Done' }).filter({ visible: true }).last().click();
   await page.getByRole('button', { name: 'Notification settings' }).click();
   await page.getByTestId('push-notification-pressable').click();
   await expect(likes).not.toBeChecked();

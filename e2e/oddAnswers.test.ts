@@ -1,4 +1,5 @@
 import { expect, test } from './app';
+import { goBack } from './goBack';
 import { findScreens, SESSION, TABS } from './mainScreens';
 import { openScreen } from './openScreen';
 
@@ -55,7 +56,7 @@ for (const [kind, spoil] of spoils) {
     for (const { screen, params } of screens) {
       await openScreen(page, screen, params);
       await settle();
-      await page.getByLabel(/back$/i).filter(inSight).last().click();
+      await goBack(page);
       await expect(feed, screen).toBeVisible();
     }
     for (const tab of TABS) {

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { WorldClient } from '../local-platform/control/client';
 import type { Post } from '../src/data/posts/records';
 import { ANA, expect, readPlace, test } from './app';
+import { goBack } from './goBack';
 
 const BEATRICE = '/c/workbench/beatrice-opened-this-morning';
 
@@ -78,9 +79,13 @@ test('a notification leads to a post, which an administrator deletes', async ({ 
 
   await app.world.control('fail', { method: 'DELETE', path: '/posts/', status: 503, times: 1 });
   await chooseFromMenu(page, 'Delete post');
-  await page.getByText('Delete post').last().click();
+  await page.getByText('Delete post').filter({ visible: true }).last().click();
   await expect(page.getByRole('alertdialog').or(page.getByRole('dialog')).last()).toBeVisible();
-  await page.getByRole('button', { name: 'OK', exact: true }).last().click();
+  await page
+    .getByRole('button', { name: 'OK', exact: true })
+    .filter({ visible: true })
+    .last()
+    .click();
   await expect(
     page
       .getByText(post.name ?? '')
@@ -187,7 +192,7 @@ test('a ticket of another community whose payment is answered late is not offere
     .getByRole('button', { name: 'Pay €25.00' });
   await app.world.control('fail', { path: '/pages/pay', delay: 4000 });
   await pay.click();
-  await page.getByLabel(/back$/i).last().click();
+  await goBack(page);
   await expect(answer).toHaveText('Buy ticket');
 
   // Whoever looks at the checkout once more is led back as soon as the ticket is there.

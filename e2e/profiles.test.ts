@@ -3,11 +3,11 @@ import type { Page } from '@playwright/test';
 import type { WorldClient } from '../local-platform/control/client';
 import { ANA, expect, readPlace, test } from './app';
 import { BEN } from './chat';
+import { goBack } from './goBack';
 import { smallGif } from './smallGif';
 
 const BEN_ID = 10002;
 
-const goBack = (page: Page) => page.getByLabel(/back$/i).last().click();
 const alert = (page: Page) => page.getByRole('alertdialog');
 /** It also says how many there are. */
 const row = (page: Page, name: string) =>
@@ -63,7 +63,7 @@ test('the own page leads to everything that the member has written and joined', 
   await expect.poll(() => readPlace(page)).toBe('makers SingleCommentScreen');
   await comment.last().getByRole('button', { name: 'Comment Options' }).click();
   await page.getByText('Delete comment').click();
-  await page.getByText('Delete comment').last().click();
+  await page.getByText('Delete comment').filter({ visible: true }).last().click();
   await expect.poll(() => readPlace(page)).toBe('makers AccountCommentListScreen');
   await expect(comment).toHaveCount(0);
   await goBack(page);
@@ -248,7 +248,7 @@ test('signing out names what would be lost, and asks', async ({ app, page }) => 
   await openOwnPage(page);
   await page.getByTestId('contact-us').click();
   await page.getByLabel('What did you find?').fill('A button that');
-  await page.getByLabel(/back$/i).last().click();
+  await goBack(page);
 
   const signOut = async () => {
     await page.getByLabel('Settings Gear Icon').click();
@@ -259,7 +259,11 @@ test('signing out names what would be lost, and asks', async ({ app, page }) => 
   await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(fullName(page)).toBeVisible();
   await signOut();
-  await page.getByRole('button', { name: 'Sign out', exact: true }).last().click();
+  await page
+    .getByRole('button', { name: 'Sign out', exact: true })
+    .filter({ visible: true })
+    .last()
+    .click();
   await expect(page.getByTestId('input-email')).toBeVisible();
 });
 
@@ -462,7 +466,11 @@ test.describe('in a branded build', () => {
     const report = async () => {
       await page.getByText('Report', { exact: true }).click();
       await expect(page.getByText('Report Ben Okafor to the administrators?')).toBeVisible();
-      await page.getByRole('button', { name: 'Report', exact: true }).last().click();
+      await page
+        .getByRole('button', { name: 'Report', exact: true })
+        .filter({ visible: true })
+        .last()
+        .click();
     };
     await app.world.control('fail', { path: '/flagged_contents', status: 422, times: 1 });
     await report();

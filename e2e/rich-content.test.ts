@@ -97,7 +97,7 @@ test('a hostile body is text or nothing, and its links open nothing', async ({ a
   await app.open('/?section=richContent');
   await expect(page.getByText('<script>alert(1)</script>')).toBeVisible();
   for (const link of ['An odd address', 'a link']) {
-    await page.getByText(link, { exact: true }).last().click();
+    await page.getByText(link, { exact: true }).filter({ visible: true }).last().click();
     await page.getByText('Open link').click();
     await expect(page.getByText('Could not open the URL.')).toBeVisible();
     await expect(page.getByText('Could not open the URL.')).toBeHidden();

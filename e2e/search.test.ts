@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
 import { expect, readPlace, test } from './app';
+import { goBack } from './goBack';
 
 const field = (page: Page) => page.getByTestId('search-input');
 const results = (page: Page) => page.getByTestId(/^search-card-/).filter({ visible: true });
@@ -9,13 +10,6 @@ const noResults = (page: Page) => page.getByTestId('search-no-results');
 /** What is found or chosen may follow the name. */
 const pill = (page: Page, name: string) =>
   page.getByRole('button', { name: new RegExp(`^${name}(,|$)`) });
-
-const goBack = (page: Page) =>
-  page
-    .getByLabel(/(^Go |, )?back$/i)
-    .filter({ visible: true })
-    .last()
-    .click();
 
 /** What the last search asked for, beside the text and the page. */
 async function readAsked(world: WorldClient) {
@@ -26,8 +20,8 @@ async function readAsked(world: WorldClient) {
 
 async function pick(page: Page, filter: string, option: string) {
   // The tab of the members has the name of their filter.
-  await pill(page, filter).last().click();
-  await pill(page, option).last().click();
+  await pill(page, filter).filter({ visible: true }).last().click();
+  await pill(page, option).filter({ visible: true }).last().click();
   await expect(pill(page, option)).toBeHidden();
 }
 
@@ -67,7 +61,7 @@ test('a post that is deleted where its result led to leaves the results', async 
   await found.click();
   await pill(page, 'post-action-three-dots').click();
   await page.getByRole('menuitem', { name: 'Delete post' }).click();
-  await page.getByText('Delete post').last().click();
+  await page.getByText('Delete post').filter({ visible: true }).last().click();
   await expect(noResults(page)).toBeVisible();
   await expect(pill(page, 'Filter Posts')).toHaveText('Posts0');
 });

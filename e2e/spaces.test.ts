@@ -3,13 +3,12 @@ import type { Page } from '@playwright/test';
 import type { WorldClient } from '../local-platform/control/client';
 import type { Space } from '../src/data/spaces/records';
 import { ANA, expect, readPlace, test } from './app';
+import { goBack } from './goBack';
 
 const DEV = 'dev@kovalo.example';
 
 const getSpace = (world: WorldClient, slug: string, email = ANA) =>
   world.as<Space>(email, 'GET', `/v1/community/1/spaces/${slug}`);
-
-const goBack = (page: Page) => page.getByLabel(/back$/i).last().click();
 
 /** In the order of the document: rows that are used again keep their place in it. */
 const names = (page: Page) => page.getByTestId('members-list').getByLabel('Full Name');

@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 
 import { expect, readPlace, test } from './app';
+import { goBack } from './goBack';
 
 test.beforeEach(async ({ app, page }) => {
   await app.signIn();
@@ -38,9 +39,9 @@ test('a double tap opens one screen, and closes one', async ({ page }) => {
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
   await tapTwice(page.getByLabel('Go back').filter({ visible: true }));
   await expect(page.getByRole('heading', { name: 'Spaces' })).toBeVisible();
-  await page.getByLabel(/back$/i).last().click();
+  await goBack(page);
   await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
-  await page.getByLabel(/back$/i).last().click();
+  await goBack(page);
   await expect.poll(() => readPlace(page)).toBe('makers Home');
 });
 

@@ -2,6 +2,7 @@ import type { Frame } from '@playwright/test';
 
 import { createWorldClient } from '../local-platform/control/client';
 import { expect, readPlace, test } from './app';
+import { goBack } from './goBack';
 
 const SESSION = '/api/mobile/v1/cookies';
 
@@ -60,7 +61,7 @@ test('a page that is left by the button above it takes its session along', async
   await app.signIn();
   await app.open('/live/evening-session');
   await expect(page.frameLocator('iframe').getByText('Signed in as Ana Duarte')).toBeVisible();
-  await page.getByLabel(/back$/i).last().click();
+  await goBack(page);
   await expect.poll(findEnds).toHaveLength(1);
 
   await page.getByRole('button', { name: 'Profile Image' }).first().click();
