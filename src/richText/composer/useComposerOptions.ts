@@ -10,7 +10,7 @@ const NARROW_WINDOW = 360;
 
 /** What can be put into a message besides text. */
 export function useComposerOptions(
-  editor: RefObject<EditorHandle | null>,
+  editorRef: RefObject<EditorHandle | null>,
   { attachImage, attachFile, uploadGif }: UploadAttachments,
 ): ComposerOption[] {
   const { width } = useWindowDimensions();
@@ -23,10 +23,10 @@ export function useComposerOptions(
   });
   useEffect(() => takeGif(), [selectedGif]);
 
-  const startSearch = (character: '#' | '@') => () => editor.current?.insertText(character);
+  const startSearch = (character: '#' | '@') => () => editorRef.current?.insertText(character);
   const openGifs = () => {
     openGifBrowser();
-    editor.current?.blurContentEditor();
+    editorRef.current?.blurContentEditor();
   };
   return [
     ...(width > NARROW_WINDOW
