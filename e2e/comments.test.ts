@@ -287,6 +287,30 @@ test('a reply outlives the comment that it is for', async ({ app, page, post }) 
   await expect(card(page, 'Comment', 'Dev Patel Take mine')).toBeVisible();
 });
 
+test('a half-written reply is found again when its comment was deleted meanwhile', async ({
+  app,
+  page,
+  post,
+}) => {
+  const path = `/v1/community/1/posts/${post.id}/comments`;
+  const comment = await app.world.as<{ id: number; show_url: string }>(
+    DEV,
+    'POST',
+    path,
+    text('A clamp?'),
+  );
+  const { pathname, hash } = new URL(comment.show_url);
+  await app.signIn();
+  await app.open(pathname + hash, 'makers');
+  await editorOf(page).click();
+  await page.keyboard.type('Take mine');
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('Take mine');
+  await page.goto('about:blank');
+  await app.world.as(DEV, 'DELETE', `${path}/${comment.id}`);
+  await app.open(post.path, 'makers');
+  await expect(editorOf(page)).toHaveText('Take mine');
+});
+
 test('on a low phone the keyboard leaves every part of the composer within reach', async ({
   app,
   page,

@@ -48,8 +48,9 @@ function takeOut(place: string, shownId = 0): Outgoing | undefined {
     replace({ ...draft, sent: [...sent, outgoing] }, { ...NOTHING }),
   );
   setTimeout(() => {
-    if (getDraft(place)?.aside.length) letInAt.set(place, performance.now());
+    const before = getDraft(place);
     changeDraft(place, letIn);
+    if (getDraft(place) !== before) letInAt.set(place, performance.now());
   }, LET_IN_AFTER_MS);
   return outgoing;
 }

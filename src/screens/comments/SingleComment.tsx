@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { keepReply } from '@/data/comments/keepReply';
 import type { Comment } from '@/data/comments/records';
 import { getCommentPlace } from '@/data/drafts/places';
 import type { Post } from '@/data/posts/records';
@@ -11,7 +12,6 @@ import { CommentList } from '@/screens/shared/comments/CommentList';
 import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
 
 import { CommentedPost } from './CommentedPost';
-import { keepReply } from './keepReply';
 
 type SingleCommentProps = { post: Post; comment: Comment; replyIdToScroll?: number };
 

@@ -5,6 +5,7 @@ import { NotFoundError } from '@/api/RefusedError';
 import { RetryView } from '@/components/containers/RetryView';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
+import { keepReply } from '@/data/comments/keepReply';
 import { useGetComment } from '@/data/comments/queries';
 import { useGetPostApi } from '@/data/posts/queries';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -15,7 +16,6 @@ import { ModerationProvider } from '@/screens/shared/moderation/ModerationProvid
 import { usePostFailure } from '@/screens/shared/posts/usePostFailure';
 import { usePostHeader } from '@/screens/shared/posts/usePostHeader';
 
-import { keepReply } from './keepReply';
 import { SingleComment } from './SingleComment';
 
 /** One comment with its replies, for whoever comes for it and not for its post. */

@@ -1,5 +1,8 @@
+import { getCommentUrl } from '@/api/urls/comments';
+import { keepReply } from '@/data/comments/keepReply';
 import { useGetCommentsApi } from '@/data/comments/queries';
 import { getCommentPlace } from '@/data/drafts/places';
+import { useOrphans } from '@/data/drafts/useOrphans';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
@@ -15,6 +18,10 @@ export function usePostComments({ postId, post }: Options) {
   const communityId = useCommunityId();
   const { comments, isLoading, ...query } = useGetCommentsApi({ postId });
   const draftKey = getCommentPlace(communityId, postId);
+  useOrphans(draftKey, {
+    getUrl: (commentId) => getCommentUrl({ communityId, postId, commentId }),
+    keep: (commentId) => keepReply(communityId, postId, commentId),
+  });
   const thread = useCommentThread({ draftKey, comments, postId, post });
   return {
     ...thread,
