@@ -44,7 +44,7 @@ export function EditorArea({
   const window = useWindowDimensions();
   const [textHeight, setTextHeight] = useState(MIN_HEIGHT);
   const [pageNumber, setPageNumber] = useState(0);
-  const [hasStarted, setHasStarted] = useState(false);
+  const [isDrawn, setIsDrawn] = useState(false);
   const html = useRef('');
 
   const setLooks = useEffectEvent(() =>
@@ -66,10 +66,13 @@ export function EditorArea({
       // A second start: a browser reloads the page when the screen moves in its stack.
       if (page.isRunning()) return replacePage();
       page.pageStarted();
-      setHasStarted(true);
     }
     if (message.type === 'settled') page.pageSettled();
-    if (message.type === 'height') setTextHeight(message.height);
+    if (message.type === 'height') {
+      setTextHeight(message.height);
+      // Told as the page is first drawn, which is a moment after it has started.
+      setIsDrawn(true);
+    }
     if (message.type === 'content') html.current = message.html;
     onMessage(message);
   };
@@ -85,7 +88,7 @@ export function EditorArea({
   return (
     <Animated.View style={[styles.row, followingText, { height: Math.min(textHeight, maxHeight) }]}>
       <KeyboardOpener ref={keyboardOpener} />
-      {!hasStarted && isBlank && <FirstPlaceholder text={placeholder} />}
+      {!isDrawn && isBlank && <FirstPlaceholder text={placeholder} />}
       <WebView
         key={pageNumber}
         ref={webView}

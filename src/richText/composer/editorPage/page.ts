@@ -27,7 +27,9 @@ const commands = {
   },
   addFonts(fonts: PageFont[]) {
     for (const { weight, source } of fonts) {
-      document.fonts.add(new FontFace('Roboto', `url(${source})`, { weight }));
+      const font = new FontFace('Roboto', `url(${source})`, { weight });
+      // Added before it has loaded, it would hide the text for that long.
+      void font.load().then(() => document.fonts.add(font));
     }
   },
   setContent(html: EditorHtml) {
