@@ -39,7 +39,7 @@ export function useEventAttendeesMutation({
       return fetchRequest<Pick<Post, 'rsvp_status'>>(
         getEventAttendeesUrl({ communityId, eventId: post.id, role }),
         // Only the platform knows who has a place, and who a ticket.
-        { method: isLeaving ? 'DELETE' : 'POST', isAnswer: hasStatus },
+        isLeaving ? { method: 'DELETE' } : { method: 'POST', isAnswer: hasStatus },
         true,
       );
     },

@@ -4,8 +4,9 @@ import { patchRecord } from '@/api/query/patchRecord';
 import { SPACE_KEY, SPACES_KEY } from './keys';
 import type { Space } from './records';
 
-/** Joining and leaving are both answered with the space. */
-export const tellsMembership = ({ is_member }: Partial<Space>) => is_member !== undefined;
+/** Joining and leaving are both answered with the space, which for a former member may say little. */
+export const tellsMembership = ({ id, is_member }: Partial<Space>) =>
+  is_member !== undefined || Boolean(id);
 
 /** The answer brings the membership's id, which marking posts read needs. */
 export const showMembership = (communityId: number, spaceId: number, answer: Partial<Space>) =>
