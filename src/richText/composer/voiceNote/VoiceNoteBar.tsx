@@ -87,6 +87,7 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
       <TouchableOpacity
         accessibilityLabel={t('controls.addRecording')}
         accessibilityRole="button"
+        disabled={!recording.isRunning}
         hitSlop={6}
         onPress={submit}
         style={[styles.button, { backgroundColor: background.brand }]}

@@ -15,6 +15,7 @@ export function useRecording(
   onLeft: (recording: Ended) => void,
 ) {
   const recording = useRef<Recording>(undefined);
+  const [isRunning, setIsRunning] = useState(false);
   const [duration, setDuration] = useState(0);
 
   const fail = useEffectEvent(onFailedStart);
@@ -24,6 +25,7 @@ export function useRecording(
     const take = (started: Recording) => {
       if (isGone) return void discard(started);
       recording.current = started;
+      setIsRunning(true);
       keepScreenAwake();
     };
     startRecording().then(take, (error) => isGone || fail(error));
@@ -38,7 +40,7 @@ export function useRecording(
     };
   }, []);
 
-  return { duration, stop: () => stop(recording) };
+  return { isRunning, duration, stop: () => stop(recording) };
 }
 
 /** Gives nothing while no recording runs; one that can't be stopped runs on. */
