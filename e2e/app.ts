@@ -3,7 +3,7 @@ import { test as base, type Page } from '@playwright/test';
 import { createWorldClient, type WorldClient } from '../local-platform/control/client';
 import { appPort, kitPort } from './ports';
 
-type App = {
+export type App = {
   world: WorldClient;
   /** Signs the member in before the app opens, on whatever host of the world. */
   signIn: (email?: string) => Promise<void>;

@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
-import { ANA, expect, readPlace, test as base } from './app';
+import { ANA, type App, expect, readPlace, test as base } from './app';
 
 const BEN = 'ben@kovalo.example';
 const CHIARA = 'chiara@kovalo.example';
@@ -42,6 +42,13 @@ async function openWindowOf(email: string, world: WorldClient, browser: Browser,
 
 const editorOf = (page: Page) =>
   page.frameLocator('iframe').first().locator('#content[contenteditable]');
+/** Signs in, opens the address and writes there. */
+async function begin({ app, page }: { app: App; page: Page }, address: string, words: string) {
+  await app.signIn();
+  await app.open(address, 'makers');
+  await editorOf(page).click();
+  await page.keyboard.type(words);
+}
 const send = (page: Page) => page.getByRole('button', { name: 'Send Comment' }).click();
 /** What the device has stored of the text below a post. */
 const keptOf = (page: Page, postId: number) =>
@@ -54,10 +61,7 @@ const choose = async (page: Page, words: string, option: string) => {
 };
 
 test('two members talk below a post', async ({ app, page, post, browser }) => {
-  await app.signIn();
-  await app.open(post.path, 'makers');
-  await editorOf(page).click();
-  await page.keyboard.type('Who has a spare clamp?');
+  await begin({ app, page }, post.path, 'Who has a spare clamp?');
   await send(page);
   const comment = card(page, 'Comment', 'Who has a spare clamp?');
   await expect(comment).toBeInViewport();
@@ -96,10 +100,7 @@ for (const [what, status, message] of [
     page,
     post,
   }) => {
-    await app.signIn();
-    await app.open(post.path, 'makers');
-    await editorOf(page).click();
-    await page.keyboard.type('Take my clamp.');
+    await begin({ app, page }, post.path, 'Take my clamp.');
     const own = `/posts/${post.id}`;
     const isGone = status === 404;
     const answer = isGone ? { message } : { ...post, is_comments_closed: true };
@@ -149,10 +150,7 @@ test('a comment that the platform refuses is still there to be sent', async ({
   page,
   post,
 }) => {
-  await app.signIn();
-  await app.open(post.path, 'makers');
-  await editorOf(page).click();
-  await page.keyboard.type('See the plan');
+  await begin({ app, page }, post.path, 'See the plan');
   const choosing = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'attach-outline' }).click();
   await (
@@ -217,10 +215,7 @@ test('a comment that had arrived when the app ended is not offered again', async
   post,
 }) => {
   const path = `/v1/community/1/posts/${post.id}/comments`;
-  await app.signIn();
-  await app.open(post.path, 'makers');
-  await editorOf(page).click();
-  await page.keyboard.type('Once only');
+  await begin({ app, page }, post.path, 'Once only');
   await app.world.control('fail', { method: 'POST', path, hangs: true });
   await send(page);
   await expect(editorOf(page)).toHaveCount(0);
@@ -265,10 +260,7 @@ test('a reply outlives the comment that it is for', async ({ app, page, post }) 
   const close = () => page.getByRole('alertdialog').getByRole('button').click();
   const alone = await write();
   const { pathname, hash } = new URL(alone.show_url);
-  await app.signIn();
-  await app.open(pathname + hash, 'makers');
-  await editorOf(page).click();
-  await page.keyboard.type('Take mine');
+  await begin({ app, page }, pathname + hash, 'Take mine');
   await remove(alone);
   await send(page);
   await close();
@@ -300,10 +292,7 @@ test('a half-written reply is found again when its comment was deleted meanwhile
     text('A clamp?'),
   );
   const { pathname, hash } = new URL(comment.show_url);
-  await app.signIn();
-  await app.open(pathname + hash, 'makers');
-  await editorOf(page).click();
-  await page.keyboard.type('Take mine');
+  await begin({ app, page }, pathname + hash, 'Take mine');
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('Take mine');
   await page.goto('about:blank');
   await app.world.as(DEV, 'DELETE', `${path}/${comment.id}`);
