@@ -22,6 +22,10 @@ export const getWritten = ({
 
 export const isFree = (draft: Draft) => isEmpty(draft) && !draft.edits;
 
+/** Also what is on its way, or waits. */
+export const hasWords = (draft: Draft) =>
+  !isFree(draft) || draft.sent.length + draft.aside.length > 0;
+
 /** Lets the next text that waits into a free field. */
 export function letIn(draft: Draft): Draft {
   const [next, ...aside] = draft.aside;

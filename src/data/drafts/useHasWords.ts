@@ -1,9 +1,8 @@
-import { isFree } from './changes';
+import { hasWords } from './changes';
 import { useDraft } from './store';
 
 /**
  * Whether something is written or on its way at a place. Then its composer stays, also when nothing can
  * be sent from there any more: its writer may still take the words.
  */
-export const useHasWords = (place: string) =>
-  useDraft(place, (draft) => !isFree(draft) || draft.sent.length + draft.aside.length > 0);
+export const useHasWords = (place: string) => useDraft(place, hasWords);

@@ -4,8 +4,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { ask } from '@/api/createOnce';
 import { NotFoundError } from '@/api/RefusedError';
 
+import { hasWords } from './changes';
 import { getDraftKey } from './places';
-import { getDraft, isEmpty, readDraft } from './store';
+import { getDraft, readDraft } from './store';
 
 type Options = {
   /** The address of the comment, or message, with this id. */
@@ -26,7 +27,7 @@ export function useOrphans(place: string, { getUrl, keep }: Options) {
       const id = Number(key.slice(start.length));
       await readDraft(`${place}-${id}`);
       const draft = getDraft(`${place}-${id}`);
-      if (!draft || (isEmpty(draft) && draft.aside.length === 0)) continue;
+      if (!draft || !hasWords(draft)) continue;
       const error = await ask(getUrl(id)).catch((reason: unknown) => reason);
       if (error instanceof NotFoundError) await keep(id);
     }
