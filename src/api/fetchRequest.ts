@@ -11,6 +11,7 @@ import { notePlatformTime } from './platformClock';
 import { NotFoundError, RefusedError, UnauthenticatedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from './storage';
 import { tellOutage } from './tellOutage';
+import { isTokenOwnerKnown } from './tokenOwner';
 import { LateError, UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
 
@@ -67,11 +68,14 @@ export async function fetchRequest<T>(
   { isSilent, isAnswer, ...options }: RequestOptions & { isAnswer?: IsAnswer<NoInfer<T>> } = {},
   authenticated = false,
 ): Promise<T> {
+  const isChange = (options.method ?? 'GET') !== 'GET';
+  if (isChange && authenticated && !options.headers && !isTokenOwnerKnown()) {
+    throw new UnauthenticatedError(t('errors.requestFailed'));
+  }
   const { headers } = await getBaseConfig(authenticated).catch((error: unknown) => {
     throw new Error(String(error));
   });
   const response = await send(url, { headers, ...options });
-  const isChange = (options.method ?? 'GET') !== 'GET';
   if (response?.ok && isExpected(response.body, isChange, isAnswer)) {
     return (response.body ?? {}) as T;
   }

@@ -208,6 +208,27 @@ test('a draft waits for its member to sign in again, and for nobody else', async
   expect(session.current).toMatchObject({ isLoading: true, hasSession: false });
 });
 
+test.each([
+  ['leaves once the same member is back', 7, 1],
+  ['never leaves in the name of another', 8, 0],
+])('what has waited since a session that ended %s', async (_case, id, count) => {
+  await claimDevice(7);
+  const { session } = start();
+  await act(() => session.current.updateToken('expired'));
+  await waitFor(() => expect(session.current.isError).toBe(true));
+  const send = () =>
+    fetchRequest('https://kovalo.example/v1/comments', { method: 'POST' }, true).catch(() => {});
+  const countSent = () =>
+    requests.filter((request) => request.endsWith('/v1/comments Token good')).length;
+
+  answers['/v1/me'] = { id };
+  await act(() => Promise.all([session.current.updateToken('good'), send()]));
+  expect(countSent()).toBe(0);
+  await waitFor(() => expect(requests).toContain('/v1/me Token good'));
+  await act(send);
+  expect(countSent()).toBe(count);
+});
+
 test('a device whose owner cannot be read belongs to who signs in', async () => {
   await AsyncStorage.setItem('device-owner', '{"half');
   await claimDevice(7);

@@ -3,6 +3,7 @@ import { createContext, useContext, useEffect, useState, type ReactNode } from '
 
 import { queryClient } from '@/api/query/queryClient';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData, setStorageToken } from '@/api/storage';
+import { noteTokenOwner } from '@/api/tokenOwner';
 
 import { useCommunityContext } from './CommunityContext';
 import { useCommunityMemberContext } from './CommunityMemberContext';
@@ -66,6 +67,7 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
   const member = useGetCurrentCommunityMemberApi({ enabled: hasSession });
 
   const updateToken = async (newToken: string) => {
+    noteTokenOwner(false);
     const stored = setStorageToken(newToken);
     setToken(newToken);
     // The former session may have been another member's, whose data must not show.

@@ -1,4 +1,5 @@
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData, setStorageData } from '@/api/storage';
+import { noteTokenOwner } from '@/api/tokenOwner';
 
 const OWNER_KEY = 'device-owner';
 
@@ -13,11 +14,12 @@ const NEW_KEYS = [AUTH_TOKEN_STORAGE_KEY, 'is_first_login'];
 export async function claimDevice(userId: number) {
   // An entry that can't be read must not keep the member out for good.
   const ownerId = await getStorageData<unknown>(OWNER_KEY).catch(() => null);
-  if (ownerId === userId) return;
-  if (typeof ownerId !== 'number') {
-    await setStorageData(OWNER_KEY, userId);
-    return;
-  }
+  if (typeof ownerId !== 'number') await setStorageData(OWNER_KEY, userId);
+  else if (ownerId !== userId) await startAnew();
+  noteTokenOwner(true);
+}
+
+async function startAnew() {
   const { forgetMember } = await import('./forgetMember');
   await forgetMember(NEW_KEYS);
   await new Promise(() => {});
