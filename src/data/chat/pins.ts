@@ -22,6 +22,7 @@ export function usePinMessage() {
         true,
       ),
     {
+      scope: ({ chatRoomUuid }) => `pin-message-${chatRoomUuid}`,
       onSuccess(_answer, { chatRoomUuid, chatMessage }) {
         const details = getChatRoomDetailsKey(communityId, chatRoomUuid);
         apiClient.setQueryData<ChatRoomDetails>(

@@ -11,6 +11,9 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { ROOMS_KEY, UNREAD_ROOMS_KEY } from './keys';
 import type { ChatRoom } from './records';
 
+/** A room that was read and then marked unread stays unread. */
+export const getReadMarkScope = (chatRoomUuid: string) => `read-mark-${chatRoomUuid}`;
+
 export function useMarkChatRoomAsRead() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
@@ -22,6 +25,7 @@ export function useMarkChatRoomAsRead() {
         true,
       ),
     {
+      scope: ({ chatRoomUUID }) => getReadMarkScope(chatRoomUUID),
       refusal: false,
       optimistic: ({ chatRoomUUID }) =>
         patchRecord<ChatRoom>(

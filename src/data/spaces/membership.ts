@@ -8,6 +8,9 @@ import type { Space } from './records';
 export const tellsMembership = ({ id, is_member }: Partial<Space>) =>
   is_member !== undefined || Boolean(id);
 
+/** A space that was joined and then left stays left. */
+export const getMembershipScope = (spaceId: number) => `space-membership-${spaceId}`;
+
 /** The answer brings the membership's id, which marking posts read needs. */
 export const showMembership = (communityId: number, spaceId: number, answer: Partial<Space>) =>
   keepThroughOlderAnswers([

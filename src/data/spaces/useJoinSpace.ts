@@ -11,7 +11,7 @@ import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { SPACE_KEY, SPACES_KEY, FOUND_SPACES_KEY } from './keys';
-import { showMembership, tellsMembership } from './membership';
+import { getMembershipScope, showMembership, tellsMembership } from './membership';
 import type { Space } from './records';
 import { refreshHome } from './refreshHome';
 
@@ -40,6 +40,7 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
         true,
       ),
     {
+      scope: getMembershipScope,
       optimistic: (id) =>
         patchRecord<Space>([[SPACE_KEY, communityId]], id, () => ({ is_member: true })),
       onSuccess(answer, id) {

@@ -8,7 +8,7 @@ import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { SPACE_KEY, SPACES_KEY, FOUND_SPACES_KEY } from './keys';
-import { showMembership, tellsMembership } from './membership';
+import { getMembershipScope, showMembership, tellsMembership } from './membership';
 import type { Space } from './records';
 import { refreshHome } from './refreshHome';
 
@@ -30,6 +30,7 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
         true,
       ),
     {
+      scope: () => getMembershipScope(spaceId),
       onSuccess(answer) {
         showMembership(communityId, spaceId, answer);
         refresh();
