@@ -1,11 +1,11 @@
+import { createOnce, inList } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
-import { hasId } from '@/api/isAnswer';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import type { QueryKey } from '@/api/query/queryKey';
 import { useMutation } from '@/api/query/useMutation';
 import { UnansweredError } from '@/api/UnansweredError';
-import { getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
+import { getBookmarksUrl, getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
 import { getMessagePlaces } from '@/data/chat/messageKeys';
 import { patchComment, refetchComments } from '@/data/comments/cache';
 import { MEMBER_COMMENTS_KEY } from '@/data/comments/keys';
@@ -16,6 +16,7 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { BOOKMARKS_KEY } from './keys';
+import type { Bookmark } from './records';
 
 export type BookmarkType = 'post' | 'event' | 'comment' | 'lesson' | 'message';
 
@@ -30,7 +31,7 @@ export type BookmarkPlace = {
 };
 
 type Bookmarkable = { id: number; bookmark_id?: number | null };
-type CreatedBookmark = { id: number; community_member_id: number };
+type CreatedBookmark = Pick<Bookmark, 'id' | 'record_id' | 'community_member_id'>;
 
 /** Sets or clears the bookmark's id on the cached records for which `isMeant` is true. */
 function patchBookmarked(
@@ -81,15 +82,15 @@ export function useCreateBookmark(place: BookmarkPlace) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     ({ recordId }: { recordId: number }) =>
-      fetchRequest<CreatedBookmark>(
-        getCreateBookmarkUrl({ communityId }),
+      createOnce<CreatedBookmark>(
         {
-          method: 'POST',
+          url: getCreateBookmarkUrl({ communityId }),
           body: JSON.stringify({ record_id: recordId, bookmark_type: bookmarkType }),
-          // Its id is needed to delete it again.
-          isAnswer: hasId,
         },
-        true,
+        inList(
+          getBookmarksUrl({ communityId, pageParam: 1, bookmarkType }),
+          ({ record_id }) => Number(record_id) === recordId,
+        ),
       ),
     {
       onSuccess({ id, community_member_id }, { recordId }) {
