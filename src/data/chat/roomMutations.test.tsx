@@ -1,15 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
+import { getRoomParticipantsUrl } from '@/api/urls/chat';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
+import { getList } from '@/testing/ask';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useGetChatRoomDetails } from './messageQueries';
 import { isOnlyModerator } from './participants';
 import { useChatRoomListWebsocket } from './queries';
-import type { ChatRoom } from './records';
+import type { ChatRoom, ChatRoomParticipant } from './records';
 import {
   useCreateChatRoom,
   useEditChatRoomDetails,
@@ -121,6 +123,28 @@ test('a group opens only for the people who were picked for it', async () => {
   const [one, other] = await act(() => Promise.all([create(2, 3), create(2, 3)]));
   expect(one.id).toBe(other.id);
   expect(await countSent()).toBe(1);
+});
+
+test('after a lost answer a direct chat opens with the one member, not in a group that has shrunk', async () => {
+  const { fail, control } = await start('Back office');
+  const { result } = renderHook(() => ({ ...useCreateChatRoom(), ...useLeaveChatRoom() }), {
+    wrapper: InApp,
+  });
+  const create = (kind: 'direct' | 'group_chat', ...community_member_ids: number[]) =>
+    act(() => result.current.createChatRoom({ chatRoom: { kind, community_member_ids } }));
+  const direct = await create('direct', 10_002);
+  const group = await create('group_chat', 10_002, 10_004);
+  const people = await getList<ChatRoomParticipant>(
+    getRoomParticipantsUrl({ communityId: 1, chatRoomUuid: group.uuid, pageParam: 1 }),
+  );
+  const { id = 0 } = people.find(({ community_member_id }) => community_member_id === 10_004)!;
+  await act(() =>
+    result.current.leaveChatRoom({ chatRoomUuid: group.uuid, chatParticipantId: Number(id) }),
+  );
+
+  await fail({ method: 'POST', path: '/messages', losesAnswer: true, times: 1 });
+  expect((await create('direct', 10_002)).uuid).toBe(direct.uuid);
+  await control('recover', {});
 });
 
 test('a room that is gone is told from one that can’t be had', async () => {

@@ -24,6 +24,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { ROOMS_KEY, UNREAD_ROOMS_KEY } from './keys';
 import { getChatRoomDetailsKey } from './messageKeys';
 import { hasMembers } from './participants';
+import { getReadMarkScope } from './readMarks';
 import type { ChatRoom } from './records';
 
 type OfParticipant = { chatParticipantId: number; chatRoomUuid: string };
@@ -96,7 +97,11 @@ export function useMarkMessageAsUnread({ uuid }: { uuid: string }) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     () => fetchRequest(getMarkMessageAsUnread({ communityId, uuid }), { method: 'PUT' }, true),
-    { onSuccess: () => refetchRoomLists(communityId), onError: sayRefusal },
+    {
+      scope: () => getReadMarkScope(uuid),
+      onSuccess: () => refetchRoomLists(communityId),
+      onError: sayRefusal,
+    },
   );
   return { markAsUnread: () => mutateAsync(), isLoading };
 }
@@ -120,6 +125,7 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
       ),
     {
       mutationKey,
+      scope: () => mutationKey.join(' '),
       optimistic: ({ body }) =>
         patchRoom(communityId, chatRoomUuid, () => ({
           chat_room_name: body.name,
@@ -144,15 +150,15 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
 type NewChatRoom = { kind: 'direct' | 'group_chat'; community_member_ids: number[] };
 
 /**
- * Makes the creation idempotent: whether an existing room is the one that is asked for. It has
- * exactly these people, and a group must be one in which nobody has written.
+ * Makes the creation idempotent: whether an existing group is the one that is asked for. It has
+ * exactly these people, and nobody has written in it.
  */
 const isAskedFor = async (
   communityId: number,
   { uuid: chatRoomUuid, chat_room_participants_count: count, last_message }: ChatRoom,
-  { kind, community_member_ids: ids }: NewChatRoom,
+  ids: number[],
 ) =>
-  (kind === 'direct' || !last_message) &&
+  !last_message &&
   count === ids.length + 1 &&
   (await hasMembers({ communityId, chatRoomUuid }, ids));
 
@@ -161,17 +167,20 @@ export function useCreateChatRoom() {
   const communityId = useCommunityId();
   const addPoints = useEngagementPoints();
   const { mutateAsync, isLoading } = useMutation(
-    ({ chatRoom }: { chatRoom: NewChatRoom }) =>
-      createOnce<ChatRoom>(
-        {
-          url: createChatRoomUrl({ communityId }),
-          body: JSON.stringify({ chat_room: chatRoom }),
-          unwrap: ({ chat_room }: { chat_room?: ChatRoom }) => chat_room,
-        },
-        inList(getMessagesUrl({ communityId, pageParam: 1 }), (room) =>
-          isAskedFor(communityId, room, chatRoom),
-        ),
-      ),
+    ({ chatRoom }: { chatRoom: NewChatRoom }) => {
+      const url = createChatRoomUrl({ communityId });
+      const body = JSON.stringify({ chat_room: chatRoom });
+      const unwrap = ({ chat_room }: { chat_room?: ChatRoom }) => chat_room;
+      const openAgain = async () =>
+        unwrap(await fetchRequest(url, { method: 'POST', body, isSilent: true }, true));
+      const findGroup = inList<ChatRoom>(getMessagesUrl({ communityId, pageParam: 1 }), (room) =>
+        isAskedFor(communityId, room, chatRoom.community_member_ids),
+      );
+      // Two members have one direct room, which the platform gives as often as it is asked. In the
+      // list it looks like a group that the others have left.
+      const find = chatRoom.kind === 'direct' ? openAgain : findGroup;
+      return createOnce<ChatRoom>({ url, body, unwrap }, find);
+    },
     {
       onSuccess() {
         refetchRoomLists(communityId);
