@@ -97,9 +97,22 @@ test('a room that is refused keeps its form, and says so', async ({ app, page })
     await button(page, 'OK').click();
     await expect(page.getByLabel('Title (optional)')).toHaveValue('Open kiln');
   }
+  await button(page, /access/).click();
+  await page.getByRole('menuitemcheckbox', { name: 'Private' }).click();
   await page.getByRole('link', { name: 'back' }).filter({ visible: true }).click();
   await button(page, /Start a live stream/).click();
   await expect(page.getByLabel('Title (optional)')).toHaveValue('Open kiln');
+  await expect(button(page, /access: Private/)).toBeVisible();
+
+  // The app ends before the answer comes.
+  await app.world.control('fail', { method: 'POST', path: ROOMS, delay: 1000, times: 1 });
+  await app.world.control('forget-received', {});
   await start(page).click();
+  await expect.poll(() => findRooms(app.world)).toHaveLength(1);
+  await page.reload();
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  await page.getByText('Go Live', { exact: true }).click();
+  await button(page, /Start a live stream/).click();
   await expect.poll(() => readPlace(page)).toContain('LiveStreamWebViewScreen');
+  expect(await findRooms(app.world)).toHaveLength(1);
 });

@@ -1,5 +1,3 @@
-import { useMutationState, type Mutation } from '@tanstack/react-query';
-
 import { createOnce, inList } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
@@ -112,11 +110,7 @@ export type ChatRoomDetailsForm = { name: string; description: string };
 export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string }) {
   const communityId = useCommunityId();
   const mutationKey = ['edit-chat-room', communityId, chatRoomUuid];
-  const latest = useMutationState({
-    filters: { mutationKey, exact: true },
-    select: ({ state }: Mutation<unknown, Error, { body: ChatRoomDetailsForm }>) => state,
-  }).at(-1);
-  const { mutateAsync, isLoading } = useMutation(
+  const { mutateAsync } = useMutation(
     ({ body }: { body: ChatRoomDetailsForm }) =>
       fetchRequest(
         getEditChatRoomDetailsUrl({ communityId, chatRoomUuid }),
@@ -139,12 +133,7 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
       },
     },
   );
-  return {
-    editChatRoomDetails: mutateAsync,
-    isLoading,
-    /** Texts that the server hasn't taken, also when the form was left meanwhile. */
-    unsaved: latest?.status === 'success' ? undefined : latest?.variables?.body,
-  };
+  return { editChatRoomDetails: mutateAsync, mutationKey };
 }
 
 type NewChatRoom = { kind: 'direct' | 'group_chat'; community_member_ids: number[] };

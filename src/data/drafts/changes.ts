@@ -2,7 +2,7 @@ import type { ChatRoomMessage } from '@/data/chat/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 
 import type { Draft, Outgoing, Written } from './records';
-import { isEmpty, NOTHING } from './store';
+import { hasChoices, isEmpty, NOTHING } from './store';
 
 /** Puts something else into the field; what is on its way or waits stays. */
 export const replace = ({ sent, aside, newestId }: Draft, written: Written): Draft => ({
@@ -103,8 +103,9 @@ const belongTogether = (one: Written, other: Written) =>
 export function leaveOut(written: Written, sent: Outgoing): Written | undefined {
   // The same words once more are meant anew.
   const tries = written.tries?.filter(({ key }) => key !== sent.key);
-  if (sent.post) {
-    return isSamePost(written, sent) ? { ...NOTHING, post: undefined, tries } : undefined;
+  if (sent.post || hasChoices(sent)) {
+    const nothing = { ...NOTHING, post: undefined, choices: undefined, tries };
+    return isSameForm(written, sent) ? nothing : undefined;
   }
   // Lines of markup may stand among others, plain text may not.
   const canBePart = !sent.text || sent.text.startsWith('<');
@@ -120,11 +121,11 @@ export function leaveOut(written: Written, sent: Outgoing): Written | undefined 
   };
 }
 
-const isSamePost = (one: Written, other: Written) => readPost(one) === readPost(other);
+const isSameForm = (one: Written, other: Written) => readForm(one) === readForm(other);
 
-const readPost = ({ text, files, post: { title, spaceId, topics = [] } = {} }: Written) =>
+const readForm = ({ text, files, choices, post: { title, spaceId, topics = [] } = {} }: Written) =>
   JSON.stringify([
-    [title || '', text, spaceId],
+    [title || '', text, spaceId, choices],
     topics.map(({ id }) => String(id)).sort(),
     files.map(({ id }) => id),
   ]);

@@ -11,8 +11,15 @@ type Listener = (draft: Draft, before: Draft) => void;
 export const NOTHING: Written = { text: '', files: [] };
 const EMPTY: Draft = { ...NOTHING, sent: [], aside: [] };
 
-export const isEmpty = ({ text, files, post }: Written) =>
-  !text && files.length === 0 && !post?.title && !post?.arrangement;
+/** Forms may ask for no text at all. */
+export const hasChoices = ({ choices }: Written) => Object.keys(choices ?? {}).length > 0;
+
+export const isEmpty = (written: Written) =>
+  !written.text &&
+  written.files.length === 0 &&
+  !written.post?.title &&
+  !written.post?.arrangement &&
+  !hasChoices(written);
 
 /**
  * The one record of each place where a member writes: the text, its files, what it answers, and what

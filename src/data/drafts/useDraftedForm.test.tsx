@@ -5,6 +5,7 @@ import { setStorageData } from '@/api/storage';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
+import { readDraft } from './store';
 import { useDraftedForm } from './useDraftedForm';
 
 jest.mock('@/device/toast/showToast');
@@ -38,12 +39,27 @@ test('a form shows what is on its way, and has it back when that is refused', as
   );
   act(() => [1, 2].forEach(() => form.current.send(request)));
   const again = await openForm('a form', 'It hums.');
+  act(() => again.current.change({ text: 'Typed on.' }));
+  expect(again.current).toMatchObject({ isSending: true, form: filled });
   expect(request).toHaveBeenCalledTimes(1);
   await act(async () => refuse(new RefusedError('Not today.')));
   expect(again.current.form).toEqual(filled);
 
   await act(async () => form.current.send(async () => {}));
   expect(again.current.form).toEqual(untouched);
+});
+
+test('a form without a text is sent and comes back like any other', async () => {
+  const live = { accessType: 'open', isRecorded: true };
+  const { result } = renderHook(() => useDraftedForm('a live', live));
+  const refuse = jest.fn(() => Promise.reject(new RefusedError('Not today.')));
+  await act(() => readDraft('a live'));
+  await act(async () => result.current.send(refuse));
+  expect(refuse).toHaveBeenCalledTimes(1);
+  act(() => result.current.change({ accessType: 'secret' }));
+  await act(async () => result.current.send(refuse));
+  const again = renderHook(() => useDraftedForm('a live', live));
+  expect(again.result.current.form).toEqual({ accessType: 'secret', isRecorded: true });
 });
 
 test('a form that was on its way when the app ended may have arrived: that is said', async () => {

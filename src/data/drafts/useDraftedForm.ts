@@ -1,36 +1,55 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { sendDraft, takeBackLastRun } from './sending';
-import { changeDraft, NOTHING, useDraft } from './store';
+import { type FindSent, sendDraft, takeBackLastRun } from './sending';
+import { changeDraft, getDraft, NOTHING, useDraft } from './store';
 
-/** What forms send can't be looked up on the platform. */
-const findNone = async () => undefined;
+/** Most of what forms send can't be looked up on the platform. */
+const findNone: FindSent = async () => undefined;
 
 /**
- * A form whose text, choices and files are the draft of a place. While it is on its way it shows what
- * was sent, also to a member who has left and comes back.
+ * A form is the draft of a place, whole: whatever it asks for belongs into `untouched`, and nothing of
+ * it into a state of its own. While it is on its way it shows what was sent and can't be changed, also
+ * for a member who has left and comes back.
  */
-export function useDraftedForm<Form extends { text: string }>(place: string, untouched: Form) {
+export function useDraftedForm<Form extends object>(
+  place: string,
+  untouched: Form,
+  find = findNone,
+) {
   const draft = useDraft(place, (held) => held);
   const isRead = draft !== undefined;
+  const takeBack = useEffectEvent(() => takeBackLastRun(place, find));
   useEffect(() => {
-    if (isRead) void takeBackLastRun(place, findNone);
+    if (isRead) void takeBack();
   }, [place, isRead]);
 
   const { text, choices, files } = draft?.sent[0] ?? draft ?? NOTHING;
+  const isSending = () => Boolean(getDraft(place)?.sent.length);
+  const write = (getFields: (form: Form) => object) =>
+    changeDraft(place, (held) => {
+      const written = { ...held.choices, ...(held.text && { text: held.text }) };
+      const fields = { ...written, ...getFields({ ...untouched, ...written }) };
+      const { text: newText = '', ...others }: { text?: string } = fields;
+      return { ...held, text: newText, choices: others };
+    });
+
   return {
-    form: { ...untouched, ...choices, text },
+    form: { ...untouched, ...choices, ...(text && { text }) },
     files,
-    change: (changes: Partial<Form>) =>
-      changeDraft(place, (held) => {
-        const { text: newText, ...others } = { text: held.text, ...held.choices, ...changes };
-        return { ...held, text: newText, choices: others };
-      }),
+    isSending: Boolean(draft?.sent.length),
+    change(changes: Partial<Form> | ((form: Form) => Partial<Form>)) {
+      if (isSending()) return;
+      write(typeof changes === 'function' ? changes : () => changes);
+    },
     /** The form comes back when the request fails. */
-    send: (request: () => Promise<void>) =>
+    send(request: () => Promise<unknown>) {
+      if (isSending()) return;
+      // Also what nobody has touched: it comes back as it was sent.
+      write((form) => form);
       void sendDraft(place, async () => {
         await request();
         return null;
-      }),
+      });
+    },
   };
 }

@@ -1,4 +1,4 @@
-import { ask, createOnce } from '@/api/createOnce';
+import { ask, createOnce, type Stored } from '@/api/createOnce';
 import apiClient from '@/api/query/apiClient';
 import { asList } from '@/api/query/asList';
 import { useMutation } from '@/api/query/useMutation';
@@ -6,6 +6,8 @@ import { alertReason, alertUnsent } from '@/api/sayRefusal';
 import { UnansweredError } from '@/api/UnansweredError';
 import { getCreateLiveUrl } from '@/api/urls/events';
 import { getLiveBannersUrl } from '@/api/urls/home';
+import type { Outgoing } from '@/data/drafts/records';
+import { isNewer } from '@/data/drafts/sendOnce';
 import { LIVE_BANNERS_KEY } from '@/data/home/keys';
 import type { LiveBanner } from '@/data/home/queries';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -26,17 +28,7 @@ export function useLiveApi() {
           url: getCreateLiveUrl({ communityId }),
           body: JSON.stringify(getLiveRequestBody(room)),
         },
-        async (isNew) => {
-          // A live room can be recognised only by its name and age. When two match, one may be
-          // somebody else's.
-          if (!room.name) return undefined;
-          const banners = await ask<{ record?: LiveBanner }[]>(getLiveBannersUrl({ communityId }));
-          const [found, another] = asList(banners)
-            .flatMap(({ record }) => record ?? [])
-            .map(({ live_at, ...live }) => ({ ...live, created_at: live_at }))
-            .filter((live) => isNew(live) && live.name === room.name);
-          return another ? undefined : found;
-        },
+        (isNew) => findNewLive(communityId, room.name, isNew),
       ),
     {
       mutationKey,
@@ -48,5 +40,24 @@ export function useLiveApi() {
           : alertReason(error),
     },
   );
-  return { createLive: mutateAsync, mutationKey };
+  return {
+    createLive: mutateAsync,
+    /** The live that a form has made whose answer nobody heard. */
+    findLive: (outgoing: Outgoing) =>
+      findNewLive(communityId, outgoing.text, (live) => isNewer(outgoing, live)),
+    mutationKey,
+  };
+}
+
+/**
+ * A live room can be recognised only by its name and age. When two match, one may be somebody else's.
+ */
+async function findNewLive(communityId: number, name: string, isNew: (live: Stored) => boolean) {
+  if (!name) return undefined;
+  const banners = await ask<{ record?: LiveBanner }[]>(getLiveBannersUrl({ communityId }));
+  const [found, another] = asList(banners)
+    .flatMap(({ record }) => record ?? [])
+    .map(({ live_at, ...live }) => ({ ...live, created_at: live_at }))
+    .filter((live) => isNew(live) && live.name === name);
+  return another ? undefined : found;
 }

@@ -1,5 +1,4 @@
 import { useTheme } from '@/components/theme/useTheme';
-import { PrivateAccessProvider } from '@/screens/live/PrivateAccessContext';
 
 import { createAppStack } from '../createAppStack';
 import { registerScreens } from '../groups/registerScreens';
@@ -12,10 +11,8 @@ const Stack = createAppStack();
 export function CreateContentModalNavigator() {
   const { labels } = useTheme();
   return (
-    <PrivateAccessProvider>
-      <Stack.Navigator screenOptions={{ ...useStackOptions(), headerTintColor: labels.primary }}>
-        {registerScreens(Stack, liveScreens)}
-      </Stack.Navigator>
-    </PrivateAccessProvider>
+    <Stack.Navigator screenOptions={{ ...useStackOptions(), headerTintColor: labels.primary }}>
+      {registerScreens(Stack, liveScreens)}
+    </Stack.Navigator>
   );
 }

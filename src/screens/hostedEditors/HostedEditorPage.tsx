@@ -9,7 +9,7 @@ import { SitePage } from '@/richText/view/SitePage';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { forgetFormerUser } from '@/screens/shared/webPage/cookieHandoff';
 import { type PageMessage, readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { reportTyping, TYPED } from '@/screens/shared/webPage/pageScripts';
+import { reportTyping } from '@/screens/shared/webPage/pageScripts';
 import { useStaysInside } from '@/screens/shared/webPage/useOwnPages';
 import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
 
@@ -42,7 +42,7 @@ export function HostedEditorPage({
   const page = getOwnPageUrl(host, `tiptap_webview/${path}`) ?? '';
   const isEditor = (pageUrl: string) => isFromSource(pageUrl, { uri: page });
   const staysInside = useStaysInside(isEditor);
-  const { noteWords } = useUnsavedWords();
+  const { hear } = useUnsavedWords();
   if (!token || !isTrustedUrl(page, communities)) return null;
 
   // On a phone the page may have read the other member's draft before this runs.
@@ -55,9 +55,7 @@ export function HostedEditorPage({
       injectedJavaScript={script + reportTyping}
       onMessage={(event) => {
         const message = isEditor(event.nativeEvent.url) && readPageMessage(event);
-        if (!message) return;
-        noteWords(message.type === TYPED);
-        if (message.type !== TYPED) onMessage(message);
+        if (message && !hear(message)) onMessage(message);
       }}
       onShouldStartLoadWithRequest={staysInside}
       mediaCapturePermissionGrantType="grant"

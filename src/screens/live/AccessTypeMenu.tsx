@@ -13,6 +13,9 @@ const accessTypes: Record<LiveType, LiveAccessType[]> = {
   stream: ['open', 'secret', 'public_stream'],
 };
 
+export const offersAccess = (liveType: LiveType, accessType: LiveAccessType) =>
+  accessTypes[liveType].includes(accessType);
+
 const getAccessText = (accessType: LiveAccessType) => t(`createLive.accessOptions.${accessType}`);
 
 const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);

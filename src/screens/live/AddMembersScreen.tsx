@@ -9,7 +9,7 @@ import type { CreateContentScreenProps } from '@/routes/routes';
 import { renderHeaderRightModal } from '@/screens/shared/header/headerButtons';
 
 import { AddMembersTemplate } from './AddMembersTemplate';
-import { usePrivateAccess } from './PrivateAccessContext';
+import { useLiveForm } from './useLiveForm';
 
 /** Debounce of the search. */
 const RESTING_MS = 300;
@@ -19,7 +19,7 @@ const INVITED_TYPES = ['community_member', 'space'];
 /** Finds members and spaces for a private live. */
 export function AddMembersScreen({ navigation }: CreateContentScreenProps<'AddMembers'>) {
   const theme = useTheme();
-  const { members, toggleMember } = usePrivateAccess();
+  const { form, toggleMember } = useLiveForm();
   const [searchText, setSearchText] = useState('');
   const restingText = useDebouncedValue(searchText, RESTING_MS);
   const { search, isLoading, hasFailed, refetch } = useSearch({ searchText: restingText });
@@ -43,7 +43,7 @@ export function AddMembersScreen({ navigation }: CreateContentScreenProps<'AddMe
       searchRecords={search.filter(({ type }) => INVITED_TYPES.includes(type))}
       searchText={searchText}
       onSearchTextChange={setSearchText}
-      selectedMembers={members}
+      selectedMembers={form.members}
       onSelect={toggleMember}
     />
   );

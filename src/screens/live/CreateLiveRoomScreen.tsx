@@ -1,16 +1,14 @@
 import { useLayoutEffect } from 'react';
 
-import { replace } from '@/data/drafts/changes';
-import { changeDraft, NOTHING } from '@/data/drafts/store';
-import { useDraftedForm } from '@/data/drafts/useDraftedForm';
 import { type LiveRoom, useLiveApi } from '@/data/live/useLiveApi';
-import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
 import type { CreateContentScreenProps } from '@/routes/routes';
-import { useFormOnItsWay } from '@/routes/useFormOnItsWay';
+import { useAfterSending } from '@/routes/useAfterSending';
+import { whenInFront } from '@/routes/whenInFront';
 
+import { offersAccess } from './AccessTypeMenu';
 import { CreateLiveRoomTemplate } from './CreateLiveRoomTemplate';
-import { usePrivateAccess } from './PrivateAccessContext';
+import { useLiveForm } from './useLiveForm';
 
 /** Names a live, says who may come, and opens it. */
 export function CreateLiveRoomScreen({
@@ -18,17 +16,21 @@ export function CreateLiveRoomScreen({
   route,
 }: CreateContentScreenProps<'CreateLiveRoomScreen'>) {
   const { liveType } = route.params;
-  const { members } = usePrivateAccess();
-  const place = `live-${useCommunityId()}`;
-  const { form: words, change } = useDraftedForm(place, { text: '', description: '' });
-  const { createLive, mutationKey } = useLiveApi();
+  const { createLive, findLive, mutationKey } = useLiveApi();
   // Replaces the form: a member who comes back from the live doesn't want to start another.
-  const isStarting = useFormOnItsWay<LiveRoom>(mutationKey, ({ id: liveId }) =>
+  const openLive = ({ id: liveId }: LiveRoom) =>
     navigation.reset({
       index: 0,
       routes: [{ name: 'LiveStreamWebViewScreen', params: { liveId } }],
-    }),
-  );
+    });
+  useAfterSending(mutationKey, openLive);
+  const { form, change, send, isSending } = useLiveForm(async (outgoing) => {
+    const live = await findLive(outgoing);
+    if (live) whenInFront(navigation, () => openLive(live));
+    return live;
+  });
+  // Both types share the form, but only a stream may be for guests.
+  const accessType = offersAccess(liveType, form.accessType) ? form.accessType : 'open';
 
   useLayoutEffect(() => {
     const title = t('createLive.headerTitle', { type: t(`createLive.${liveType}`) });
@@ -38,24 +40,20 @@ export function CreateLiveRoomScreen({
   return (
     <CreateLiveRoomTemplate
       liveType={liveType}
-      name={words.text}
-      onChangeName={(text) => change({ text })}
-      description={words.description}
-      onChangeDescription={(description) => change({ description })}
-      members={members}
-      isStarting={isStarting}
-      onSubmitLiveForm={(settings) =>
-        // The member is told of a failure; the form stays as it is.
-        void createLive({
-          ...settings,
-          name: words.text,
-          description: words.description,
-          roomType: liveType,
-          viewType: 'speaker_view',
-          privateAccessSelection: members,
-        }).then(
-          () => changeDraft(place, (draft) => replace(draft, { ...NOTHING })),
-          () => {},
+      form={{ ...form, accessType }}
+      onChange={change}
+      isStarting={isSending}
+      onSubmit={() =>
+        // The member is told of a failure, and has the form back.
+        send(() =>
+          createLive({
+            ...form,
+            accessType,
+            name: form.text,
+            roomType: liveType,
+            viewType: 'speaker_view',
+            privateAccessSelection: form.members,
+          }),
         )
       }
       onPressManageAccess={() => navigation.navigate('ManageAccess')}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,35 +7,22 @@ import { Container } from '@/components/containers/Container';
 import { Input } from '@/components/inputs/Input';
 import { SwitchRow } from '@/components/inputs/SwitchRow';
 import { useTheme } from '@/components/theme/useTheme';
-import type { LiveRoomFormValues, LiveType } from '@/data/live/records';
-import type { QuickSearchRecord } from '@/data/search/records';
+import type { LiveType } from '@/data/live/records';
 import { t } from '@/i18n/translate';
 
 import { AccessTypeMenu } from './AccessTypeMenu';
 import { Explanation } from './Explanation';
 import { PrivateAccessRow } from './PrivateAccessRow';
-
-type LiveSettings = Omit<LiveRoomFormValues, 'name' | 'description'>;
+import type { LiveForm } from './useLiveForm';
 
 type CreateLiveRoomTemplateProps = {
   liveType: LiveType;
-  name: string;
-  onChangeName: (name: string) => void;
-  description: string;
-  onChangeDescription: (description: string) => void;
-  /** Whom the live is for when it is private. */
-  members: QuickSearchRecord[];
+  form: LiveForm;
+  onChange: (changes: Partial<LiveForm>) => void;
   /** Nothing can be changed any more. */
   isStarting: boolean;
-  onSubmitLiveForm: (settings: LiveSettings) => void;
+  onSubmit: () => void;
   onPressManageAccess: () => void;
-};
-
-const untouched: LiveSettings = {
-  accessType: 'open',
-  recordingEnabled: true,
-  muteOnJoin: false,
-  limitUrlSharing: false,
 };
 
 const settings = [
@@ -47,19 +33,14 @@ const settings = [
 
 export function CreateLiveRoomTemplate({
   liveType,
-  name,
-  onChangeName,
-  description,
-  onChangeDescription,
-  members,
+  form,
+  onChange: change,
   isStarting,
-  onSubmitLiveForm,
+  onSubmit,
   onPressManageAccess,
 }: CreateLiveRoomTemplateProps) {
   const { labels } = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const [form, setForm] = useState(untouched);
-  const change = (changes: Partial<LiveSettings>) => setForm({ ...form, ...changes });
   const { accessType } = form;
   return (
     <Container noPadding keyboardVerticalOffset={120} justifyContent="flex-start">
@@ -75,8 +56,8 @@ export function CreateLiveRoomTemplate({
         <Input
           label={t('createLive.titleLabel')}
           placeholder={t('createLive.titlePlaceholder')}
-          value={name}
-          onChangeText={onChangeName}
+          value={form.text}
+          onChangeText={(text) => change({ text })}
           editable={!isStarting}
         />
         <Input
@@ -84,8 +65,8 @@ export function CreateLiveRoomTemplate({
           placeholder={t('createLive.descriptionPlaceholder', {
             type: t(`createLive.${liveType}`),
           })}
-          value={description}
-          onChangeText={onChangeDescription}
+          value={form.description}
+          onChangeText={(description) => change({ description })}
           editable={!isStarting}
         />
         <View style={styles.access}>
@@ -95,7 +76,7 @@ export function CreateLiveRoomTemplate({
             onChange={(chosen) => change({ accessType: chosen })}
           />
           {accessType === 'secret' ? (
-            <PrivateAccessRow members={members} onPress={onPressManageAccess} />
+            <PrivateAccessRow members={form.members} onPress={onPressManageAccess} />
           ) : (
             <Explanation>{t(`createLive.communityAccessDescription.${accessType}`)}</Explanation>
           )}
@@ -117,7 +98,7 @@ export function CreateLiveRoomTemplate({
           title={t('createLive.testYourVideo')}
           size={RoundedButtonSizes.large}
           isLoading={isStarting}
-          onPress={() => onSubmitLiveForm(form)}
+          onPress={onSubmit}
         />
       </ScrollView>
     </Container>

@@ -7,12 +7,12 @@ import { t } from '@/i18n/translate';
 import type { CreateContentScreenProps } from '@/routes/routes';
 
 import { ManageAccessTemplate } from './ManageAccessTemplate';
-import { usePrivateAccess } from './PrivateAccessContext';
+import { useLiveForm } from './useLiveForm';
 
 /** Whom a private live is for. */
 export function ManageAccess({ navigation }: CreateContentScreenProps<'ManageAccess'>) {
   const { labels } = useTheme();
-  const { members, toggleMember } = usePrivateAccess();
+  const { form, toggleMember } = useLiveForm();
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -30,7 +30,7 @@ export function ManageAccess({ navigation }: CreateContentScreenProps<'ManageAcc
 
   return (
     <ManageAccessTemplate
-      members={members}
+      members={form.members}
       onPressAddMembers={() => navigation.navigate('AddMembers')}
       onRemoveMember={toggleMember}
     />

@@ -4,12 +4,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { column } from '@/components/containers/column';
 import { useTheme } from '@/components/theme/useTheme';
-import type { LiveType } from '@/data/live/records';
 import { t } from '@/i18n/translate';
 import type { CreateContentScreenProps } from '@/routes/routes';
 
 import { LiveTypeSelector } from './LiveTypeSelector';
-import { usePrivateAccess } from './PrivateAccessContext';
 import { useLiveAppName } from './useLiveAppName';
 
 /** The first step of going live. */
@@ -17,7 +15,6 @@ export function SelectLiveTypeScreen({
   navigation,
 }: CreateContentScreenProps<'SelectLiveTypeScreen'>) {
   const { background } = useTheme();
-  const { clearMembers } = usePrivateAccess();
 
   const appName = useLiveAppName();
   useLayoutEffect(
@@ -25,17 +22,15 @@ export function SelectLiveTypeScreen({
     [navigation, appName],
   );
 
-  const startForm = (liveType: LiveType) => {
-    clearMembers();
-    navigation.navigate('CreateLiveRoomScreen', { liveType });
-  };
   return (
     <SafeAreaView
       edges={['left', 'right', 'bottom']}
       style={[styles.screen, { backgroundColor: background.primary }]}
     >
       <ScrollView contentContainerStyle={[column, styles.page]}>
-        <LiveTypeSelector onChange={startForm} />
+        <LiveTypeSelector
+          onChange={(liveType) => navigation.navigate('CreateLiveRoomScreen', { liveType })}
+        />
       </ScrollView>
     </SafeAreaView>
   );

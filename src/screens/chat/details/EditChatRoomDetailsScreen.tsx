@@ -1,8 +1,9 @@
-import { type ChatRoomDetailsForm, useEditChatRoomDetails } from '@/data/chat/roomMutations';
+import { useEditChatRoomDetails } from '@/data/chat/roomMutations';
+import { useDraftedForm } from '@/data/drafts/useDraftedForm';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-import { whenInFront } from '@/routes/whenInFront';
+import { useAfterSending } from '@/routes/useAfterSending';
 
 import { EditChatRoomDetailsTemplate } from './EditChatRoomDetailsTemplate';
 
@@ -12,33 +13,30 @@ export function EditChatRoomDetailsScreen({
   route,
 }: ScreenProps<'EditChatRoomDetails'>) {
   const { chatRoom } = route.params;
-  const { editChatRoomDetails, isLoading, unsaved } = useEditChatRoomDetails({
+  const { form, change, send, isSending } = useDraftedForm(`details-of-${chatRoom.uuid}`, {
+    name: chatRoom.chat_room_name ?? '',
+    description: chatRoom.chat_room_description ?? '',
+  });
+  const { editChatRoomDetails, mutationKey } = useEditChatRoomDetails({
     chatRoomUuid: chatRoom.uuid,
   });
-
-  const save = ({ name, description }: ChatRoomDetailsForm) =>
-    editChatRoomDetails({ body: { description, name } }).then(
-      () => {
-        const renamed = { chat_room_name: name, chat_room_description: description };
-        whenInFront(navigation, () =>
-          navigation.popTo('ChatRoomScreen', { chatRoom: { ...chatRoom, ...renamed } }),
-        );
-        showToast(t('editChatRoomDetails.success'));
-      },
-      // The hook has told the member already.
-      () => {},
-    );
+  useAfterSending(mutationKey, () => {
+    const renamed = { chat_room_name: form.name, chat_room_description: form.description };
+    navigation.popTo('ChatRoomScreen', { chatRoom: { ...chatRoom, ...renamed } });
+  });
 
   return (
     <EditChatRoomDetailsTemplate
-      texts={
-        unsaved ?? {
-          name: chatRoom.chat_room_name ?? '',
-          description: chatRoom.chat_room_description ?? '',
-        }
+      form={form}
+      onChange={change}
+      isSaving={isSending}
+      onSave={() =>
+        // The member is told of a failure, and has the form back.
+        send(async () => {
+          await editChatRoomDetails({ body: form });
+          showToast(t('editChatRoomDetails.success'));
+        })
       }
-      isLoading={isLoading}
-      handleEditChatRoomDetails={(form) => void save(form)}
     />
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/RoundedButton';
@@ -11,20 +10,20 @@ import type { ChatRoomDetailsForm } from '@/data/chat/roomMutations';
 import { t } from '@/i18n/translate';
 
 type EditChatRoomDetailsTemplateProps = {
-  /** What the fields begin with. */
-  texts: ChatRoomDetailsForm;
-  isLoading: boolean;
+  form: ChatRoomDetailsForm;
+  onChange: (changes: Partial<ChatRoomDetailsForm>) => void;
+  /** Nothing can be changed while the texts are on their way. */
+  isSaving: boolean;
   /** Only with a name. */
-  handleEditChatRoomDetails: (values: ChatRoomDetailsForm) => void;
+  onSave: () => void;
 };
 
 export function EditChatRoomDetailsTemplate({
-  texts,
-  isLoading,
-  handleEditChatRoomDetails,
+  form: { name, description },
+  onChange: change,
+  isSaving,
+  onSave,
 }: EditChatRoomDetailsTemplateProps) {
-  const [name, setName] = useState(texts.name);
-  const [description, setDescription] = useState(texts.description);
   return (
     <Container justifyContent="flex-start" noPadding>
       <ScrollView
@@ -37,7 +36,8 @@ export function EditChatRoomDetailsTemplate({
           accessibilityLabel="Edit Chat Room Name"
           testID="edit-chat-room-name"
           value={name}
-          onChangeText={setName}
+          onChangeText={(typed) => change({ name: typed })}
+          editable={!isSaving}
         />
         <FieldLabel text={t('editChatRoomDetails.description')} />
         <Input
@@ -46,7 +46,8 @@ export function EditChatRoomDetailsTemplate({
           multiline
           numberOfLines={4}
           value={description}
-          onChangeText={setDescription}
+          onChangeText={(typed) => change({ description: typed })}
+          editable={!isSaving}
         />
         <View style={styles.save}>
           <RoundedButton
@@ -54,8 +55,8 @@ export function EditChatRoomDetailsTemplate({
             title={t('editChatRoomDetails.save')}
             accessibilityLabel="Save"
             testID="edit-chat-room-save"
-            isLoading={isLoading}
-            onPress={() => name && handleEditChatRoomDetails({ name, description })}
+            isLoading={isSaving}
+            onPress={() => name && onSave()}
           />
         </View>
       </ScrollView>

@@ -4,7 +4,7 @@ import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-import { useFormOnItsWay } from '@/routes/useFormOnItsWay';
+import { useAfterSending } from '@/routes/useAfterSending';
 
 import { ContactTemplate, EMPTY_FORM } from './ContactTemplate';
 
@@ -12,10 +12,10 @@ const PLACE = 'support-request';
 
 /** Writes to the platform's support. */
 export function ContactScreen({ navigation }: ScreenProps<'ContactScreen'>) {
-  const { form, files, change, send } = useDraftedForm(PLACE, EMPTY_FORM);
+  const { form, files, change, send, isSending } = useDraftedForm(PLACE, EMPTY_FORM);
   const uploads = useUploadAttachments('attached', PLACE);
   const { createSupportTicket, mutationKey } = useCreateSupportTicket();
-  const isSending = useFormOnItsWay(mutationKey, navigation.goBack);
+  useAfterSending(mutationKey, navigation.goBack);
 
   return (
     <ContactTemplate

@@ -2,6 +2,7 @@ import { useLayoutEffect } from 'react';
 
 import { UnansweredError } from '@/api/UnansweredError';
 import { UnavailableError } from '@/api/UnavailableError';
+import { useSheet } from '@/components/sheets/useSheet';
 import { useDraftedForm } from '@/data/drafts/useDraftedForm';
 import { useInviteMembersApi } from '@/data/members/account';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -9,8 +10,9 @@ import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-import { useFormOnItsWay } from '@/routes/useFormOnItsWay';
-import { useMemberTagsBottomSheet } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
+import { useAfterSending } from '@/routes/useAfterSending';
+import { MemberTagsBottomSheet } from '@/screens/shared/memberTags/MemberTagsBottomSheet';
+import { toggleTag } from '@/screens/shared/memberTags/toggleTag';
 
 import { InviteMembersTemplate, UNTOUCHED_FORM } from './InviteMembersTemplate';
 import { parseEmails } from './parseEmails';
@@ -19,11 +21,10 @@ import { SendButton } from './SendButton';
 /** Invites people to the community by e-mail. */
 export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersScreen'>) {
   const place = `invitations-${useCommunityId()}`;
-  const { form, change, send } = useDraftedForm(place, UNTOUCHED_FORM);
-  const { selectedMemberTags, clearSelectedMemberTags, openMemberTagsBottomSheet } =
-    useMemberTagsBottomSheet();
+  const { form, change, send, isSending } = useDraftedForm(place, UNTOUCHED_FORM);
+  const tagSheet = useSheet('medium');
   const { inviteMembers, mutationKey } = useInviteMembersApi();
-  const isSending = useFormOnItsWay(mutationKey, navigation.goBack);
+  useAfterSending(mutationKey, navigation.goBack);
 
   const submit = () => {
     const addresses = parseEmails(form.text);
@@ -32,13 +33,12 @@ export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersSc
       community_members: addresses.map((email) => ({ email })),
       notify_in_email: form.notifyInEmail,
       give_admin_privileges: form.giveAdminPrivileges,
-      ...(selectedMemberTags.length > 0 && {
-        member_tag_ids: selectedMemberTags.map(({ id }) => id),
+      ...(form.tags.length > 0 && {
+        member_tag_ids: form.tags.map(({ id }) => id),
       }),
     };
     send(async () => {
       await inviteMembers(invitations).catch(tellFailure);
-      clearSelectedMemberTags();
       showToast(t('inviteMembers.inviteSuccess', { count: addresses.length }));
     });
   };
@@ -52,15 +52,19 @@ export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersSc
   });
 
   return (
-    <InviteMembersTemplate
-      form={form}
-      onChange={change}
-      selectedMemberTags={selectedMemberTags}
-      openMemberTagsBottomSheet={() =>
-        void openMemberTagsBottomSheet({ allowMultiSelection: true })
-      }
-      isSending={isSending}
-    />
+    <>
+      <InviteMembersTemplate
+        form={form}
+        onChange={change}
+        onPressTags={() => void tagSheet.open()}
+        isSending={isSending}
+      />
+      <MemberTagsBottomSheet
+        bottomSheetRef={tagSheet.sheet}
+        selectedTags={form.tags}
+        onPressTag={(tag) => change(({ tags }) => ({ tags: toggleTag(tags, tag, true) }))}
+      />
+    </>
   );
 }
 

@@ -11,13 +11,17 @@ import type { CommunityMemberTag } from '@/data/session/records';
 import { t } from '@/i18n/translate';
 
 /** The text holds the addresses. */
-export const UNTOUCHED_FORM = { text: '', notifyInEmail: true, giveAdminPrivileges: false };
+export const UNTOUCHED_FORM = {
+  text: '',
+  notifyInEmail: true,
+  giveAdminPrivileges: false,
+  tags: [] as CommunityMemberTag[],
+};
 
 type InviteMembersTemplateProps = {
   form: typeof UNTOUCHED_FORM;
   onChange: (changes: Partial<typeof UNTOUCHED_FORM>) => void;
-  selectedMemberTags: CommunityMemberTag[];
-  openMemberTagsBottomSheet: () => void;
+  onPressTags: () => void;
   /** Nothing can be changed while the invitations are on their way. */
   isSending: boolean;
 };
@@ -25,12 +29,11 @@ type InviteMembersTemplateProps = {
 export function InviteMembersTemplate({
   form,
   onChange: change,
-  selectedMemberTags,
-  openMemberTagsBottomSheet,
+  onPressTags,
   isSending,
 }: InviteMembersTemplateProps) {
   const { labels } = useTheme();
-  const tags = selectedMemberTags
+  const tags = form.tags
     .map(({ emoji, name }) => [emoji, name].filter(Boolean).join(' '))
     .join(', ');
   return (
@@ -63,7 +66,7 @@ export function InviteMembersTemplate({
         onValueChange={(giveAdminPrivileges) => change({ giveAdminPrivileges })}
         disabled={isSending}
       />
-      <Pressable disabled={isSending} onPress={openMemberTagsBottomSheet} style={styles.tags}>
+      <Pressable disabled={isSending} onPress={onPressTags} style={styles.tags}>
         <View style={styles.tagTexts}>
           <Display textAlign="left">{t('inviteMembers.memberTags')}</Display>
           <Display type="footnote" color={labels.tertiary} textAlign="left" numberOfLines={1}>

@@ -13,7 +13,7 @@ import type { AppNavigation } from '@/routes/routes';
 
 import { ForeignPage } from './ForeignPage';
 import { readPageMessage } from './pageMessage';
-import { reportTyping, TYPED } from './pageScripts';
+import { reportTyping } from './pageScripts';
 import { useCookieHandoff } from './useCookieHandoff';
 import { useOwnPages } from './useOwnPages';
 import { useUnsavedWords } from './useUnsavedWords';
@@ -58,7 +58,7 @@ function SignedInPage({
     useCookieHandoff(url);
   const { isOwnPage, staysInside } = useOwnPages();
 
-  const { noteWords, leaveWhenSure } = useUnsavedWords();
+  const { hear, hasWords, leaveWhenSure } = useUnsavedWords();
 
   const leave = async () => {
     await endSession();
@@ -76,14 +76,13 @@ function SignedInPage({
 
   const receive = (event: WebViewMessageEvent) => {
     const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
-    if (!message) return;
-    if (message.type === TYPED) return noteWords(true);
-    noteWords(false);
+    if (!message || hear(message)) return;
     const isHolderLeaving = onMessage?.(event) === true;
     if (message.type === 'COOKIES') handoff.acceptSession();
     else if (message.type === 'FAIL' && !isShown) handoff.fail();
-    else if (isHolderLeaving) void endSession();
-    else void leave();
+    // Whoever is asked, and stays, still has to save.
+    else if (!isHolderLeaving) leaveWhenSure(() => void leave());
+    else if (!hasWords()) void endSession();
   };
 
   if (hasFailed) return <RetryView onRetry={onRetry} />;

@@ -6,11 +6,19 @@ export const postToApp = (message: string) =>
 
 /** What a page says with `reportTyping`. */
 export const TYPED = 'TYPED';
+export const PRESSED = 'PRESSED';
 
-/** Page script that tells the app of whatever the member types or chooses. */
+/**
+ * Page script that tells the app of whatever the member types or chooses, and of presses outside the
+ * text: one of them saves.
+ */
 export const reportTyping = `
   document.addEventListener('input', function (event) {
     if (event.isTrusted) { ${postToApp(`{ type: '${TYPED}' }`)} }
+  }, true);
+  document.addEventListener('click', function (event) {
+    var field = event.target.closest('[contenteditable], textarea, input:not([type=submit])');
+    if (!field) { ${postToApp(`{ type: '${PRESSED}' }`)} }
   }, true);`;
 
 /** Page script that hides the parts which lead out of the page, such as its own back link. */

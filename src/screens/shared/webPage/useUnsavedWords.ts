@@ -4,6 +4,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { t } from '@/i18n/translate';
 
+import type { PageMessage } from './pageMessage';
+import { PRESSED, TYPED } from './pageScripts';
+
 type AskingPage = {
   hasWords: () => boolean;
   leaveWhenSure: (leave: () => void, stay?: () => void) => void;
@@ -24,10 +27,20 @@ export function useUnsavedWords() {
   const { showActionSheet } = useCustomActionSheet();
   const hasWords = useRef(false);
   const [isHeld, setIsHeld] = useState(false);
+  /** Since the last press in the page. */
+  const hasTypedOn = useRef(false);
 
   const noteWords = (areUnsaved: boolean) => {
     hasWords.current = areUnsaved;
     setIsHeld(areUnsaved);
+  };
+  /** Gives true when the message tells of typing. With any other the page has saved. */
+  const hear = ({ type }: PageMessage) => {
+    const isReport = type === TYPED || type === PRESSED;
+    if (isReport) hasTypedOn.current = type === TYPED;
+    // On a slow line members write on after the press that saves: the page has sent none of that.
+    if (type !== PRESSED) noteWords(hasTypedOn.current);
+    return isReport;
   };
   const leaveWhenSure = (leave: () => void, stay = () => {}) => {
     if (!hasWords.current) return leave();
@@ -57,5 +70,5 @@ export function useUnsavedWords() {
     return () => void openPages.delete(page);
   }, []);
 
-  return { noteWords, leaveWhenSure };
+  return { hear, hasWords: () => hasWords.current, leaveWhenSure };
 }

@@ -3,7 +3,6 @@ import {
   matchMutation,
   type MutationCacheNotifyEvent,
   type MutationKey,
-  useIsMutating,
   useQueryClient,
 } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
@@ -12,14 +11,13 @@ import type { AppNavigation } from './routes';
 import { whenInFront } from './whenInFront';
 
 /**
- * Whether a form is being sent; `leave` is called once the platform has it. Both are known by the
- * mutation's key and not by the screen that sent it, because members leave a form on a slow line
- * and open it again.
+ * Leaves a form once the platform has it. The request is known by the mutation's key and not by the
+ * screen that sent it, because members leave a form on a slow line and open it again.
  */
-export function useFormOnItsWay<Answer>(
+export function useAfterSending<Answer>(
   mutationKey: MutationKey,
   leave: (answer: Answer) => void,
-): boolean {
+): void {
   const navigation = useNavigation<AppNavigation>();
   const mutations = useQueryClient().getMutationCache();
   const hear = useEffectEvent((event: MutationCacheNotifyEvent) => {
@@ -29,5 +27,4 @@ export function useFormOnItsWay<Answer>(
       whenInFront(navigation, () => leave(answer));
   });
   useEffect(() => mutations.subscribe((event) => hear(event)), [mutations]);
-  return useIsMutating({ mutationKey }) > 0;
 }

@@ -1,0 +1,33 @@
+import type { FindSent } from '@/data/drafts/sending';
+import { useDraftedForm } from '@/data/drafts/useDraftedForm';
+import type { LiveAccessType } from '@/data/live/records';
+import type { QuickSearchRecord } from '@/data/search/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
+
+/** The text is the name of the live. */
+const UNTOUCHED_FORM = {
+  text: '',
+  description: '',
+  accessType: 'open' as LiveAccessType,
+  recordingEnabled: true,
+  muteOnJoin: false,
+  limitUrlSharing: false,
+  /** Whom a private live is for, in the order in which they were chosen. */
+  members: [] as QuickSearchRecord[],
+};
+
+export type LiveForm = typeof UNTOUCHED_FORM;
+
+/** The form of a live, which the screens above it share. */
+export function useLiveForm(find?: FindSent) {
+  const drafted = useDraftedForm(`live-${useCommunityId()}`, UNTOUCHED_FORM, find);
+  return {
+    ...drafted,
+    /** Takes a record in, or out when it is there. */
+    toggleMember: (record: QuickSearchRecord) =>
+      drafted.change(({ members }) => {
+        const others = members.filter(({ id }) => id !== record.id);
+        return { members: others.length < members.length ? others : [...members, record] };
+      }),
+  };
+}
