@@ -62,6 +62,14 @@ test('a form without a text is sent and comes back like any other', async () => 
   expect(again.result.current.form).toEqual({ accessType: 'secret', isRecorded: true });
 });
 
+test('what was chosen for a text that nobody has written is not kept for the next one', async () => {
+  const form = await openForm('left', '');
+  act(() => form.current.change({ type: 'bug' }));
+  expect(form.current.form.type).toBe('bug');
+  const again = await openForm('left', '');
+  expect(again.current.form).toEqual(untouched);
+});
+
 test('a form that was on its way when the app ended may have arrived: that is said', async () => {
   const sent = [{ text: 'It hums.', choices: { type: 'bug' }, files: [], key: '1' }];
   await setStorageData('draft of last run', { text: '', files: [], aside: [], sent });

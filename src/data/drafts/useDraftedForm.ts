@@ -1,10 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { replace } from './changes';
+import type { Draft } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { changeDraft, getDraft, NOTHING, useDraft } from './store';
 
 /** Most of what forms send can't be looked up on the platform. */
 const findNone: FindSent = async () => undefined;
+
+/** Where a text is asked for, all else was chosen for that, and must not pass to the next one. */
+const dropWithoutText = (held: Draft): Draft =>
+  held.text || held.files.length > 0 ? held : replace(held, { ...NOTHING });
 
 /**
  * A form is the draft of a place, whole: whatever it asks for belongs into `untouched`, and nothing of
@@ -18,9 +24,12 @@ export function useDraftedForm<Form extends object>(
 ) {
   const draft = useDraft(place, (held) => held);
   const isRead = draft !== undefined;
-  const takeBack = useEffectEvent(() => takeBackLastRun(place, find));
+  const open = useEffectEvent(() => {
+    if ('text' in untouched) changeDraft(place, dropWithoutText);
+    void takeBackLastRun(place, find);
+  });
   useEffect(() => {
-    if (isRead) void takeBack();
+    if (isRead) open();
   }, [place, isRead]);
 
   const { text, choices, files } = draft?.sent[0] ?? draft ?? NOTHING;

@@ -43,8 +43,10 @@ export function useLiveApi() {
   return {
     createLive: mutateAsync,
     /** The live that a form has made whose answer nobody heard. */
-    findLive: (outgoing: Outgoing) =>
-      findNewLive(communityId, outgoing.text, (live) => isNewer(outgoing, live)),
+    findLive(outgoing: Outgoing) {
+      const { name = '' }: Partial<NewLiveRoom> = outgoing.choices ?? {};
+      return findNewLive(communityId, name, (live) => isNewer(outgoing, live));
+    },
     mutationKey,
   };
 }

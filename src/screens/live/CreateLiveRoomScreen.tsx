@@ -49,7 +49,6 @@ export function CreateLiveRoomScreen({
           createLive({
             ...form,
             accessType,
-            name: form.text,
             roomType: liveType,
             viewType: 'speaker_view',
             privateAccessSelection: form.members,

@@ -56,8 +56,8 @@ export function CreateLiveRoomTemplate({
         <Input
           label={t('createLive.titleLabel')}
           placeholder={t('createLive.titlePlaceholder')}
-          value={form.text}
-          onChangeText={(text) => change({ text })}
+          value={form.name}
+          onChangeText={(name) => change({ name })}
           editable={!isStarting}
         />
         <Input

@@ -4,9 +4,8 @@ import type { LiveAccessType } from '@/data/live/records';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
-/** The text is the name of the live. */
 const UNTOUCHED_FORM = {
-  text: '',
+  name: '',
   description: '',
   accessType: 'open' as LiveAccessType,
   recordingEnabled: true,
