@@ -5,6 +5,7 @@ import { fetchRequest } from './fetchRequest';
 import { hasRecords, type IsAnswer } from './isAnswer';
 import { getPlatformTime } from './platformClock';
 import { RefusedError } from './RefusedError';
+import { tellOutage } from './tellOutage';
 import { UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
 
@@ -15,6 +16,8 @@ type Creation<T> = {
   body: string;
   /** Takes the record out of an answer that wraps it. */
   unwrap?: (answer: never) => T | null | undefined;
+  /** The newest record that is known already, where records don't tell their age. */
+  after?: number;
 };
 
 type Find<T> = () => Promise<T | undefined>;
@@ -22,9 +25,11 @@ type Find<T> = () => Promise<T | undefined>;
 /** On a dead line the member shall have the words back soon. */
 export const LOOK_FOR_MS = 5000;
 
-/** Whether the platform may have done what it was asked for, although the request failed. */
-export const isUncertain = (error: unknown) =>
-  !(error instanceof RefusedError || error instanceof UnavailableError);
+/**
+ * Whether the platform may have done what it was asked for, although the request failed. An outage
+ * may be a gateway's word about an answer that came too late.
+ */
+export const isUncertain = (error: unknown) => !(error instanceof RefusedError);
 
 /**
  * A line that fails may have done so after the platform had stored what was sent: before the request
@@ -38,7 +43,8 @@ export async function unlessStored<T>(request: () => Promise<T>, find: Find<T>):
     const search = async () => {
       stored = await find();
     };
-    if (isUncertain(error)) await settleWithin(LOOK_FOR_MS, search());
+    const canLook = isUncertain(error) && !(error instanceof UnavailableError);
+    if (canLook) await settleWithin(LOOK_FOR_MS, search());
     if (!stored) throw error;
     return stored;
   }
@@ -53,15 +59,24 @@ export const postOnce = <T extends Stored>({ url, body, unwrap }: Creation<T>, f
     return record as T;
   }, find);
 
-/** Fails only on a line that is still dead, on which the record would not get through either. */
-export const lookFirst = <T>(find: Find<T>) =>
-  find().catch((error: unknown) => {
-    if (error instanceof UnansweredError) throw error;
-    return undefined;
-  });
+/**
+ * Fails while nobody can tell: the record could be stored twice. Who may never look, as after leaving
+ * a room, goes on.
+ */
+export async function lookFirst<T>(find: Find<T>): Promise<T | undefined> {
+  try {
+    return await find();
+  } catch (error) {
+    if (error instanceof RefusedError) return undefined;
+    if (!(error instanceof UnavailableError)) throw new UnansweredError(t('errors.requestFailed'));
+    // Looking is silent, but here it stands for what the member has asked for.
+    tellOutage();
+    throw error;
+  }
+}
 
 /** The requests that nobody has answered, and since when their records may be stored. */
-const unanswered = new Map<string, { since?: number }>();
+const unanswered = new Map<string, { since?: number; after?: number }>();
 
 /** The records that were given for another request. */
 const given = new Set<string>();
@@ -73,8 +88,7 @@ type FindNew<T> = (isNew: (record: Stored) => boolean) => Promise<T | undefined>
 /**
  * The same for what a member makes with a tap, such as a room: the same tap after a lost answer, or
  * while the first is being worked off, means the same record (idempotent). `isNew` tells whether a
- * record can be the one that was asked for; rooms don't tell their age: an empty one is as good as a
- * new one.
+ * record can be the one that was asked for.
  */
 export function createOnce<T extends Stored>(creation: Creation<T>, find: FindNew<T>): Promise<T> {
   const request = creation.url + creation.body;
@@ -91,17 +105,18 @@ async function create<T extends Stored>(
   find: FindNew<T>,
 ): Promise<T> {
   const former = unanswered.get(request);
-  const { since } = former ?? { since: getPlatformTime() };
+  const beginning = former ?? { since: getPlatformTime(), after: creation.after };
+  const { since, after = 0 } = beginning;
   const nameOf = ({ id }: Stored) => `${creation.url} ${id}`;
   const look = () =>
-    find(
-      (record) =>
-        !record.created_at ||
-        (since !== undefined &&
+    find((record) =>
+      record.created_at
+        ? since !== undefined &&
           Date.parse(record.created_at) >= since &&
-          !given.has(nameOf(record))),
+          !given.has(nameOf(record))
+        : record.id > after,
     );
-  unanswered.set(request, { since });
+  unanswered.set(request, beginning);
   try {
     const record = (former && (await lookFirst(look))) || (await postOnce(creation, look));
     given.add(nameOf(record));

@@ -10,7 +10,7 @@ import type { ChatRoom } from './records';
 
 export type CachedRooms = PagedQueryData<PagedResponse<ChatRoom>>;
 
-const getAllRooms = (communityId: number) =>
+export const getAllRooms = (communityId: number) =>
   flattenPages(apiClient.getQueryData<CachedRooms>([ROOMS_KEY, communityId, undefined]));
 
 type Options = { enabled?: boolean; query?: string };

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import apiClient from '@/api/query/apiClient';
 import { queryClient } from '@/api/query/queryClient';
 import { getRoomParticipantsUrl } from '@/api/urls/chat';
 import { showAlert } from '@/device/alert/alert';
@@ -117,6 +118,12 @@ test('a group opens only for the people who were picked for it', async () => {
   await fail({ method: 'POST', path: '/messages', losesAnswer: true });
   const second = await act(() => create(2, 3, 4, 5, 7));
   expect(second.id).not.toBe(first.id);
+
+  // An older group of the same people is another one, also while nobody has written there.
+  await control('recover', {});
+  await apiClient.refetchQueries('get-messages');
+  await fail({ method: 'POST', path: '/messages', status: 500 });
+  await act(() => expect(create(2, 3, 4, 5, 7)).rejects.toThrow());
 
   await control('recover', {});
   await takeRequests();

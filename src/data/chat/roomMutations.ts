@@ -22,6 +22,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { ROOMS_KEY, UNREAD_ROOMS_KEY } from './keys';
 import { getChatRoomDetailsKey } from './messageKeys';
 import { hasMembers } from './participants';
+import { getAllRooms } from './queries';
 import { getReadMarkScope } from './readMarks';
 import type { ChatRoom } from './records';
 
@@ -136,18 +137,22 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
   return { editChatRoomDetails: mutateAsync, mutationKey };
 }
 
+const getNewestRoomId = (communityId: number) =>
+  Math.max(0, ...getAllRooms(communityId).map(({ id }) => id));
+
 type NewChatRoom = { kind: 'direct' | 'group_chat'; community_member_ids: number[] };
 
 /**
  * Makes the creation idempotent: whether an existing group is the one that is asked for. It has
- * exactly these people, and nobody has written in it.
+ * exactly these people, and nobody has written in it or said what it is for.
  */
 const isAskedFor = async (
   communityId: number,
-  { uuid: chatRoomUuid, chat_room_participants_count: count, last_message }: ChatRoom,
+  { uuid: chatRoomUuid, chat_room_participants_count: count, ...room }: ChatRoom,
   ids: number[],
 ) =>
-  !last_message &&
+  !room.last_message &&
+  !room.chat_room_description &&
   count === ids.length + 1 &&
   (await hasMembers({ communityId, chatRoomUuid }, ids));
 
@@ -168,7 +173,7 @@ export function useCreateChatRoom() {
       // Two members have one direct room, which the platform gives as often as it is asked. In the
       // list it looks like a group that the others have left.
       const find = chatRoom.kind === 'direct' ? openAgain : findGroup;
-      return createOnce<ChatRoom>({ url, body, unwrap }, find);
+      return createOnce<ChatRoom>({ url, body, unwrap, after: getNewestRoomId(communityId) }, find);
     },
     {
       onSuccess() {

@@ -9,6 +9,7 @@ const mockWorld = {
   post: async (_body: string): Promise<Stored> => Promise.reject(new Error('No platform')),
 };
 
+jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 jest.mock('@/api/storage', () => {
   const { run, device } = mockWorld;
@@ -40,6 +41,7 @@ function start() {
     ...jest.requireActual<typeof import('@/api/platformClock')>('@/api/platformClock'),
     ...jest.requireActual<typeof import('@/api/RefusedError')>('@/api/RefusedError'),
     ...jest.requireActual<typeof import('@/api/UnansweredError')>('@/api/UnansweredError'),
+    ...jest.requireActual<typeof import('@/api/UnavailableError')>('@/api/UnavailableError'),
   });
   let app!: ReturnType<typeof load>;
   jest.isolateModules(() => (app = load()));
@@ -66,7 +68,7 @@ async function writeOnBadLine(seed: number) {
   let lastSending: Promise<unknown> = Promise.resolve();
 
   mockWorld.post = async (body) => {
-    const { RefusedError, UnansweredError } = app;
+    const { RefusedError, UnansweredError, UnavailableError } = app;
     const luck = isLineBad ? random() : 1;
     await wait(6 * random());
     if (luck < 0.2) throw new RefusedError('No');
@@ -75,13 +77,17 @@ async function writeOnBadLine(seed: number) {
     const record = { ...JSON.parse(body), id, created_at: new Date().toISOString() };
     stored.push(record);
     await wait(6 * random());
-    if (luck < 0.7) throw new UnansweredError('Cut on the way back');
+    if (luck < 0.6) throw new UnansweredError('Cut on the way back');
+    if (luck < 0.7) throw new UnavailableError();
     return record;
   };
   const find = async ({ answers, ...outgoing }: Outgoing) => {
-    const { isNewer, UnansweredError } = app;
+    const { isNewer, UnansweredError, UnavailableError } = app;
     await wait(4 * random());
-    if (isLineBad && random() < 0.4) throw new UnansweredError('Cut');
+    const luck = isLineBad ? random() : 1;
+    if (luck < 0.2) throw new UnansweredError('Cut');
+    if (luck < 0.3) throw new UnavailableError();
+    if (luck < 0.4) throw new Error('Too many requests');
     return stored.findLast(
       ({ to, text, ...record }) =>
         to === answers?.commentId && text === outgoing.text && isNewer(outgoing, record),
