@@ -3,7 +3,7 @@ import { flattenPages } from '@/api/query/paging';
 import { getChatRoomMessages } from '@/api/urls/chat';
 import type { FindSent } from '@/data/drafts/sending';
 import { isNewer } from '@/data/drafts/sendOnce';
-import { isSameBody } from '@/data/richText/isSameBody';
+import { isSameBody, isSameText } from '@/data/richText/isSameBody';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -22,8 +22,7 @@ export function useFindSentMessage(place: {
     const page = await ask<MessagePage>(getChatRoomMessages({ communityId, ...place }));
     return flattenPages({ pages: [page] }).find((message) =>
       edits
-        ? message.id === edits.message.id &&
-          isSameBody({ body: message.rich_text_body?.body }, { text, files: [] })
+        ? message.id === edits.message.id && isSameText(message.rich_text_body?.body, text)
         : message.sender?.community_member_id === memberId &&
           isNewer(outgoing, message) &&
           isSameBody(message.rich_text_body, outgoing),

@@ -265,6 +265,21 @@ test('what differs in its file, mention or target is another text', async () => 
   unmount();
 });
 
+test.each([
+  ['bold', '<div><b>One two</b></div>'],
+  ['in two lines', '<div>One</div><div>two</div>'],
+])('an edit that only makes a text %s comes back, too', async (_how, text) => {
+  const { platform, unmount, name, ...place } = await openPlace('edit');
+  place.write('One two');
+  await place.send();
+  place.write('One two');
+  changeDraft(name, type(text));
+  await platform.fail({ ...isWrite, method: 'PATCH', status: 504, body: '<h1>Gateway Time-out' });
+  await place.send();
+  expect(place.written()).toBe(text);
+  unmount();
+});
+
 test('only what has not arrived comes back, and goes out once', async () => {
   const { platform, unmount, name, ...place } = await openPlace('comment');
   const loseAnswers = () => platform.fail({ ...isWrite, method: 'POST', losesAnswer: true });

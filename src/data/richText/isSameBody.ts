@@ -23,6 +23,24 @@ type Body =
   | null
   | undefined;
 
+/** The same with all that shapes it: lines, formatting and addresses. */
+const spell = ({ type, text, marks, attrs, content }: TipTapNode): string => {
+  if (type === 'hardBreak') return '\n';
+  const shape = asList(marks).map((mark) => `${mark.type} ${mark.attrs?.href ?? ''}`);
+  // By letters, as the platform may join or part texts of one format.
+  const letters = [...(text ?? '')].map((letter) => (letter === '\n' ? letter : shape + letter));
+  const inside = asList(content).map(spell).join('');
+  return (
+    letters.join('') +
+    (attrs?.sgid ? `<${attrs.sgid}>` : inside) +
+    (type === 'paragraph' ? '\n' : '')
+  );
+};
+
+/** Whether a stored text looks as it was written, too: an edit may change nothing but that. */
+export const isSameText = (stored: TipTapDoc | null | undefined, text: string) =>
+  spell({ ...stored, type: 'doc' }) === spell(convertHtmlToTipTapContent(text));
+
 /** Whether two bodies say the same, to the same people, with the same files. */
 export const isSameBodyAs = (stored: Body, body: TipTapDoc | null | undefined, fileIds: string[]) =>
   readAloud(stored?.body) === readAloud(body) &&
