@@ -84,6 +84,21 @@ test('a stream can be left without a network', async ({ app, page }) => {
   await expect.poll(() => readPlace(page)).toBe('makers Home');
 });
 
+test('a page that gets no session does not go on with that of the member before', async ({
+  app,
+  page,
+}) => {
+  const stream = page.frameLocator('iframe').locator('body');
+  await app.signIn();
+  await app.open('/live/evening-session');
+  await expect(stream).toContainText('Signed in as Ana Duarte');
+
+  await app.signIn('ben@kovalo.example');
+  await app.world.control('fail', { method: 'POST', path: SESSION, status: 500 });
+  await app.open('/live/evening-session');
+  await expect(stream).toContainText('Not signed in');
+});
+
 test('a link that names a page of another site never brings the token there', async ({
   app,
   page,

@@ -27,17 +27,23 @@ export function forgetFormerUser(userId?: number, afterwards = '') {
 /**
  * Opens the session from inside a page of the same host. Only the page at the session's own address
  * gets this script: the scripts of any other could replace `fetch` and keep the authorization.
+ * A former user's session is ended first, or the page would go on with it when no new one is given.
  * The strict mode keeps a function's text, with all that stands in it, from whomever it calls.
  */
 export function getHandoffScript(pageUrl: string, authorization: string, userId?: number) {
   const url = getWebSessionUrl(pageUrl);
   return `'use strict';
     if (location.origin === ${JSON.stringify(new URL(url).origin)}) {
-      ${forgetFormerUser(userId)}
-      fetch(${JSON.stringify(url)}, {
-        method: 'POST',
-        headers: ${JSON.stringify(getSessionHeaders(authorization))},
-      }).then(
+      var ask = function (method) {
+        return fetch(${JSON.stringify(url)}, {
+          method: method,
+          headers: ${JSON.stringify(getSessionHeaders(authorization))},
+        });
+      };
+      var ending;
+      ${forgetFormerUser(userId, "ending = ask('DELETE');")}
+      var open = function () { return ask('POST'); };
+      (ending ? ending.then(open) : open()).then(
         function () { ${postToApp('{ type: "COOKIES" }')} },
         function () { ${postToApp('{ type: "FAIL" }')} }
       );
