@@ -77,7 +77,8 @@ test('what is typed is written as plain markup, and read back the same', async (
   await keyboard.press('Control+b');
   await keyboard.press('Enter');
   await keyboard.press('Enter');
-  await keyboard.type('<b> & co');
+  // Pasted texts bring blanks of their own.
+  await keyboard.type('<b>\u00a0& co');
   await keyboard.press('Shift+Enter');
   const written =
     '<div>Two&nbsp; blanks,&nbsp;<b>bold</b></div><div><br></div><div>&lt;b&gt; &amp; co<br><br></div>';

@@ -159,10 +159,19 @@ test('a new post opens with its space behind it', async ({ app, page }) => {
   await page.getByText('Create a post', { exact: true }).click();
   await editor(page).getByLabel('Title').fill('Free offcuts');
   await editor(page).getByLabel('Text').fill('Oak and ash, by the door.');
-  await editor(page).getByRole('button', { name: 'Save' }).click();
+  const save = editor(page).getByRole('button', { name: 'Save' });
+  await app.world.control('fail', { method: 'GET', path: '/home', delay: 1500, times: 1 });
+  await save.click();
+  await expect(save).toBeEnabled();
+  // The post is saved, and the feeds are still on their way.
+  await save.click({ timeout: 500 }).catch(() => {});
   await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
   await expect(shown(page, 'Oak and ash, by the door.')).toBeVisible();
   await page.getByRole('link', { name: 'back' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
   await expect(shown(page, 'Free offcuts')).toBeVisible();
+  const { requests } = await app.world.control('received', {});
+  const isPost = ({ method, path }: { method: string; path: string }) =>
+    method === 'POST' && path.endsWith('/posts');
+  expect(requests.filter(isPost)).toHaveLength(1);
 });

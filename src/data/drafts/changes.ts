@@ -1,5 +1,6 @@
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
+import { isBlank } from '@/data/richText/editorText';
 
 import type { Draft, Outgoing, Written } from './records';
 import { hasChoices, isEmpty, NOTHING } from './store';
@@ -113,10 +114,12 @@ export function leaveOut(written: Written, sent: Outgoing): Written | undefined 
   const isSent = ({ id }: { id: string }) => sent.files.some((file) => file.id === id);
   const hasFiles = written.files.filter(isSent).length === sent.files.length;
   if (!hasText || !hasFiles || !belongTogether(written, sent)) return undefined;
+  const text = written.text.replace(sent.text, () => '');
   return {
     ...written,
     tries,
-    text: written.text.replace(sent.text, () => ''),
+    // A line break that has slipped in is nothing to send.
+    text: isBlank(text) ? '' : text,
     files: written.files.filter((file) => !isSent(file)),
   };
 }

@@ -343,10 +343,10 @@ test('a slow text is looked for among all records that a quicker one is not', as
 test('what has arrived after all says nothing about the same words once more', () => {
   const outgoing = write('Again');
   const { text, files } = outgoing;
-  expect(leaveOut({ text, files, tries: [outgoing] }, outgoing)).toMatchObject({
-    text: '',
-    tries: [],
-  });
+  for (const slippedIn of ['', '<div><br></div>']) {
+    const written = { text: text + slippedIn, files, tries: [outgoing] };
+    expect(leaveOut(written, outgoing)).toMatchObject({ text: '', tries: [] });
+  }
 });
 
 test('an edit leaves the draft alone, and may itself be interrupted', async () => {

@@ -17,12 +17,12 @@ import { letIn } from '@/data/drafts/changes';
 import type { Outgoing } from '@/data/drafts/records';
 import { type FindSent, isMeant, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, getDraft, useDraft } from '@/data/drafts/store';
+import { isBlank } from '@/data/richText/editorText';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { t } from '@/i18n/translate';
 
 import { checkIfTextContainsEveryoneOrAllMention } from './checkIfTextContainsEveryoneOrAllMention';
-import { isBlank } from './chips/plainText';
 import type { EditorHandle } from './editorTypes';
 import { RichTextInput } from './RichTextInput';
 import { useComposerOptions } from './useComposerOptions';

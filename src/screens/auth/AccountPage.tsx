@@ -10,7 +10,10 @@ import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import { isFromSource } from '@/device/webView/isFromSource';
 import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
 import { SitePage } from '@/richText/view/SitePage';
+import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
+import { reportTyping } from '@/screens/shared/webPage/pageScripts';
 import { useOwnPages } from '@/screens/shared/webPage/useOwnPages';
+import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
 
 type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
   ref?: Ref<WebViewHandle>;
@@ -24,6 +27,7 @@ type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
 /** A page of the platform on which a person without a session makes an account. */
 export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPageProps) {
   const { bottom } = useSafeAreaInsets();
+  const { hear, noteSaved } = useUnsavedWords();
   // A community's sign-up may begin on a site of its own and end on whichever host of the platform.
   const { isOwnPage, staysInside } = useOwnPages(
     (pageUrl) =>
@@ -35,9 +39,13 @@ export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPag
       <SitePage
         {...viewProps}
         source={{ uri: url, headers: { Referer: webDomainOrigin } }}
-        injectedJavaScript={script}
+        injectedJavaScript={script + reportTyping}
         onMessage={(event) => {
-          if (isOwnPage(event.nativeEvent.url)) onMessage(event.nativeEvent.data);
+          if (!isOwnPage(event.nativeEvent.url)) return;
+          const message = readPageMessage(event);
+          if (message && hear(message)) return;
+          noteSaved();
+          onMessage(event.nativeEvent.data);
         }}
         onShouldStartLoadWithRequest={staysInside}
         javaScriptEnabled

@@ -7,6 +7,7 @@ import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import { appConfig } from '@/config/appConfig';
+import { showAlert } from '@/device/alert/alert';
 import type { WebViewProps } from '@/device/webView/types';
 
 import type { AuthRoutes } from './authRoutes';
@@ -23,6 +24,7 @@ jest.mock('@/device/webView/WebView', () => ({
     return null;
   },
 }));
+jest.mock('@/device/alert/alert');
 jest.mock('@/api/fetchRequest', () => ({ fetchRequest: jest.fn() }));
 jest.mock('@/config/crashReporting/crashReporting');
 jest.mock('@/data/session/CommunitiesContext', () => ({
@@ -104,6 +106,16 @@ test('the platform may finish a registration that began on a site of its own', a
   expect(mockPage.source).toMatchObject({ uri: 'https://acme.org/join' });
   await post('');
   expect(place()).toEqual(confirmEmail);
+});
+
+test('what was typed into a page goes only when the member agrees', async () => {
+  open('CompleteProfileScreen', { email: 'a@b.co' });
+  await post('{"type":"TYPED"}');
+  act(() => container.goBack());
+  expect(place()[0]).toBe('CompleteProfileScreen');
+  const [, , answers] = jest.mocked(showAlert).mock.lastCall!;
+  act(() => answers?.find(({ style }) => style === 'destructive')?.onPress?.());
+  expect(place()).toEqual(emailScreen);
 });
 
 test('any message of the profile page leads on to the code', async () => {

@@ -7,6 +7,8 @@ import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
 import { keepReply } from '@/data/comments/keepReply';
 import { useGetComment } from '@/data/comments/queries';
+import { getCommentPlace } from '@/data/drafts/places';
+import { useHasWords } from '@/data/drafts/useHasWords';
 import { useGetPostApi } from '@/data/posts/queries';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { t } from '@/i18n/translate';
@@ -16,6 +18,7 @@ import { ModerationProvider } from '@/screens/shared/moderation/ModerationProvid
 import { usePostFailure } from '@/screens/shared/posts/usePostFailure';
 import { usePostHeader } from '@/screens/shared/posts/usePostHeader';
 
+import { LeftReply } from './LeftReply';
 import { SingleComment } from './SingleComment';
 
 /** One comment with its replies, for whoever comes for it and not for its post. */
@@ -53,13 +56,20 @@ function LoadedComment({
   const { comment } = commentQuery;
   usePostHeader({ post, refetchPost: postQuery.refetch, ...origin });
   const isGone = commentQuery.error instanceof NotFoundError;
-  const saveWords = useEffectEvent(
-    () => void keepReply(communityId, Number(postId), Number(commentId)),
-  );
+  const saveWords = useEffectEvent(async () => {
+    // When the post is gone as well, no other place is left for them.
+    const { error } = await postQuery.refetch();
+    if (!(error instanceof NotFoundError))
+      await keepReply(communityId, Number(postId), Number(commentId));
+  });
   useEffect(() => {
-    if (isGone) saveWords();
+    if (isGone) void saveWords();
   }, [isGone]);
-  const failure = usePostFailure([postQuery, { ...commentQuery, data: comment }], origin);
+  const hasWords = useHasWords(getCommentPlace(communityId, Number(postId), Number(commentId)));
+  const failure = usePostFailure([postQuery, { ...commentQuery, data: comment }], {
+    ...origin,
+    hasWords,
+  });
 
   if (failure === 'unreachable') {
     const retry = () => void Promise.all([postQuery.refetch(), commentQuery.refetch()]);
@@ -67,12 +77,15 @@ function LoadedComment({
   }
   if (failure) {
     return (
-      <View style={styles.message}>
-        <EmptyMessage
-          title={t('post.commentNotFound')}
-          description={t('post.commentNotFoundDescription')}
-        />
-      </View>
+      <>
+        <View style={styles.message}>
+          <EmptyMessage
+            title={t('post.commentNotFound')}
+            description={t('post.commentNotFoundDescription')}
+          />
+        </View>
+        <LeftReply postId={Number(postId)} commentId={Number(commentId)} />
+      </>
     );
   }
   if (!post?.id || !comment?.id) return <CommentCardSkeleton />;

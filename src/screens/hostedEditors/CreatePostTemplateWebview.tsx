@@ -47,7 +47,9 @@ export function CreatePostTemplateWebview({ space }: CreatePostTemplateWebviewPr
   };
 
   const receive = ({ type, post }: PageMessage) => {
-    if (type === 'CREATE_POST_COMPLETED' && post) finish(post);
+    if (type !== 'CREATE_POST_COMPLETED' || !post) return false;
+    finish(post);
+    return true;
   };
 
   return (

@@ -18,9 +18,10 @@ export function EditCommentScreen({ navigation, route }: ScreenProps<'EditCommen
   const communityId = useCommunityId();
 
   const receive = ({ type }: PageMessage) => {
-    if (type !== 'EDIT_COMMENT_COMPLETED') return;
+    if (type !== 'EDIT_COMMENT_COMPLETED') return false;
     const refresh = refetchComments(communityId, comment.post_id);
     void finishEditing({ navigation, refresh, message: 'post.editCommentSuccess' });
+    return true;
   };
 
   return (

@@ -17,9 +17,10 @@ export function EditPostScreen({ navigation, route }: ModalScreenProps<'EditPost
   const communityId = useCommunityId();
 
   const receive = ({ type }: PageMessage) => {
-    if (type !== 'EDIT_POST_COMPLETED') return;
+    if (type !== 'EDIT_POST_COMPLETED') return false;
     const refresh = refreshPost(communityId, post);
     void finishEditing({ navigation, refresh, message: 'post.editPostSuccess' });
+    return true;
   };
 
   return (

@@ -8,6 +8,7 @@ import type { WebViewProps } from '@/device/webView/types';
 import { SitePage } from '@/richText/view/SitePage';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { forgetFormerUser } from '@/screens/shared/webPage/cookieHandoff';
+import { PageCover } from '@/screens/shared/webPage/PageCover';
 import { type PageMessage, readPageMessage } from '@/screens/shared/webPage/pageMessage';
 import { reportTyping } from '@/screens/shared/webPage/pageScripts';
 import { useStaysInside } from '@/screens/shared/webPage/useOwnPages';
@@ -21,7 +22,8 @@ type HostedEditorPageProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
   query?: Parameters<typeof withQuery>[1];
   /** Runs after the page has loaded. */
   script: string;
-  onMessage: (message: PageMessage) => void;
+  /** Gives true when the message ends the editing: then the screen closes soon. */
+  onMessage: (message: PageMessage) => boolean;
 };
 
 /**
@@ -42,32 +44,35 @@ export function HostedEditorPage({
   const page = getOwnPageUrl(host, `tiptap_webview/${path}`) ?? '';
   const isEditor = (pageUrl: string) => isFromSource(pageUrl, { uri: page });
   const staysInside = useStaysInside(isEditor);
-  const { hear } = useUnsavedWords();
+  const { hear, noteSaved, isSaved } = useUnsavedWords();
   if (!token || !isTrustedUrl(page, communities)) return null;
 
   // On a phone the page may have read the other member's draft before this runs.
   const firstScript = withoutReferrer + forgetFormerUser(meData?.id, 'location.reload();');
   return (
-    <SitePage
-      {...viewProps}
-      source={{ uri: withQuery(page, { token, ...query }) }}
-      injectedJavaScriptBeforeContentLoaded={firstScript}
-      injectedJavaScript={script + reportTyping}
-      onMessage={(event) => {
-        const message = isEditor(event.nativeEvent.url) && readPageMessage(event);
-        if (message && !hear(message)) onMessage(message);
-      }}
-      onShouldStartLoadWithRequest={staysInside}
-      mediaCapturePermissionGrantType="grant"
-      javaScriptEnabled
-      incognito
-      originWhitelist={['*']}
-      allowsInlineMediaPlayback
-      allowsBackForwardNavigationGestures
-      startInLoadingState
-      containerStyle={{ backgroundColor: 'transparent' }}
-      // Some phones crash when they draw a web view that is fully opaque inside a moving screen.
-      style={{ opacity: 0.99 }}
-    />
+    <>
+      <SitePage
+        {...viewProps}
+        source={{ uri: withQuery(page, { token, ...query }) }}
+        injectedJavaScriptBeforeContentLoaded={firstScript}
+        injectedJavaScript={script + reportTyping}
+        onMessage={(event) => {
+          const message = isEditor(event.nativeEvent.url) && readPageMessage(event);
+          if (message && !hear(message) && onMessage(message)) noteSaved();
+        }}
+        onShouldStartLoadWithRequest={staysInside}
+        mediaCapturePermissionGrantType="grant"
+        javaScriptEnabled
+        incognito
+        originWhitelist={['*']}
+        allowsInlineMediaPlayback
+        allowsBackForwardNavigationGestures
+        startInLoadingState
+        containerStyle={{ backgroundColor: 'transparent' }}
+        // Some phones crash when they draw a web view that is fully opaque inside a moving screen.
+        style={{ opacity: 0.99 }}
+      />
+      {isSaved && <PageCover />}
+    </>
   );
 }

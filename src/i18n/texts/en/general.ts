@@ -9,6 +9,7 @@ export const general = {
     cancel: 'Cancel',
     share: 'Share',
     discardQuestion: 'Discard what you have written?',
+    savingGoesOn: 'If you have just saved it, it may arrive all the same.',
     discard: 'Discard',
     keepWriting: 'Keep writing',
   },

@@ -1,7 +1,9 @@
+import { removeHtmlTags } from '@/data/richText/editorText';
+
 import { getEntityElementForRichTextInput, getMentionElementForRichTextInput } from './chips';
 import { findMentions, getMentionIndexModified, removeMentionAtIndexInHtml } from './editedChips';
 import { isElement, parseHtml } from './htmlTree';
-import { findCursorPositionBeforeFirstExcludedMention, removeHtmlTags } from './plainText';
+import { findCursorPositionBeforeFirstExcludedMention } from './plainText';
 
 const mention = (name: string, key = '7') =>
   getMentionElementForRichTextInput({ name, sgid: `s-${key}`, randomMentionKey: key });

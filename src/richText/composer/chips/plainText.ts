@@ -1,9 +1,6 @@
+import { removeHtmlTags } from '@/data/richText/editorText';
+
 import type { EditorHtml } from '../editorTypes';
-
-export const removeHtmlTags = (html: EditorHtml) =>
-  html.replace(/<[^>]*>/g, '').replace(/&nbsp;/gi, ' ');
-
-export const isBlank = (html: EditorHtml) => !removeHtmlTags(html).trim();
 
 export const containsMention = (html: EditorHtml, text: string) => html.includes(text);
 

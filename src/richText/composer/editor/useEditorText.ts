@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
+import { removeHtmlTags } from '@/data/richText/editorText';
 import { escapeText } from '@/richText/document/html';
 
 import {
@@ -9,7 +10,7 @@ import {
 } from '../chips/chips';
 import { getMentionIndexModified, removeMentionAtIndexInHtml } from '../chips/editedChips';
 import { parseHtml } from '../chips/htmlTree';
-import { containsMention, removeHtmlTags } from '../chips/plainText';
+import { containsMention } from '../chips/plainText';
 import type { PageMessage } from '../editorPage/messages';
 import type { EditorHtml, EntitySuggestion, MentionSuggestion } from '../editorTypes';
 import { followInput, noTrigger, startTrigger } from './mentionTrigger';

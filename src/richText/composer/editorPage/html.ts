@@ -12,8 +12,12 @@ const references: Record<string, string> = {
 const escapeText = (text: string) => text.replace(/[&<>]/g, (sign) => references[sign]!);
 const escapeValue = (text: string) => text.replace(/[&<>"]/g, (sign) => references[sign]!);
 
-/** Markup drops blanks that stand beside a tag or another blank, but for these. */
-const keepBlanks = (text: string) => text.replace(/^ | $| (?= )/g, '&nbsp;');
+/**
+ * Markup drops blanks that stand beside a tag or another blank, but for these. Pasted ones become
+ * plain, as they do when the text is read again: the same text has one form.
+ */
+const keepBlanks = (text: string) =>
+  text.replaceAll('\u00a0', ' ').replace(/^ | $| (?= )/g, '&nbsp;');
 
 const startTag = ({ type, attrs }: Mark) => {
   const names = chipAttributes[type.name] ?? Object.keys(attrs);

@@ -1,9 +1,7 @@
-import { NotFoundView } from '@/components/containers/NotFoundView';
 import { useLiveAgentChats } from '@/data/agents/live';
 import { toMessageId } from '@/data/chat/messageKeys';
 import type { ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
-import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
@@ -13,6 +11,7 @@ import { AgentChatRoom } from '../agent/AgentChatRoom';
 import { ChatRoomDetailsTitle } from './ChatRoomDetailsTitle';
 import { ChatRoomHeader } from './ChatRoomHeader';
 import { PinnedMessage } from './PinnedMessage';
+import { RefusedRoom } from './RefusedRoom';
 import { useOpenedMessage } from './useOpenedMessage';
 import { useRoomReadMark } from './useRoomReadMark';
 
@@ -55,14 +54,7 @@ function Room({
   const knownRoom = chatDetails ?? (isWhole(params.chatRoom) ? params.chatRoom : undefined);
   useRoomReadMark(chatRoomUuid, messages.newestId);
 
-  if (room.isRefused) {
-    return (
-      <NotFoundView
-        title={t('communityNotFound.title')}
-        description={t('communityNotFound.description')}
-      />
-    );
-  }
+  if (room.isRefused) return <RefusedRoom room={room} chatRoomUuid={chatRoomUuid} />;
 
   const pinned = chatDetails?.pinned_message;
   const openPinned = () => {

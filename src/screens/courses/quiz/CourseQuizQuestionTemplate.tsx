@@ -80,7 +80,9 @@ export function CourseQuizQuestionTemplate({
               option={{ id, value }}
               isMultiSelect={isMultiSelect}
               isSelected={isSelected}
-              disabled={Boolean(answer) || (isSelected && !isMultiSelect)}
+              disabled={
+                Boolean(answer) || isLoadingSubmitQuizAttempt || (isSelected && !isMultiSelect)
+              }
               shouldShowDisabledState={Boolean(answer)}
               onPress={() => choose(Number(id))}
             />

@@ -1,5 +1,5 @@
 import type { Author } from '@/data/posts/records';
-import { removeHtmlTags } from '@/richText/composer/chips/plainText';
+import { removeHtmlTags } from '@/data/richText/editorText';
 
 import { greet } from './greet';
 

@@ -1,10 +1,9 @@
 import { HeaderBackButton } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Spinner } from '@/components/buttons/Spinner';
 import { RetryView } from '@/components/containers/RetryView';
 import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import type { WebViewMessageEvent, WebViewProps } from '@/device/webView/types';
@@ -12,6 +11,7 @@ import { WebView } from '@/device/webView/WebView';
 import type { AppNavigation } from '@/routes/routes';
 
 import { ForeignPage } from './ForeignPage';
+import { PageCover } from './PageCover';
 import { readPageMessage } from './pageMessage';
 import { reportTyping } from './pageScripts';
 import { useCookieHandoff } from './useCookieHandoff';
@@ -58,7 +58,7 @@ function SignedInPage({
     useCookieHandoff(url);
   const { isOwnPage, staysInside } = useOwnPages();
 
-  const { hear, hasWords, leaveWhenSure } = useUnsavedWords();
+  const { hear, noteSaved, isSaved, hasWords, leaveWhenSure } = useUnsavedWords();
 
   const leave = async () => {
     await endSession();
@@ -80,19 +80,17 @@ function SignedInPage({
     const isHolderLeaving = onMessage?.(event) === true;
     if (message.type === 'COOKIES') handoff.acceptSession();
     else if (message.type === 'FAIL' && !isShown) handoff.fail();
-    // Whoever is asked, and stays, still has to save.
-    else if (!isHolderLeaving) leaveWhenSure(() => void leave());
-    else if (!hasWords()) void endSession();
+    else {
+      noteSaved();
+      if (!isHolderLeaving) leaveWhenSure(() => void leave());
+      // Whoever is asked, and stays, still has to save.
+      else if (!hasWords()) void endSession();
+    }
   };
 
   if (hasFailed) return <RetryView onRetry={onRetry} />;
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screen}>
-      {!isShown && (
-        <View style={styles.waiting}>
-          <Spinner size="large" />
-        </View>
-      )}
       {source && (
         <WebPageArea>
           <WebView
@@ -116,11 +114,9 @@ function SignedInPage({
           />
         </WebPageArea>
       )}
+      {(!isShown || isSaved) && <PageCover />}
     </SafeAreaView>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ screen: { flex: 1 } });

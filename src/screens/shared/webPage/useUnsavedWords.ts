@@ -1,7 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
+import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
 import type { PageMessage } from './pageMessage';
@@ -24,9 +24,9 @@ export function closeAllWhenSure(close: () => void, stay?: () => void) {
 /** Asks before a page closes in which the member has typed since it was saved. */
 export function useUnsavedWords() {
   const navigation = useNavigation();
-  const { showActionSheet } = useCustomActionSheet();
   const hasWords = useRef(false);
   const [isHeld, setIsHeld] = useState(false);
+  const [isSaved, setIsSaved] = useState(false);
   /** Since the last press in the page. */
   const hasTypedOn = useRef(false);
 
@@ -34,29 +34,36 @@ export function useUnsavedWords() {
     hasWords.current = areUnsaved;
     setIsHeld(areUnsaved);
   };
-  /** Gives true when the message tells of typing. With any other the page has saved. */
+  /** Gives true when the message tells of typing. */
   const hear = ({ type }: PageMessage) => {
-    const isReport = type === TYPED || type === PRESSED;
-    if (isReport) hasTypedOn.current = type === TYPED;
-    // On a slow line members write on after the press that saves: the page has sent none of that.
-    if (type !== PRESSED) noteWords(hasTypedOn.current);
-    return isReport;
+    if (type !== TYPED && type !== PRESSED) return false;
+    hasTypedOn.current = type === TYPED;
+    if (hasTypedOn.current) noteWords(true);
+    return true;
+  };
+  /**
+   * On a slow line members write on after the press that saves: the page has sent none of that.
+   */
+  const noteSaved = () => {
+    noteWords(hasTypedOn.current);
+    setIsSaved(true);
   };
   const leaveWhenSure = (leave: () => void, stay = () => {}) => {
     if (!hasWords.current) return leave();
-    showActionSheet(
-      {
-        message: t('modal.discardQuestion'),
-        options: [t('modal.discard'), t('modal.keepWriting')],
-        destructiveButtonIndex: 0,
-        cancelButtonIndex: 1,
-      },
-      (index) => {
-        if (index !== 0) return stay();
-        noteWords(false);
-        leave();
-      },
-    );
+    const keepWriting = () => {
+      setIsSaved(false);
+      stay();
+    };
+    const discard = () => {
+      noteWords(false);
+      leave();
+    };
+    // The page doesn't say whether it is saving, and that can't be stopped.
+    const warning = hasTypedOn.current ? undefined : t('modal.savingGoesOn');
+    showAlert(t('modal.discardQuestion'), warning, [
+      { text: t('modal.keepWriting'), style: 'cancel', onPress: keepWriting },
+      { text: t('modal.discard'), style: 'destructive', onPress: discard },
+    ]);
   };
   usePreventRemove(isHeld, ({ data }) => leaveWhenSure(() => navigation.dispatch(data.action)));
 
@@ -70,5 +77,12 @@ export function useUnsavedWords() {
     return () => void openPages.delete(page);
   }, []);
 
-  return { hear, hasWords: () => hasWords.current, leaveWhenSure };
+  return {
+    hear,
+    noteSaved,
+    /** Until it closes, nothing in the page may save once more. */
+    isSaved,
+    hasWords: () => hasWords.current,
+    leaveWhenSure,
+  };
 }

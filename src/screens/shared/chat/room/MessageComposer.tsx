@@ -20,14 +20,14 @@ type MessageComposerProps = {
   /** Empty until the room is known: nobody writes before that. */
   draftKey: string;
   /** Of the newest message in the list. */
-  newestId: number | undefined;
+  newestId?: number;
   placeholder: string;
-  sendTypingEvent: () => void;
-  sendStopTypingEvent: () => void;
+  sendTypingEvent?: () => void;
+  sendStopTypingEvent?: () => void;
   /** Called before a new message stands in the list. */
-  onSend: () => void;
+  onSend?: () => void;
   /** The messages haven't come yet. */
-  isLoading: boolean;
+  isLoading?: boolean;
 };
 
 /** Writes new messages, and edits the one that the member has chosen. */
@@ -40,14 +40,14 @@ export function MessageComposer({
   sendTypingEvent,
   sendStopTypingEvent,
   onSend,
-  isLoading,
+  isLoading = false,
 }: MessageComposerProps) {
   const { background, border } = useTheme();
   const isTurn = useTurnAfterMessages(isLoading);
   const isEditing = useDraft(draftKey, ({ edits }) => Boolean(edits));
   const hasText = useDraft(draftKey, ({ text }) => Boolean(text));
   const submit = (outgoing: Outgoing) => {
-    if (!outgoing.edits) onSend();
+    if (!outgoing.edits) onSend?.();
     return handleSendNewMessage(outgoing);
   };
   if (!isTurn || !draftKey) {
