@@ -47,6 +47,26 @@ test('words stay in sight when their writer may not write in the room any more',
   await expect(ben.text).toBeVisible();
 });
 
+test('who was removed from a room finds there what was written', async ({
+  app: { world },
+  ben,
+}) => {
+  const { uuid } = await findRoom(world);
+  await ben.write('I was about to say');
+  await expect
+    .poll(() => ben.page.evaluate((room) => localStorage.getItem(`draft ${room}`), uuid))
+    .toContain('about to say');
+  type Members = { records: { id: number; name: string }[] };
+  const members = `/v1/community/1/messages/${uuid}/chat_room_participants`;
+  const { records } = await world.as<Members>(ANA, 'GET', `${members.replace('v1', 'v3')}?page=1`);
+  const { id } = records.find(({ name }) => name === 'Ben Okafor')!;
+  await world.as(ANA, 'DELETE', `${members}/${id}`);
+  // A notification still leads there.
+  await ben.page.goto(`${world.origin}/messages/${uuid}#message_1`);
+  await expect(ben.text).toHaveText('I was about to say');
+  await expect(ben.text).toBeVisible();
+});
+
 test('an edit leaves the draft and its files alone, given up, refused or sent', async ({
   app: { world },
   ana,

@@ -7,7 +7,13 @@ const BEN = 'ben@kovalo.example';
 const CHIARA = 'chiara@kovalo.example';
 const DEV = 'dev@kovalo.example';
 
-type Post = { id: number; url: string; comment_count: number; is_comments_enabled: boolean };
+type Post = {
+  id: number;
+  url: string;
+  space: { id: number };
+  comment_count: number;
+  is_comments_enabled: boolean;
+};
 
 /** A post that nobody has commented on yet. */
 const test = base.extend<{ post: Post & { path: string } }>({
@@ -298,6 +304,24 @@ test('a half-written reply is found again when its comment was deleted meanwhile
   await app.world.as(DEV, 'DELETE', `${path}/${comment.id}`);
   await app.open(post.path, 'makers');
   await expect(editorOf(page)).toHaveText('Take mine');
+});
+
+test('a reply stays in sight when the whole post is gone by the time it is sent', async ({
+  app,
+  page,
+  post,
+}) => {
+  const { space } = post;
+  const path = `/v1/community/1/posts/${post.id}/comments`;
+  const comment = await app.world.as<{ show_url: string }>(DEV, 'POST', path, text('A clamp?'));
+  const { pathname, hash } = new URL(comment.show_url);
+  await begin({ app, page }, pathname + hash, 'Take mine');
+  await app.world.as(ANA, 'DELETE', `/v1/community/1/spaces/${space.id}/posts/${post.id}`);
+  await send(page);
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(page.getByText('Comment not found')).toBeVisible();
+  await expect(editorOf(page)).toHaveText('Take mine');
+  await expect(editorOf(page)).toBeVisible();
 });
 
 test('on a low phone the keyboard leaves every part of the composer within reach', async ({
