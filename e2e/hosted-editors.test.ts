@@ -28,15 +28,12 @@ test('an edited post shows its new text in the details and in the feed', async (
   await expect(editor(page).getByRole('alert')).not.toBeEmpty();
   await app.world.control('fail', { method: 'PUT', path: '/posts/', delay: 1000, times: 1 });
   await editor(page).getByRole('button', { name: 'Save' }).click();
-  await lines.first().click();
-  await page.keyboard.press('End');
-  await page.keyboard.type(' Then fold.');
-  await page.getByRole('button', { name: 'Keep writing' }).click();
-  await editor(page).getByRole('button', { name: 'Save' }).click();
+  // What is typed now would be in no request.
+  await expect(editor(page).locator('body')).toHaveAttribute('inert', '');
 
   await expect(shown(page, 'Post successfully edited.')).toBeVisible();
   await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
-  await expect(shown(page, 'Tear it both ways and look. Then fold.')).toBeVisible();
+  await expect(shown(page, 'Tear it both ways and look.')).toBeVisible();
   await page.getByRole('link', { name: 'back' }).click();
   await expect(shown(page, 'Which way the grain runs')).toBeVisible();
 });
@@ -139,13 +136,9 @@ test('an edited profile leads back to itself, and is not lost unasked', async ({
   await account.getByLabel('Headline').fill('Keeps the keys');
   await done.click();
   await page.getByRole('button', { name: 'Keep writing' }).click();
-  await app.world.control('fail', { path: '/pages/profile', delay: 1000, times: 1 });
-  await account.getByRole('button', { name: 'Save' }).click();
-  await account.getByLabel('Headline').fill('Keeps all the keys');
-  await page.getByRole('button', { name: 'Keep writing' }).click();
   await account.getByRole('button', { name: 'Save' }).click();
   await expect(shown(page, 'Profile updated successfully.')).toBeVisible();
-  await expect(shown(page, 'Keeps all the keys')).toBeVisible();
+  await expect(shown(page, 'Keeps the keys')).toBeVisible();
   await expect.poll(() => readPlace(page)).toBe('makers MemberScreen');
 });
 

@@ -32,10 +32,17 @@ let lastKey = Date.now();
 /** What this run has sent. All else that a draft names as sent was left by the last one. */
 const ownKeys = new Set<string>();
 
+type SendOptions = {
+  /** The newest record that the member sees there. */
+  shownId?: number;
+  /** One that was left as it is may be sent, too. */
+  isForm?: boolean;
+};
+
 /** Moves what is written, whole, from the field to what is on its way. */
-function takeOut(place: string, shownId = 0): Outgoing | undefined {
+function takeOut(place: string, { shownId = 0, isForm }: SendOptions): Outgoing | undefined {
   const draft = getDraft(place);
-  if (!draft || isFree(draft)) return undefined;
+  if (!draft || (isFree(draft) && !isForm)) return undefined;
   const outgoing = {
     ...getWritten(draft),
     place,
@@ -91,14 +98,13 @@ const withoutTarget = ({ edits: _edits, answers, ...outgoing }: Outgoing): Outgo
 /**
  * Sends what is written at a place. It stays in the place's record until the platform has answered,
  * and comes back when it was refused, or when nobody knows. A second call finds nothing to send.
- * `shownId` is the newest record that the member sees there.
  */
 export async function sendDraft(
   place: string,
   send: (outgoing: Outgoing) => Promise<Partial<Stored> | null | undefined>,
-  shownId?: number,
+  options: SendOptions = {},
 ) {
-  const outgoing = takeOut(place, shownId);
+  const outgoing = takeOut(place, options);
   if (!outgoing) return;
   const { key } = outgoing;
   try {

@@ -60,6 +60,9 @@ test('a form without a text is sent and comes back like any other', async () => 
   await act(async () => result.current.send(refuse));
   const again = renderHook(() => useDraftedForm('a live', live));
   expect(again.result.current.form).toEqual({ accessType: 'secret', isRecorded: true });
+  // What the member has left alone is as it is now.
+  const later = renderHook(() => useDraftedForm('a live', { ...live, isRecorded: false }));
+  expect(later.result.current.form).toEqual({ accessType: 'secret', isRecorded: false });
 });
 
 test('what was chosen for a text that nobody has written is not kept for the next one', async () => {

@@ -12,6 +12,14 @@ const findNone: FindSent = async () => undefined;
 const dropWithoutText = (held: Draft): Draft =>
   held.text || held.files.length > 0 ? held : replace(held, { ...NOTHING });
 
+/** What was left alone follows the record that the form is about. */
+const getChanged = (fields: object, untouched: object) => {
+  const former = new Map<string, unknown>(Object.entries(untouched));
+  return Object.fromEntries(
+    Object.entries(fields).filter(([name, value]) => value !== former.get(name)),
+  );
+};
+
 /**
  * A form is the draft of a place, whole: whatever it asks for belongs into `untouched`, and nothing of
  * it into a state of its own. While it is on its way it shows what was sent and can't be changed, also
@@ -34,31 +42,27 @@ export function useDraftedForm<Form extends object>(
 
   const { text, choices, files } = draft?.sent[0] ?? draft ?? NOTHING;
   const isSending = () => Boolean(getDraft(place)?.sent.length);
-  const write = (getFields: (form: Form) => object) =>
-    changeDraft(place, (held) => {
-      const written = { ...held.choices, ...(held.text && { text: held.text }) };
-      const fields = { ...written, ...getFields({ ...untouched, ...written }) };
-      const { text: newText = '', ...others }: { text?: string } = fields;
-      return { ...held, text: newText, choices: others };
-    });
-
   return {
     form: { ...untouched, ...choices, ...(text && { text }) },
     files,
     isSending: Boolean(draft?.sent.length),
     change(changes: Partial<Form> | ((form: Form) => Partial<Form>)) {
       if (isSending()) return;
-      write(typeof changes === 'function' ? changes : () => changes);
+      changeDraft(place, (held) => {
+        const current = { ...untouched, ...held.choices, ...(held.text && { text: held.text }) };
+        const changed = typeof changes === 'function' ? changes(current) : changes;
+        const { text: newText = '', ...fields }: { text?: string } = { ...current, ...changed };
+        return { ...held, text: newText, choices: getChanged(fields, untouched) };
+      });
     },
     /** The form comes back when the request fails. */
     send(request: () => Promise<unknown>) {
       if (isSending()) return;
-      // Also what nobody has touched: it comes back as it was sent.
-      write((form) => form);
-      void sendDraft(place, async () => {
+      const send = async () => {
         await request();
         return null;
-      });
+      };
+      void sendDraft(place, send, { isForm: true });
     },
   };
 }

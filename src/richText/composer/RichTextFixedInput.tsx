@@ -98,7 +98,7 @@ export function RichTextFixedInput({
 
   const send = () => {
     setIsAskingForAll(false);
-    void sendDraft(draftKey, onInputSubmit, newestId);
+    void sendDraft(draftKey, onInputSubmit, { shownId: newestId });
   };
   const submit = (pressedAt: number) => {
     if (!isMeant(draftKey, pressedAt)) return;

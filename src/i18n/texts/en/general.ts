@@ -9,7 +9,7 @@ export const general = {
     cancel: 'Cancel',
     share: 'Share',
     discardQuestion: 'Discard what you have written?',
-    savingGoesOn: 'If you have just saved it, it may arrive all the same.',
+    savingGoesOn: 'It is being saved, and may arrive all the same.',
     discard: 'Discard',
     keepWriting: 'Keep writing',
   },

@@ -12,7 +12,7 @@ export const general: Translation<typeof english> = {
     cancel: 'Cancelar',
     share: 'Compartilhar',
     discardQuestion: 'Descartar o que você escreveu?',
-    savingGoesOn: 'Se você acabou de salvar, o texto pode chegar mesmo assim.',
+    savingGoesOn: 'O texto está sendo salvo e pode chegar mesmo assim.',
     discard: 'Descartar',
     keepWriting: 'Continuar escrevendo',
   },

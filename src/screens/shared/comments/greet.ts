@@ -15,7 +15,7 @@ export function greet(typed: EditorHtml, author?: Author, greetedSgid?: string):
   );
   const { name = '', rich_text_field_sgid: sgid } = author ?? {};
   if (!sgid) return text;
-  const randomMentionKey = String(Date.now());
-  const chip = getMentionElementForRichTextInput({ name, sgid, randomMentionKey });
+  // Always the same: whoever taps "Reply" twice has written the same text.
+  const chip = getMentionElementForRichTextInput({ name, sgid, randomMentionKey: 'greeting' });
   return text ? text.replace(/^(<div[^>]*>)?/, (line) => line + chip) : `<div>${chip}</div>`;
 }

@@ -25,7 +25,9 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
     [`draft ${ROOM}-14`]: { text: '', files: [], sent: [], aside: [{ text: 'Hi', files: [] }] },
     'draft comment-1-9': { text: '<div>Hi</div>', files: [], sent: [], aside: [] },
     'draft invitations-1': { text: 'eva@new.example', files: [], sent: [], aside: [] },
-    'draft live-1': { text: 'Open kiln', files: [], sent: [], aside: [] },
+    'draft live-1': { text: '', choices: { name: 'Open kiln' }, files: [], sent: [], aside: [] },
+    'draft live-2': { text: '', choices: { accessType: 'secret' }, sent: [], aside: [] },
+    [`draft details-of-${ROOM}`]: { text: '', choices: { description: 'We print' }, files: [] },
     'support-request': { type: '', area: '', text: ' ', isImportant: false },
     'quiz-4-progress': [],
     'current-community': { id: 1 },
@@ -34,7 +36,7 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
   expect(await findUnfinished()).toEqual([
     ['posts', 2],
     ['comments', 2],
-    ['messages', 3],
+    ['messages', 4],
     ['invitations', 1],
     ['lives', 1],
   ]);

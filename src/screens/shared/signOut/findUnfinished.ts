@@ -7,7 +7,7 @@ import type { PostDetails } from '@/data/posts/written';
 const KINDS = {
   posts: /^(post-draft|(image-)?post(-\d+)+)$/,
   comments: /^comment(-\d+){2,3}$/,
-  messages: /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\d+)?$/i,
+  messages: /^(details-of-)?[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\d+)?$/i,
   supportRequests: /^support-request$/,
   invitations: /^invitations-\d+$/,
   lives: /^live-\d+$/,
@@ -19,17 +19,29 @@ type UnfinishedKind = keyof typeof KINDS;
 const kinds = Object.keys(KINDS) as UnfinishedKind[];
 
 type Fields = Partial<
-  Record<'postName' | 'postBody' | 'text', string> &
-    Record<'files' | 'sent' | 'aside', unknown[]> & { post: PostDetails }
+  Record<'postName' | 'postBody' | 'text' | 'name' | 'description', string> &
+    Record<'files' | 'sent' | 'aside', unknown[]> & { post: PostDetails; choices: Fields }
 >;
 
 const hasWords = (stored: string | unknown[] | Fields | null | undefined): boolean => {
   if (!stored) return false;
   if (typeof stored === 'string') return stored.trim() !== '';
   if (Array.isArray(stored)) return stored.length > 0;
-  const { postName, postBody, text, files, sent, aside, post } = stored;
-  const { title, arrangement } = post ?? {};
-  return [postName, postBody, text, files, sent, aside, title, arrangement?.images].some(hasWords);
+  const { postName, postBody, text, name, description, choices } = stored;
+  const { files, sent, aside, post: { title, arrangement } = {} } = stored;
+  return [
+    postName,
+    postBody,
+    text,
+    name,
+    description,
+    choices,
+    files,
+    sent,
+    aside,
+    title,
+    arrangement?.images,
+  ].some(hasWords);
 };
 
 /** How much of each kind the member has begun and not sent. It would go with the session. */

@@ -6,20 +6,38 @@ export const postToApp = (message: string) =>
 
 /** What a page says with `reportTyping`. */
 export const TYPED = 'TYPED';
-export const PRESSED = 'PRESSED';
+export const SENT = 'SENT';
 
 /**
- * Page script that tells the app of whatever the member types or chooses, and of presses outside the
- * text: one of them saves.
+ * Page script that tells the app of whatever the member types or chooses, and of a form that is sent.
+ * Until that is answered nothing can be typed that would not be in it.
  */
 export const reportTyping = `
   document.addEventListener('input', function (event) {
     if (event.isTrusted) { ${postToApp(`{ type: '${TYPED}' }`)} }
   }, true);
-  document.addEventListener('click', function (event) {
-    var field = event.target.closest('[contenteditable], textarea, input:not([type=submit])');
-    if (!field) { ${postToApp(`{ type: '${PRESSED}' }`)} }
-  }, true);`;
+  (function () {
+    var isSending = false;
+    var request = window.fetch;
+    var lock = function (isLocked) { document.body.inert = isLocked; };
+    document.addEventListener('submit', function () {
+      ${postToApp(`{ type: '${SENT}' }`)}
+      isSending = true;
+      setTimeout(function () { isSending = false; });
+    }, true);
+    window.fetch = function () {
+      var answer = request.apply(window, arguments);
+      if (isSending) {
+        lock(true);
+        answer.finally(function () {
+          lock(false);
+          // Unless the page says next that it has saved, the words are there as before.
+          ${postToApp(`{ type: '${TYPED}' }`)}
+        }).catch(function () {});
+      }
+      return answer;
+    };
+  })();`;
 
 /** Page script that hides the parts which lead out of the page, such as its own back link. */
 export const hideOnLoad = (...ids: string[]) =>

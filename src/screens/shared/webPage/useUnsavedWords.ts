@@ -5,7 +5,7 @@ import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
 import type { PageMessage } from './pageMessage';
-import { PRESSED, TYPED } from './pageScripts';
+import { SENT, TYPED } from './pageScripts';
 
 type AskingPage = {
   hasWords: () => boolean;
@@ -27,8 +27,8 @@ export function useUnsavedWords() {
   const hasWords = useRef(false);
   const [isHeld, setIsHeld] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
-  /** Since the last press in the page. */
-  const hasTypedOn = useRef(false);
+  /** The page has sent all that was typed, and nobody has heard yet how that went. */
+  const areSent = useRef(false);
 
   const noteWords = (areUnsaved: boolean) => {
     hasWords.current = areUnsaved;
@@ -36,32 +36,24 @@ export function useUnsavedWords() {
   };
   /** Gives true when the message tells of typing. */
   const hear = ({ type }: PageMessage) => {
-    if (type !== TYPED && type !== PRESSED) return false;
-    hasTypedOn.current = type === TYPED;
-    if (hasTypedOn.current) noteWords(true);
+    if (type !== TYPED && type !== SENT) return false;
+    areSent.current = type === SENT;
+    if (type === TYPED) noteWords(true);
     return true;
   };
-  /**
-   * On a slow line members write on after the press that saves: the page has sent none of that.
-   */
   const noteSaved = () => {
-    noteWords(hasTypedOn.current);
+    noteWords(false);
     setIsSaved(true);
   };
   const leaveWhenSure = (leave: () => void, stay = () => {}) => {
     if (!hasWords.current) return leave();
-    const keepWriting = () => {
-      setIsSaved(false);
-      stay();
-    };
     const discard = () => {
       noteWords(false);
       leave();
     };
-    // The page doesn't say whether it is saving, and that can't be stopped.
-    const warning = hasTypedOn.current ? undefined : t('modal.savingGoesOn');
+    const warning = areSent.current ? t('modal.savingGoesOn') : undefined;
     showAlert(t('modal.discardQuestion'), warning, [
-      { text: t('modal.keepWriting'), style: 'cancel', onPress: keepWriting },
+      { text: t('modal.keepWriting'), style: 'cancel', onPress: stay },
       { text: t('modal.discard'), style: 'destructive', onPress: discard },
     ]);
   };
@@ -82,7 +74,6 @@ export function useUnsavedWords() {
     noteSaved,
     /** Until it closes, nothing in the page may save once more. */
     isSaved,
-    hasWords: () => hasWords.current,
     leaveWhenSure,
   };
 }
