@@ -18,10 +18,12 @@ export type ListProps<Item> = Omit<FlashListProps<Item>, 'onEndReached' | 'ListF
   query?: ListQuery;
   /** False keeps the list from being pulled for a while; without `onRefresh` it never can be. */
   canRefresh?: boolean;
+  /** How many rows are drawn before their height is known. More follow while the screen has room. */
+  firstRows?: number;
 };
 
 /** Enough for a screen: row by row, the first ones would appear late. */
-const FIRST_ROWS = { initialDrawBatchSize: 15 };
+const FIRST_ROWS = 15;
 
 /**
  * The app's scrolling list. Rows are recycled: state inside a row outlives its item, so keep it
@@ -32,6 +34,7 @@ export function List<Item>({
   onRefresh,
   refreshing,
   canRefresh = true,
+  firstRows = FIRST_ROWS,
   progressViewOffset,
   renderItem,
   onScroll,
@@ -51,7 +54,7 @@ export function List<Item>({
       <FlashList
         keyExtractor={getKey}
         maintainVisibleContentPosition={hold.position}
-        overrideProps={FIRST_ROWS}
+        overrideProps={{ initialDrawBatchSize: firstRows }}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[column, styles.content, contentContainerStyle]}
         refreshControl={

@@ -5,7 +5,6 @@ import { useTheme } from '@/components/theme/useTheme';
 
 import { HStack } from '../stacks/HStack';
 import { ItemSeparatorComponent } from '../stacks/ItemSeparatorComponent';
-import { Spacer } from '../stacks/Spacer';
 import { VStack } from '../stacks/VStack';
 import { Skeleton } from './Skeleton';
 
@@ -44,25 +43,25 @@ function ContentRow({ children }: { children: ReactNode }) {
   );
 }
 
+/** Of few layers: the start of the app draws five of them before anything else. */
 function BasicPost() {
   return (
     <>
-      <ContentRow>
+      <View style={styles.lines}>
         <Skeleton.Row width="40%" />
-        <Spacer height={8} />
-        <HStack spacing={8}>
+        <View style={styles.author}>
           <Skeleton.Shape borderRadius={99} shouldAddMargin={false} />
-          <VStack spacing={8}>
+          <View style={styles.names}>
             <Skeleton.Row width={60} height={10} shouldAddMargin={false} />
             <Skeleton.Row width={120} height={10} shouldAddMargin={false} />
-          </VStack>
-        </HStack>
-      </ContentRow>
-      <ContentRow>
+          </View>
+        </View>
+      </View>
+      <View style={styles.lines}>
         <Skeleton.Row width="100%" height={12} />
         <Skeleton.Row width="90%" height={12} />
         <Skeleton.Row width={30} height={12} shouldAddMargin={false} />
-      </ContentRow>
+      </View>
     </>
   );
 }
@@ -105,5 +104,8 @@ function EventPost() {
 const styles = StyleSheet.create({
   card: { width: '100%', paddingVertical: 8, paddingHorizontal: 20 },
   contentRow: { flexDirection: 'row', paddingVertical: 8, borderRadius: 6 },
+  lines: { paddingVertical: 8, overflow: 'hidden' },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
+  names: { gap: 8 },
   column: { flex: 1, justifyContent: 'space-evenly', overflow: 'hidden' },
 });

@@ -8,7 +8,7 @@ type BaseSkeletonProps = {
 };
 
 /** Grey by the system's scheme: placeholders are also drawn where no theme has loaded yet. */
-export function BaseSkeleton({
+function useShape({
   width = 32,
   height = 32,
   radius = 8,
@@ -16,19 +16,17 @@ export function BaseSkeleton({
 }: BaseSkeletonProps) {
   const backgroundColor = useColorScheme() === 'dark' ? 'rgb(51, 51, 51)' : 'rgb(235, 235, 235)';
   const margin = shouldAddMargin ? 8 : 0;
-  return (
-    <View
-      style={{
-        width,
-        height,
-        backgroundColor,
-        borderRadius: radius,
-        marginRight: margin,
-        marginBottom: margin,
-      }}
-    />
-  );
+  return {
+    width,
+    height,
+    backgroundColor,
+    borderRadius: radius,
+    marginRight: margin,
+    marginBottom: margin,
+  };
 }
+
+export const BaseSkeleton = (props: BaseSkeletonProps) => <View style={useShape(props)} />;
 
 type SkeletonProps = Omit<BaseSkeletonProps, 'radius'> & { borderRadius?: number };
 type SizedSkeletonProps = SkeletonProps & { size?: number };
@@ -39,7 +37,7 @@ export function SkeletonRow({
   borderRadius = 4,
   ...margin
 }: SkeletonProps) {
-  return <BaseSkeleton {...margin} width={width} height={height} radius={borderRadius} />;
+  return <View style={useShape({ ...margin, width, height, radius: borderRadius })} />;
 }
 
 export function SkeletonShape({
@@ -49,7 +47,7 @@ export function SkeletonShape({
   borderRadius = 5,
   ...margin
 }: SizedSkeletonProps) {
-  return <BaseSkeleton {...margin} width={width} height={height} radius={borderRadius} />;
+  return <View style={useShape({ ...margin, width, height, radius: borderRadius })} />;
 }
 
 export function SkeletonSquare(props: Omit<SizedSkeletonProps, 'borderRadius'>) {

@@ -45,6 +45,7 @@ export function HomeList<Item>({ config, tab, noteScrolling, onScroll }: HomeLis
       data={config.data}
       renderItem={config.renderItem}
       getItemType={config.getItemType}
+      firstRows={config.firstRows}
       ItemSeparatorComponent={config.hasSeparators ? ItemSeparatorComponent : undefined}
       ListEmptyComponent={<EmptyList {...config} />}
       ListFooterComponent={config.bottom}

@@ -9,6 +9,8 @@ export type HomeTabListConfig<Item> = {
   /** Rows of one type take each other's place as the list scrolls. */
   getItemType: (item: Item) => string;
   hasSeparators?: boolean;
+  /** How many rows fill a phone's screen, where they are high. */
+  firstRows?: number;
   /** There is nothing to draw yet. */
   isLoading: boolean;
   /** Imitates the rows meanwhile. */

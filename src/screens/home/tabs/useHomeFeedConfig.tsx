@@ -27,6 +27,7 @@ export function useHomeFeedConfig(): HomeTabListConfig<Post> {
     ),
     getItemType,
     hasSeparators: true,
+    firstRows: 2,
     isLoading: feed.isLoading || isPulled,
     placeholder: <SpaceScreenSkeleton spaceType="basic" />,
     isRefetching: isPulled,
