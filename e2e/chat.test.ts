@@ -120,13 +120,28 @@ test('a composer that the browser loads anew goes on with its text', async ({ an
   const readStore = () => ana.page.evaluate(() => JSON.stringify({ ...localStorage }));
   await expect.poll(readStore).toContain('Half a thought');
   // As when its screen moves to the top of the stack.
-  await ana.page.evaluate(() => {
-    const frame = [...document.querySelectorAll('iframe')].at(-1)!;
-    frame.parentElement!.append(frame);
-    return new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
-  });
+  const loadAnew = () =>
+    ana.page.evaluate(() => {
+      const frame = [...document.querySelectorAll('iframe')].at(-1)!;
+      frame.parentElement!.append(frame);
+      return new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
+    });
+  await loadAnew();
   await expect(ana.text).toHaveText('Half a thought');
   await ana.write('!');
+  await expect(ana.text).toHaveText('Half a thought!');
+  await expect.poll(readStore).toContain('Half a thought!');
+
+  // This time before the page has told what it shows.
+  await ana.page.evaluate(() => {
+    const holdBack = (event: MessageEvent) => {
+      if (JSON.stringify(event.data).includes('isFromApp')) event.stopImmediatePropagation();
+    };
+    window.addEventListener('message', holdBack, true);
+  });
+  await ana.openAgain();
+  await expect(ana.text).toHaveText('Half a thought!');
+  await loadAnew();
   await expect(ana.text).toHaveText('Half a thought!');
 });
 

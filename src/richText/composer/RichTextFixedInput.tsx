@@ -121,6 +121,7 @@ export function RichTextFixedInput({
             {...inputProps}
             canAttach={canAttach}
             forwardRef={editor}
+            getText={() => getDraft(draftKey)?.text ?? ''}
             onChange={(html, isTyped) => {
               write(html, isTyped);
               if (isTyped) noticeTyping();

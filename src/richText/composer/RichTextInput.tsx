@@ -22,6 +22,8 @@ import { VoiceNoteBar } from './voiceNote/VoiceNoteBar';
 export type RichTextInputProps = {
   forwardRef: RefObject<EditorHandle | null>;
   placeholder?: string;
+  /** What is written here. The editor's page may end before it has shown or told that. */
+  getText: () => EditorHtml;
   /** Also hears of what the app itself puts in. */
   onChange: (html: EditorHtml, isTyped: boolean) => void;
   onFocus?: () => void;
@@ -47,6 +49,7 @@ export type RichTextInputProps = {
 export function RichTextInput({
   forwardRef,
   placeholder,
+  getText,
   onChange,
   onFocus,
   onBlur,
@@ -140,6 +143,7 @@ export function RichTextInput({
           placeholder={placeholder}
           isBlank={isSubmitDisabled}
           onMessage={handleMessage}
+          restoreText={() => text.setContentHTML(getText())}
         >
           {canSendVoice && canAttach && !isToolbarShown && !isRecording && (
             <View style={styles.microphone}>

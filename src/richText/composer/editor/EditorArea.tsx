@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,6 +27,8 @@ type EditorAreaProps = {
   /** Nothing is written here yet. */
   isBlank: boolean;
   onMessage: (message: EditorMessage) => void;
+  /** Puts the text in again, as a new page has none. */
+  restoreText: () => void;
   /** Stands beside the text. */
   children?: ReactNode;
 };
@@ -37,6 +39,7 @@ export function EditorArea({
   placeholder = '',
   isBlank,
   onMessage,
+  restoreText,
   children,
 }: EditorAreaProps) {
   const { labels, messaging } = useTheme();
@@ -45,7 +48,6 @@ export function EditorArea({
   const [textHeight, setTextHeight] = useState(MIN_HEIGHT);
   const [pageNumber, setPageNumber] = useState(0);
   const [isDrawn, setIsDrawn] = useState(false);
-  const html = useRef('');
 
   const setLooks = useEffectEvent(() =>
     page.run('setLooks', {
@@ -73,14 +75,13 @@ export function EditorArea({
       // Told as the page is first drawn, which is a moment after it has started.
       setIsDrawn(true);
     }
-    if (message.type === 'content') html.current = message.html;
     onMessage(message);
   };
 
-  /** Restores the text in a new page: the phone ends pages when memory is short. */
+  /** The phone ends pages when memory is short. */
   const replacePage = () => {
     page.pageEnded();
-    page.run('setContent', html.current);
+    restoreText();
     setPageNumber((number) => number + 1);
   };
 
