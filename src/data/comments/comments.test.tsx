@@ -10,6 +10,7 @@ import {
   getReplyACommentUrlWithoutQueryParams,
 } from '@/api/urls/comments';
 import { getHomeUrl } from '@/api/urls/home';
+import { getDeletePostUrl } from '@/api/urls/posts';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 import { useGetPostApi } from '@/data/posts/queries';
 import type { Post } from '@/data/posts/records';
@@ -194,6 +195,15 @@ test('who answers what has been deleted meanwhile is told, and sees the list as 
   const notice = [t('post.commentNotFound'), expect.stringContaining(t('post.replyIsKept'))];
   await waitFor(() => expect(jest.mocked(showAlert).mock.calls).toEqual([notice]));
   await waitFor(() => expect(thread.comments()).toEqual([]));
+
+  // With the whole post, the place of which the notice speaks is gone.
+  const { id: postId, space } = post;
+  const postUrl = getDeletePostUrl({ communityId: 1, spaceId: space.id, postId });
+  await fetchRequest(postUrl, { method: 'DELETE' }, true);
+  const reply = { outgoing: write('Far too late'), post, postId, commentId };
+  await act(async () => expect(thread.now().replyAComment(reply)).rejects.toThrow());
+  const other = [t('post.postNotFound'), t('post.postNotFoundDescription')];
+  await waitFor(() => expect(jest.mocked(showAlert).mock.lastCall).toEqual(other));
   thread.unmount();
 });
 

@@ -1,3 +1,4 @@
+import { ask } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
 import { isToldElsewhere } from '@/api/isToldElsewhere';
 import apiClient from '@/api/query/apiClient';
@@ -9,6 +10,7 @@ import {
   getDeleteCommentReplyUrl,
   getDeleteCommentUrl,
 } from '@/api/urls/comments';
+import { getPostUrl } from '@/api/urls/posts';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import type { Outgoing } from '@/data/drafts/records';
 import { isEmpty } from '@/data/drafts/store';
@@ -56,15 +58,26 @@ function countOneMore(communityId: number, { post, postId }: WrittenComment) {
  * Says why a comment wasn't written. After a refusal the post is fetched again, because it or the
  * comment may have been deleted or closed: a retry would not help.
  */
-function sayNotWritten(error: Error, communityId: number, { postId, commentId }: WrittenComment) {
+async function sayNotWritten(error: Error, communityId: number, written: WrittenComment) {
+  const { postId, commentId } = written;
   if (isToldElsewhere(error)) return;
   if (!(error instanceof RefusedError)) return alertUnsent(error, 'errors.unableToCreateComment');
   void refetchComments(communityId, postId);
   void apiClient.refetchQueries([POST_KEY, communityId, postId]);
   if (!(error instanceof NotFoundError)) return showAlert(t('errors.requestFailed'), error.message);
-  const missing = commentId ? 'post.commentNotFound' : 'post.postNotFound';
-  const description = t(`${missing}Description`);
-  showAlert(t(missing), commentId ? `${description} ${t('post.replyIsKept')}` : description);
+  if (!commentId || (await isPostGone(communityId, written))) {
+    return showAlert(t('post.postNotFound'), t('post.postNotFoundDescription'));
+  }
+  const description = `${t('post.commentNotFoundDescription')} ${t('post.replyIsKept')}`;
+  showAlert(t('post.commentNotFound'), description);
+}
+
+/** A comment goes with its post, and then nothing can be kept there. */
+async function isPostGone(communityId: number, { post, postId }: WrittenComment) {
+  if (!post) return false;
+  const url = getPostUrl({ communityId, spaceId: post.space.id, postId });
+  const error = await ask(url).catch((reason: unknown) => reason);
+  return error instanceof NotFoundError;
 }
 
 /**
@@ -95,7 +108,7 @@ export function useCommentAPostApi() {
       onError(error, comment) {
         const message = `useCommentAPostApi, ${comment.outgoing.files.length} attachments`;
         addBreadcrumb({ category: 'comment a post', level: 'info', message });
-        sayNotWritten(error, communityId, comment);
+        void sayNotWritten(error, communityId, comment);
       },
     },
   );
@@ -115,7 +128,7 @@ export function useReplyACommentApi() {
         refreshDiscussion(communityId, postId);
       },
       refusal: false,
-      onError: (error, reply) => sayNotWritten(error, communityId, reply),
+      onError: (error, reply) => void sayNotWritten(error, communityId, reply),
     },
   );
   return { replyAComment: mutateAsync, isLoading };
