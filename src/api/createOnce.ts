@@ -59,19 +59,33 @@ export const postOnce = <T extends Stored>({ url, body, unwrap }: Creation<T>, f
     return record as T;
   }, find);
 
+/** Nobody is kept from going on for longer by a list that is out of order. */
+const GIVE_UP_LOOKING_MS = 60_000;
+
+/** Since when the platform has answered the looks for something with errors. */
+const failingSince = new Map<string, number>();
+
 /**
- * Fails while nobody can tell: the record could be stored twice. Who may never look, as after leaving
- * a room, goes on.
+ * Fails while nobody can tell, as the record could be stored twice: the member hears so, and may try
+ * again. Who may never look, as after leaving a room, goes on. `name` tells what is looked for.
  */
-export async function lookFirst<T>(find: Find<T>): Promise<T | undefined> {
+export async function lookFirst<T>(name: string, find: Find<T>): Promise<T | undefined> {
   try {
-    return await find();
+    const found = await find();
+    failingSince.delete(name);
+    return found;
   } catch (error) {
     if (error instanceof RefusedError) return undefined;
-    if (!(error instanceof UnavailableError)) throw new UnansweredError(t('errors.requestFailed'));
-    // Looking is silent, but here it stands for what the member has asked for.
-    tellOutage();
-    throw error;
+    if (error instanceof UnavailableError) {
+      // Looking is silent, but here it stands for what the member has asked for.
+      tellOutage();
+      throw error;
+    }
+    if (error instanceof UnansweredError) throw error;
+    const since = failingSince.get(name) ?? Date.now();
+    failingSince.set(name, since);
+    if (Date.now() - since > GIVE_UP_LOOKING_MS) return undefined;
+    throw new UnansweredError(t('errors.requestFailed'));
   }
 }
 
@@ -118,7 +132,7 @@ async function create<T extends Stored>(
     );
   unanswered.set(request, beginning);
   try {
-    const record = (former && (await lookFirst(look))) || (await postOnce(creation, look));
+    const record = (former && (await lookFirst(request, look))) || (await postOnce(creation, look));
     given.add(nameOf(record));
     unanswered.delete(request);
     return record;

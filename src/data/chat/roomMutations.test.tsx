@@ -132,6 +132,22 @@ test('a group opens only for the people who were picked for it', async () => {
   expect(await countSent()).toBe(1);
 });
 
+test('a list of rooms that stays out of order holds a new group up for a minute at most', async () => {
+  const { fail, control } = await start('Back office');
+  const { result } = renderHook(useCreateChatRoom, { wrapper: InApp });
+  const chatRoom = { kind: 'group_chat' as const, community_member_ids: [10_003, 10_005] };
+  const create = () => result.current.createChatRoom({ chatRoom });
+  const failToCreate = () => act(() => expect(create()).rejects.toThrow());
+  await fail({ method: 'GET', path: '/messages', status: 500 });
+  await fail({ method: 'POST', path: '/messages', status: 500, times: 1 });
+  await failToCreate();
+  await failToCreate();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  expect((await act(create)).id).toBeGreaterThan(0);
+  clock.mockRestore();
+  await control('recover', {});
+});
+
 test('after a lost answer a direct chat opens with the one member, not in a group that has shrunk', async () => {
   const { fail, control } = await start('Back office');
   const { result } = renderHook(() => ({ ...useCreateChatRoom(), ...useLeaveChatRoom() }), {
