@@ -10,7 +10,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import type { MessagePage } from './messagePaging';
 import type { ChatRoomMessage } from './records';
 
-/** Looks among the newest messages of a room or thread for one that may have arrived, or its new text. */
+/** Looks in a room or thread for a message that may have arrived, or for its new text. */
 export function useFindSentMessage(place: {
   chatRoomUuid: string;
   parentMessageId?: number;
@@ -18,14 +18,21 @@ export function useFindSentMessage(place: {
   const communityId = useCommunityId();
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;
   return async (outgoing) => {
-    const { edits, text } = outgoing;
-    const page = await ask<MessagePage>(getChatRoomMessages({ communityId, ...place }));
-    return flattenPages({ pages: [page] }).find((message) =>
+    const { edits, text, after } = outgoing;
+    const isSent = (message: ChatRoomMessage) =>
       edits
         ? message.id === edits.message.id && isSameText(message.rich_text_body?.body, text)
         : message.sender?.community_member_id === memberId &&
           isNewer(outgoing, message) &&
-          isSameBody(message.rich_text_body, outgoing),
-    );
+          isSameBody(message.rich_text_body, outgoing);
+    const look = async (id?: number) => {
+      const page = await ask<MessagePage>(getChatRoomMessages({ communityId, ...place, id }));
+      return { ...page, found: flattenPages({ pages: [page] }).find(isSent) };
+    };
+    const newest = await look();
+    // Others may have written more than a page since: then it stands behind what was known before it.
+    const anchor = edits?.message.id ?? after;
+    const isInReach = !anchor || !newest.has_previous_page || (newest.first_id ?? 0) <= anchor;
+    return newest.found || isInReach ? newest.found : (await look(anchor)).found;
   };
 }

@@ -125,12 +125,14 @@ async function openPlace(kind: string) {
   }
   const name = `test-${++drafts}`;
   await readDraft(name);
-  const here = () => result.current.places[kind]!;
+  const at = (place: string) => result.current.places[place]!;
+  const here = () => at(kind);
   const isEdit = kind === 'edit';
   return {
     platform,
     unmount,
     name,
+    at,
     here,
     isEdit,
     write: (words: string) =>
@@ -307,6 +309,25 @@ test('only what has not arrived comes back, and goes out once', async () => {
   expect([place.written(), ...counts]).toEqual(['', 1, 1]);
   unmount();
 });
+
+test.each([
+  ['message', 'message'],
+  ['thread', 'thread'],
+  ['edit', 'message'],
+])(
+  '%s: what has arrived is found behind all that others have written since',
+  async (kind, other) => {
+    const { unmount, name, here, at, ...place } = await openPlace(kind);
+    place.write('First');
+    await place.send();
+    place.write('Once only');
+    let sent = write('');
+    await act(() => sendDraft(name, (outgoing) => here().send((sent = outgoing))));
+    for (let left = 40; left > 0; left--) await act(() => at(other).send(write('Chatter')));
+    expect(await here().find(sent)).toBeDefined();
+    unmount();
+  },
+);
 
 test('a text comes back with its own target, and waits while the member answers somebody else', async () => {
   const name = 'targets';
