@@ -24,7 +24,7 @@ import { get, getList } from '@/testing/ask';
 import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
-import { leaveOut, startEdit, type } from './changes';
+import { leaveOut, letIn, startEdit, type } from './changes';
 import type { Outgoing } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { isNewer } from './sendOnce';
@@ -339,10 +339,14 @@ test('a text comes back with its own target, and waits while the member answers 
   refuse(new Error(t('errors.requestFailed')));
   await sending;
   expect(getDraft(name)).toMatchObject({ text: 'To Chiara', answers: { commentId: 2 } });
+  jest.useFakeTimers();
   await sendDraft(name, async () => ({ id: 5 }));
-  await waitFor(() =>
-    expect(getDraft(name)).toMatchObject({ text: 'To Ben', answers: { commentId: 1 }, aside: [] }),
-  );
+  jest.runAllTimers();
+  jest.useRealTimers();
+  // The next words are meant for whoever they are written to, not for Ben.
+  expect(getDraft(name)).toMatchObject({ text: '', aside: [{ text: 'To Ben' }] });
+  changeDraft(name, letIn);
+  expect(getDraft(name)).toMatchObject({ text: 'To Ben', answers: { commentId: 1 }, aside: [] });
 });
 
 test('a slow text is looked for among all records that a quicker one is not', async () => {

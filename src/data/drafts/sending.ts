@@ -54,12 +54,16 @@ function takeOut(place: string, { shownId = 0, isForm }: SendOptions): Outgoing 
   changeDraft(place, ({ sent }) =>
     replace({ ...draft, sent: [...sent, outgoing] }, { ...NOTHING }),
   );
-  setTimeout(() => {
-    const before = getDraft(place);
-    changeDraft(place, letIn);
-    if (getDraft(place) !== before) letInAt.set(place, performance.now());
-  }, LET_IN_AFTER_MS);
+  // The draft comes back behind an edit. All else waits until it is asked for: it may be for somebody
+  // else, and the member writes on.
+  if (draft.edits) setTimeout(() => letInAfterEdit(place), LET_IN_AFTER_MS);
   return outgoing;
+}
+
+function letInAfterEdit(place: string) {
+  const before = getDraft(place);
+  changeDraft(place, letIn);
+  if (getDraft(place) !== before) letInAt.set(place, performance.now());
 }
 
 const drop = (draft: Draft, key: string): Draft => ({

@@ -3,6 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
+import type { ChatRoomMessage } from '@/data/chat/records';
 import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
 import type { ComposerAttachment } from '@/data/uploads/records';
 
@@ -105,7 +106,8 @@ test('a message is handed over whole and once, and the composer is empty again',
 test('a second tap that a busy phone hears late sends nothing that had waited', async () => {
   await open();
   const waiting = { ...NOTHING, text: '<div>Half a draft</div>' };
-  act(() => changeDraft(room, () => ({ ...NOTHING, sent: [], aside: [waiting] })));
+  const edits = { message: { id: 1 } as ChatRoomMessage, text: '<div>Ho</div>' };
+  act(() => changeDraft(room, () => ({ ...NOTHING, edits, sent: [], aside: [waiting] })));
   type('<div>Hi</div>');
   await send();
   const pressedAt = performance.now() + 350;
