@@ -58,7 +58,7 @@ function SignedInPage({
     useCookieHandoff(url);
   const { isOwnPage, staysInside } = useOwnPages();
 
-  const { hear, noteSaved, isSaved, leaveWhenSure } = useUnsavedWords();
+  const { hear, noteSaved, isSaved, hasWords, leaveWhenSure } = useUnsavedWords();
 
   const leave = async () => {
     await endSession();
@@ -82,8 +82,9 @@ function SignedInPage({
     else if (message.type === 'FAIL' && !isShown) handoff.fail();
     else {
       noteSaved();
-      if (isHolderLeaving) void endSession();
-      else void leave();
+      if (!isHolderLeaving) leaveWhenSure(() => void leave());
+      // Whoever is asked, and stays, still has to save.
+      else if (!hasWords()) void endSession();
     }
   };
 

@@ -7,10 +7,15 @@ export const postToApp = (message: string) =>
 /** What a page says with `reportTyping`. */
 export const TYPED = 'TYPED';
 export const SENT = 'SENT';
+export const ANSWERED = 'ANSWERED';
+
+/** Time-out of the app's own requests: then the words are the member's again. */
+const LOCK_LIMIT_MS = 30_000;
 
 /**
  * Page script that tells the app of whatever the member types or chooses, and of a form that is sent.
- * Until that is answered nothing can be typed that would not be in it.
+ * Until that is answered nothing can be typed that would not be in it, as far as the page's request
+ * can be seen.
  */
 export const reportTyping = `
   document.addEventListener('input', function (event) {
@@ -29,10 +34,10 @@ export const reportTyping = `
       var answer = request.apply(window, arguments);
       if (isSending) {
         lock(true);
+        setTimeout(lock, ${LOCK_LIMIT_MS}, false);
         answer.finally(function () {
           lock(false);
-          // Unless the page says next that it has saved, the words are there as before.
-          ${postToApp(`{ type: '${TYPED}' }`)}
+          ${postToApp(`{ type: '${ANSWERED}' }`)}
         }).catch(function () {});
       }
       return answer;

@@ -5,7 +5,7 @@ import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
 import type { PageMessage } from './pageMessage';
-import { SENT, TYPED } from './pageScripts';
+import { ANSWERED, SENT, TYPED } from './pageScripts';
 
 type AskingPage = {
   hasWords: () => boolean;
@@ -27,8 +27,8 @@ export function useUnsavedWords() {
   const hasWords = useRef(false);
   const [isHeld, setIsHeld] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
-  /** The page has sent all that was typed, and nobody has heard yet how that went. */
-  const areSent = useRef(false);
+  /** "typed on": not all of the words are in what the page has sent. */
+  const stage = useRef<'typed' | 'sent' | 'typed on'>('typed');
 
   const noteWords = (areUnsaved: boolean) => {
     hasWords.current = areUnsaved;
@@ -36,24 +36,31 @@ export function useUnsavedWords() {
   };
   /** Gives true when the message tells of typing. */
   const hear = ({ type }: PageMessage) => {
-    if (type !== TYPED && type !== SENT) return false;
-    areSent.current = type === SENT;
+    const isSent = stage.current === 'sent';
+    if (type === SENT) stage.current = 'sent';
+    else if (type === ANSWERED && isSent) stage.current = 'typed';
+    else if (type === TYPED && isSent) stage.current = 'typed on';
     if (type === TYPED) noteWords(true);
-    return true;
+    return [SENT, ANSWERED, TYPED].includes(type);
   };
   const noteSaved = () => {
-    noteWords(false);
+    noteWords(stage.current === 'typed on');
+    stage.current = 'typed';
     setIsSaved(true);
   };
   const leaveWhenSure = (leave: () => void, stay = () => {}) => {
     if (!hasWords.current) return leave();
+    const keepWriting = () => {
+      setIsSaved(false);
+      stay();
+    };
     const discard = () => {
       noteWords(false);
       leave();
     };
-    const warning = areSent.current ? t('modal.savingGoesOn') : undefined;
+    const warning = stage.current === 'typed' ? undefined : t('modal.savingGoesOn');
     showAlert(t('modal.discardQuestion'), warning, [
-      { text: t('modal.keepWriting'), style: 'cancel', onPress: stay },
+      { text: t('modal.keepWriting'), style: 'cancel', onPress: keepWriting },
       { text: t('modal.discard'), style: 'destructive', onPress: discard },
     ]);
   };
@@ -74,6 +81,7 @@ export function useUnsavedWords() {
     noteSaved,
     /** Until it closes, nothing in the page may save once more. */
     isSaved,
+    hasWords: () => hasWords.current,
     leaveWhenSure,
   };
 }
