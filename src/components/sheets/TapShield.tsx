@@ -8,8 +8,8 @@ const SHIELDED_MS = 300;
 /** The second tap lands within a finger's width of the first, to whichever side. */
 const REACH = 24;
 
-/** Where a finger was put down last; without one, as with a mouse, the whole app. */
-let touchedArea: ViewStyle = {};
+/** Where a finger was put down last; with a mouse, the whole app. Before the first press, nothing. */
+let touchedArea: ViewStyle | undefined;
 
 /** Told of each touch, also of those in sheets and questions. */
 export function noteTouch({ nativeEvent: { touches } }: GestureResponderEvent) {
@@ -17,10 +17,17 @@ export function noteTouch({ nativeEvent: { touches } }: GestureResponderEvent) {
   touchedArea = { left: pageX - REACH, top: pageY - REACH, width: 2 * REACH, height: 2 * REACH };
 }
 
-const shieldedArea = atom(touchedArea);
+/** Told of each press of a mouse, which may also be what a browser makes of a touch. */
+export const noteMouse = () => {
+  touchedArea ??= {};
+};
+
+const shieldedArea = atom<ViewStyle>({});
 
 /** For whatever tells by an event that something else lies under the finger now. */
-export const raiseShield = () => getDefaultStore().set(shieldedArea, { ...touchedArea });
+export const raiseShield = () => {
+  if (touchedArea) getDefaultStore().set(shieldedArea, { ...touchedArea });
+};
 
 /**
  * Swallows the second tap of a double tap: for a moment it covers what was touched when something has
