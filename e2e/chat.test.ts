@@ -124,7 +124,14 @@ test('a composer that the browser loads anew goes on with its text', async ({ an
     ana.page.evaluate(() => {
       const frame = [...document.querySelectorAll('iframe')].at(-1)!;
       frame.parentElement!.append(frame);
-      return new Promise((resolve) => frame.addEventListener('load', resolve, { once: true }));
+      return new Promise<void>((resolve) => {
+        const end = () => {
+          // A script that was meant for the former page.
+          frame.contentWindow!.postMessage({ kovaloWebView: true, script: '' }, '*');
+          resolve();
+        };
+        frame.addEventListener('load', end, { once: true });
+      });
     });
   await loadAnew();
   await expect(ana.text).toHaveText('Half a thought');

@@ -79,7 +79,8 @@ export const frameScriptWith = (scripts: PageScripts, tapSecret: string) =>
 
 /**
  * The page in which an HTML string is written. An address with all of the HTML in it would make each
- * message of the page wait for milliseconds.
+ * message of the page wait for milliseconds. Scripts may still come that were meant for the page that
+ * stood here before.
  */
 export const emptyPage = `<script>
   window.addEventListener('load', function () {
@@ -87,6 +88,7 @@ export const emptyPage = `<script>
   });
   window.addEventListener('message', function (event) {
     if (event.source !== parent || !event.data || !event.data.kovaloWebView) return;
+    if (!event.data.html) return;
     document.open();
     document.write(event.data.html);
     document.close();
