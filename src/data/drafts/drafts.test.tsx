@@ -325,6 +325,8 @@ test.each([
     await act(() => sendDraft(name, (outgoing) => here().send((sent = outgoing))));
     for (let left = 40; left > 0; left--) await act(() => at(other).send(write('Chatter')));
     expect(await here().find(sent)).toBeDefined();
+    // Sent before the list had come.
+    expect(await here().find({ ...sent, after: 0 })).toBeDefined();
     unmount();
   },
 );
