@@ -1,3 +1,4 @@
+import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
 import { useEditChatRoomDetails } from '@/data/chat/roomMutations';
 import { useDraftedForm } from '@/data/drafts/useDraftedForm';
 import { showToast } from '@/device/toast/showToast';
@@ -12,14 +13,14 @@ export function EditChatRoomDetailsScreen({
   navigation,
   route,
 }: ScreenProps<'EditChatRoomDetails'>) {
-  const { chatRoom } = route.params;
-  const { form, change, send, isSending } = useDraftedForm(`details-of-${chatRoom.uuid}`, {
+  const { uuid: chatRoomUuid } = route.params.chatRoom;
+  // The record that was handed over may hold early texts that the platform has refused since.
+  const { data: chatRoom = route.params.chatRoom } = useGetChatRoomDetails({ chatRoomUuid });
+  const { form, change, send, isSending } = useDraftedForm(`details-of-${chatRoomUuid}`, {
     name: chatRoom.chat_room_name ?? '',
     description: chatRoom.chat_room_description ?? '',
   });
-  const { editChatRoomDetails, mutationKey } = useEditChatRoomDetails({
-    chatRoomUuid: chatRoom.uuid,
-  });
+  const { editChatRoomDetails, mutationKey } = useEditChatRoomDetails({ chatRoomUuid });
   useAfterSending(mutationKey, () => {
     const renamed = { chat_room_name: form.name, chat_room_description: form.description };
     navigation.popTo('ChatRoomScreen', { chatRoom: { ...chatRoom, ...renamed } });
