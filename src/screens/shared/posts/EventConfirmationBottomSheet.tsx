@@ -1,15 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RoundedButton, RoundedButtonSizes } from '@/components/buttons/RoundedButton';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Title } from '@/components/typography/Title';
-import { useOpenUrl } from '@/data/links/useOpenUrl';
 import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
 
-import { addEventToCalendar } from './addEventToCalendar';
+import { ConfirmationButton } from './ConfirmationButton';
 import type { ConfirmationSheetRef } from './useAttendance';
 
 type EventConfirmationBottomSheetProps = {
@@ -24,19 +22,8 @@ export function EventConfirmationBottomSheet({
   post,
 }: EventConfirmationBottomSheetProps) {
   const { labels } = useTheme();
-  const { openUrl } = useOpenUrl();
-  const {
-    confirmation_message_title: title,
-    confirmation_message_description: description,
-    confirmation_message_button_title: buttonTitle,
-    confirmation_message_button_link: link,
-  } = post?.event_setting_attributes ?? {};
-  const hasOwnButton = Boolean(buttonTitle && link);
-
-  const press = () => {
-    if (link && hasOwnButton) return void openUrl(link);
-    if (post) void addEventToCalendar(post, () => bottomSheetRef.current?.dismiss());
-  };
+  const { confirmation_message_title: title, confirmation_message_description: description } =
+    post?.event_setting_attributes ?? {};
   return (
     <BottomSheet
       isModal
@@ -51,14 +38,7 @@ export function EventConfirmationBottomSheet({
           </Title>
         )}
         {Boolean(description) && <Display>{description}</Display>}
-        <RoundedButton
-          title={(hasOwnButton && buttonTitle) || t('events.addToCalendar')}
-          // The organiser's words stay as they are.
-          shouldCapitalizeTitle={false}
-          size={RoundedButtonSizes.large}
-          onPress={press}
-          style={styles.button}
-        />
+        <ConfirmationButton post={post} onDone={() => bottomSheetRef.current?.dismiss()} />
       </View>
     </BottomSheet>
   );
@@ -66,5 +46,4 @@ export function EventConfirmationBottomSheet({
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 8, padding: 20 },
-  button: { marginTop: 8 },
 });

@@ -7,31 +7,32 @@ import { t } from '@/i18n/translate';
 
 import { getInPersonLocation } from './eventLocation';
 
-/** Puts an event into the device's calendar. `close` closes the sheet in which it was asked for. */
-export async function addEventToCalendar(post: Post, close: () => void) {
+/** Puts an event into the device's calendar. Gives whether that is over; else it may be tried again. */
+export async function addEventToCalendar(post: Post): Promise<boolean> {
   const settings = post.event_setting_attributes;
   let calendar;
   try {
     const permission = await requestCalendarPermission();
     if (permission === 'denied') {
       showAlert(t('events.calendarPermissionError'));
-      return close();
+      return true;
     }
-    if (permission !== 'granted' || !settings) return;
+    if (permission !== 'granted' || !settings) return false;
     calendar = await openCalendar();
   } catch {
     showCalendarError();
-    return close();
+    return true;
   }
 
   try {
     await calendar.addEntry(getCalendarEntry(post, settings));
   } catch (error) {
     captureException(error);
-    return showCalendarError();
+    showCalendarError();
+    return false;
   }
   showToast(t('events.eventAddedToCalendar'));
-  close();
+  return true;
 }
 
 const showCalendarError = () =>
