@@ -4,7 +4,7 @@ import type { PickedMedia } from '@/device/filePicker/filePicker';
 /** What a member writes of a post beside its text and its files. */
 export type PostDetails = {
   title?: string;
-  /** Picked by the member; once the post is sent, where it goes. */
+  /** Where the post was begun, or the member's own choice. */
   spaceId?: number;
   /** In the order in which they were picked. */
   topics?: TopicData[];

@@ -5,6 +5,8 @@ import { useCreatePostImageApi, useEditPostImageApi } from '@/data/posts/imagePo
 import type { Post } from '@/data/posts/records';
 import type { PostDetails } from '@/data/posts/written';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { canPostOnImageSpace } from '@/data/spaces/postingPermissions';
 import { removeFile } from '@/data/uploads/draftFiles';
 import { useWrittenPost } from '@/screens/shared/createPost/useWrittenPost';
 
@@ -29,7 +31,10 @@ export function useImagePost(edited?: Post) {
   const creation = useCreatePostImageApi();
   const edition = useEditPostImageApi(edited);
   const { findSent } = edited ? edition : creation;
-  const { written, isSending, change } = useWrittenPost(place, findSent);
+  const { currentSpace } = useCurrentSpaceContext();
+  const takesImages = currentSpace?.space_type === 'image' && canPostOnImageSpace(currentSpace);
+  const begunIn = takesImages && !edited ? currentSpace : undefined;
+  const { written, isSending, change } = useWrittenPost(place, findSent, begunIn);
 
   // Shows the stored post until the member changes something.
   const complete = (draft: Written): WrittenPost =>
@@ -46,6 +51,8 @@ export function useImagePost(edited?: Post) {
   return {
     place,
     written: written && complete(written),
+    /** The space from which the form is opened. */
+    begunIn,
     isSending,
     saveImagePost: edited ? edition.editImagePost : creation.createImagePost,
     changeText: (text: string) => changePost(() => ({ text })),

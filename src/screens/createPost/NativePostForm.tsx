@@ -17,7 +17,7 @@ import { getPostMarkup } from './postMarkup';
 
 type NativePostFormProps = {
   navigation: Pick<AppNavigation, 'goBack' | 'isFocused' | 'addListener'>;
-  /** Holds the post until the member chooses another. */
+  /** Takes a post that is begun here, until the member chooses another. */
   routeSpace: Space | undefined;
 };
 
@@ -28,7 +28,7 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
   const { spaces: allSpaces } = useGetSpacesApi();
   const spaces = allSpaces && getSpacesUserCanPostBasicPost(allSpaces);
   const { createPost, findSent } = useCreatePostApi(getPostMarkup);
-  const { written, isSending, change } = useWrittenPost(place, findSent);
+  const { written, isSending, change } = useWrittenPost(place, findSent, routeSpace);
   const uploads = useUploadAttachments('attached', place);
   if (!written) return null;
 

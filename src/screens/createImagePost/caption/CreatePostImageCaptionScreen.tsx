@@ -1,10 +1,6 @@
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
-import {
-  canPostOnImageSpace,
-  getSpacesUserCanPostImagePost,
-} from '@/data/spaces/postingPermissions';
+import { getSpacesUserCanPostImagePost } from '@/data/spaces/postingPermissions';
 import { useGetSpacesApi } from '@/data/spaces/queries';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { showAlert } from '@/device/alert/alert';
@@ -23,23 +19,18 @@ export function CreatePostImageCaptionScreen({
 }: ModalScreenProps<'CreatePostImageCaptionScreen'>) {
   const edited = route.params?.post;
   const communityId = useCommunityId();
-  const { currentSpace } = useCurrentSpaceContext();
   const { spaces: allSpaces } = useGetSpacesApi();
   const spaces = allSpaces && getSpacesUserCanPostImagePost(allSpaces);
-  const { place, written, isSending, changeText, changeDetails, saveImagePost } =
+  const { place, written, begunIn, isSending, changeText, changeDetails, saveImagePost } =
     useImagePost(edited);
   const { retryUpload } = useUploadAttachments('signed', place);
   if (!written) return null;
 
   const { files, post } = written;
-  const preselected =
-    currentSpace?.space_type === 'image' && canPostOnImageSpace(currentSpace)
-      ? currentSpace
-      : undefined;
   // An edited post stays where it is.
   const space = edited
     ? allSpaces?.find(({ id }) => id === edited.space.id)
-    : findPostSpace(spaces, post.spaceId, preselected);
+    : findPostSpace(spaces, post.spaceId, begunIn);
 
   const publish = () => {
     if (space?.require_topic_selection && !post.topics?.length) {

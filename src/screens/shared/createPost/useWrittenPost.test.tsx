@@ -14,6 +14,7 @@ import { useCreatePostImageApi } from '@/data/posts/imagePosts';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useGetSpacesApi } from '@/data/spaces/queries';
+import type { Space } from '@/data/spaces/records';
 import type { DirectUploadResponse } from '@/data/uploads/records';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
@@ -244,4 +245,23 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     expect(form()).toMatchObject({ isSending: false, written: NOTHING });
     leave();
   });
+});
+
+test('a post stays in the space where it was begun; an empty one follows the member', async () => {
+  await signInToPlatform();
+  const openFrom = async (id: number) => {
+    const find = async () => undefined;
+    const form = renderHook(() => useWrittenPost('begun', find, { id } as Space), {
+      wrapper: InApp,
+    });
+    await waitFor(() => expect(form.result.current.written?.post).toBeDefined());
+    return form;
+  };
+  (await openFrom(1)).unmount();
+  const form = await openFrom(2);
+  act(() => form.result.current.change(() => ({ text: 'Fire drill' })));
+  form.unmount();
+  const { result, unmount } = await openFrom(3);
+  expect(result.current.written).toMatchObject({ text: 'Fire drill', post: { spaceId: 2 } });
+  unmount();
 });

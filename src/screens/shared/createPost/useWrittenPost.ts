@@ -5,18 +5,23 @@ import type { Draft, Written } from '@/data/drafts/records';
 import { type FindSent, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, NOTHING, useDraft } from '@/data/drafts/store';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import type { Space } from '@/data/spaces/records';
 
 /** The post that is being sent. The form shows it, and it can't be edited. */
 const getSent = (draft: Draft) => (isFree(draft) ? draft.sent.at(-1) : undefined);
 
-/** Forgets the space of an empty post: the next one belongs where it is started. */
-const begin = (draft: Draft) =>
-  letIn(draft.post && isFree(draft) ? { ...draft, post: undefined } : draft);
+/** An empty post belongs where it is begun, and stays there from its first words on. */
+const begin = (spaceId: number | undefined) => (draft: Draft) =>
+  letIn(isFree(draft) ? { ...draft, post: spaceId ? { spaceId } : undefined } : draft);
 
-/** The post that is being written at a place; absent until the copy of the last run has been read. */
-export function useWrittenPost(place: string, findSent: FindSent) {
+/**
+ * The post that is being written at a place; absent until the copy of the last run has been read.
+ * `begunIn` is the space from which the form is opened.
+ */
+export function useWrittenPost(place: string, findSent: FindSent, begunIn?: Space) {
   const draft = useDraft(place, (whole) => whole);
-  useEffect(() => changeDraft(place, begin), [place]);
+  const open = useEffectEvent(() => changeDraft(place, begin(begunIn?.id)));
+  useEffect(() => open(), [place]);
 
   // `findSent` looks for the member's own posts, so the member must be known.
   const { currentCommunityMember } = useCommunityMemberContext();
