@@ -42,7 +42,7 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
   const { currentCommunityMember: member } = useCommunityMemberContext();
   const { data: room, refetch } = useGetChatRoomDetails({ chatRoomUuid, isEnabled: false });
   const list = { communityId, chatRoomUuid, parentMessageId };
-  const find = useFindSentMessage({ chatRoomUuid, parentMessageId });
+  const find = useFindSentMessage(list);
 
   const mutate = useMutate(
     async (sending: Sending) => {

@@ -50,7 +50,7 @@ export function ChatRoomTemplate({
   messages,
   room,
   draftKey,
-  roomName = room.chatDetails?.chat_room_name,
+  roomName: givenName,
   shouldShowNotMemberMessage = false,
   shouldEnableBookmarks = true,
   scrollToMessageId,
@@ -61,6 +61,7 @@ export function ChatRoomTemplate({
 }: ChatRoomTemplateProps) {
   const { chatMessages, getRowKey, ...live } = messages;
   const { chatDetails } = room;
+  const roomName = givenName ?? chatDetails?.chat_room_name;
   const { background } = useTheme();
   const { top } = useSafeAreaInsets();
   const today = useAsOfNow(startOfToday);
