@@ -51,10 +51,13 @@ const lateRequires = ({ template }) => {
 /** A phone's second thread gets functions as texts; a browser would load 600 of them for nothing. */
 const browserWorklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
 
-/** All that a skipped component or hook hands on is new at each drawing, and draws what is below. */
-function tellWhatIsSkipped(file, { kind, fnLoc, detail }) {
+/**
+ * All that a skipped component or hook hands on is new at each drawing, and draws what is below. It
+ * works all the same, so that nobody would notice: the build ends instead.
+ */
+function refuseToSkip(file, { kind, fnLoc, detail }) {
   if (kind !== 'CompileError') return;
-  console.warn(`${file}:${fnLoc?.start.line} is not memoised. ${detail}`);
+  throw new Error(`${file}:${fnLoc?.start.line} can't be memoised. ${detail}`);
 }
 
 module.exports = (api) => ({
@@ -67,7 +70,7 @@ module.exports = (api) => ({
         // The parts of React Native load when they are first used, in a browser as on a phone.
         lazyImports: (path) => path.startsWith('./exports/'),
         web: { worklets: false, reanimated: false },
-        'react-compiler': { logger: { logEvent: tellWhatIsSkipped } },
+        'react-compiler': { logger: { logEvent: refuseToSkip } },
       },
     ],
   ],

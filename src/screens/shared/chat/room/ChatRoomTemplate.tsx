@@ -59,7 +59,7 @@ export function ChatRoomTemplate({
   onLeaveMessage,
   customHeader,
 }: ChatRoomTemplateProps) {
-  const { chatMessages, getRowKey, ...live } = messages;
+  const { chatMessages, getRowKey, sendTypingEvent, ...live } = messages;
   const { chatDetails } = room;
   const roomName = givenName ?? chatDetails?.chat_room_name;
   const { background } = useTheme();
@@ -146,7 +146,7 @@ export function ChatRoomTemplate({
           isLoading={live.isLoading}
           sendTypingEvent={() => {
             stayInRoom();
-            live.sendTypingEvent();
+            sendTypingEvent();
           }}
           sendStopTypingEvent={live.sendStopTypingEvent}
           onSend={() => {
