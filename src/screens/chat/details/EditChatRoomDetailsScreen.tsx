@@ -14,8 +14,9 @@ export function EditChatRoomDetailsScreen({
   route,
 }: ScreenProps<'EditChatRoomDetails'>) {
   const { uuid: chatRoomUuid } = route.params.chatRoom;
+  const { data } = useGetChatRoomDetails({ chatRoomUuid });
   // The record that was handed over may hold early texts that the platform has refused since.
-  const { data: chatRoom = route.params.chatRoom } = useGetChatRoomDetails({ chatRoomUuid });
+  const chatRoom = data ?? route.params.chatRoom;
   const { form, change, send, isSending } = useDraftedForm(`details-of-${chatRoomUuid}`, {
     name: chatRoom.chat_room_name ?? '',
     description: chatRoom.chat_room_description ?? '',
