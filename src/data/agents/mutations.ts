@@ -1,4 +1,5 @@
 import { createOnce, inList } from '@/api/createOnce';
+import { deleteRecord } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
@@ -73,8 +74,7 @@ export function useMarkAgentChatAsReadApi() {
 export function useDeleteAgentChat() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
-    ({ chatId }: Chat) =>
-      fetchRequest(getDeleteAgentChatUrl({ communityId, chatId }), { method: 'DELETE' }, true),
+    ({ chatId }: Chat) => deleteRecord(getDeleteAgentChatUrl({ communityId, chatId })),
     {
       onSuccess() {
         void apiClient.invalidateQueries([AGENT_CHATS_KEY, communityId]);

@@ -1,5 +1,5 @@
 import { createOnce, inList } from '@/api/createOnce';
-import { fetchRequest } from '@/api/fetchRequest';
+import { deleteRecord } from '@/api/deleteRecord';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import type { QueryKey } from '@/api/query/queryKey';
@@ -109,7 +109,7 @@ export function useDeleteBookmarkApi(place: BookmarkPlace) {
   const memberId = useCommunityMemberContext().currentCommunityMember?.id ?? 0;
   const { mutateAsync, isLoading } = useMutation(
     ({ bookmarkId }: { bookmarkId: number }) =>
-      fetchRequest(getDeleteBookmarkUrl({ communityId, bookmarkId }), { method: 'DELETE' }, true),
+      deleteRecord(getDeleteBookmarkUrl({ communityId, bookmarkId })),
     {
       onSuccess(_answer, { bookmarkId }) {
         void apiClient.invalidateQueries([PROFILE_KEY, communityId, memberId]);

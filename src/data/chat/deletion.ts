@@ -1,4 +1,4 @@
-import { fetchRequest } from '@/api/fetchRequest';
+import { deleteRecord } from '@/api/deleteRecord';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { sayRefusal } from '@/api/sayRefusal';
@@ -14,12 +14,7 @@ type Message = { chatRoomUuid: string; messageId: number };
 export function useDeleteChatRoomMessage({ chatRoomUuid, messageId }: Message) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
-    () =>
-      fetchRequest(
-        getDeleteChatRoomMessageUrl({ communityId, chatRoomUuid, messageId }),
-        { method: 'DELETE' },
-        true,
-      ),
+    () => deleteRecord(getDeleteChatRoomMessageUrl({ communityId, chatRoomUuid, messageId })),
     {
       onSuccess() {
         forgetMessage({ communityId, chatRoomUuid, messageId });

@@ -1,4 +1,5 @@
 import { ask } from '@/api/createOnce';
+import { deleteRecord } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
 import { isToldElsewhere } from '@/api/isToldElsewhere';
 import apiClient from '@/api/query/apiClient';
@@ -164,11 +165,9 @@ export function useCommentLikeMutation() {
   return { likeComment: mutateAsync, isLoading };
 }
 
-type Deletion = { success?: boolean };
-
 /** The server may refuse with a status of 200 and `success: false`. */
 async function sendDeletion(url: string) {
-  const { success } = await fetchRequest<Deletion>(url, { method: 'DELETE' }, true);
+  const { success } = await deleteRecord(url);
   if (!success) throw new Error(t('errors.unableToDeleteComment'));
 }
 

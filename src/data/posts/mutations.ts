@@ -1,3 +1,4 @@
+import { deleteRecord } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
@@ -74,18 +75,11 @@ export function useFollowPostMutation() {
   return { followPost: mutateAsync, isLoading };
 }
 
-type Deletion = { success?: boolean; message?: string };
-
 /** The server may refuse with a status of 200 and `success: false`, which the caller checks. */
 export function useDeletePostApi({ postId, spaceId }: { postId: number; spaceId: number }) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
-    () =>
-      fetchRequest<Deletion>(
-        getDeletePostUrl({ communityId, spaceId, postId }),
-        { method: 'DELETE' },
-        true,
-      ),
+    () => deleteRecord(getDeletePostUrl({ communityId, spaceId, postId })),
     {
       onSuccess({ success }) {
         if (!success) return;

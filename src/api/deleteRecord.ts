@@ -1,0 +1,15 @@
+import { fetchRequest } from './fetchRequest';
+import { NotFoundError } from './RefusedError';
+
+/** `success: false` with a status of 200 is a refusal, too. */
+type Deletion = { success?: boolean; message?: string };
+
+/** Idempotent: what is gone already, as after a lost answer, counts as deleted. */
+export async function deleteRecord(url: string): Promise<Deletion> {
+  try {
+    return await fetchRequest<Deletion>(url, { method: 'DELETE' }, true);
+  } catch (error) {
+    if (error instanceof NotFoundError) return { success: true };
+    throw error;
+  }
+}
