@@ -79,6 +79,24 @@ test('a thread stays closed when the member has left its room', async ({ app, pa
   expect(await readPlace(page)).toBe('makers Search');
 });
 
+test('an answer to a thread can not go to its room while the thread is on its way', async ({
+  app,
+  page,
+}) => {
+  const push = await aThread(app.world);
+  const editor = page.locator('iframe').filter({ visible: true });
+  await app.world.control('fail', { path: '/chat_room_messages?', delay: 3000 });
+  await tap(page, push);
+  await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
+  // On a slow line the composer comes before the messages.
+  await page.waitForTimeout(2000);
+  expect(await editor.count()).toBe(0);
+  await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
+  await goBack(page);
+  await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
+  await expect(editor).toHaveCount(1);
+});
+
 test('a notification of another community leads there once', async ({ app, page }) => {
   await tap(page, { ...aMember, community_id: 2 });
   await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');

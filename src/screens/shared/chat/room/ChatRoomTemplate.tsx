@@ -84,6 +84,8 @@ export function ChatRoomTemplate({
       shouldShowMessagingDisabledMessage: isMessagingDisabled,
     },
   );
+  // Whoever comes for a thread means that, and must not write to the whole room.
+  const awaitsThread = Boolean(parentMessageId) && (live.isLoading || room.isLoading);
 
   const scrollToNewest = () => {
     if (live.hasPreviousPageMessages) onLeaveMessage?.();
@@ -140,7 +142,7 @@ export function ChatRoomTemplate({
         <MessageComposer
           room={room}
           editor={editing.editor}
-          draftKey={draftKey}
+          draftKey={awaitsThread ? '' : draftKey}
           newestId={live.newestId}
           placeholder={t('chat.placeholder')}
           isLoading={live.isLoading}
