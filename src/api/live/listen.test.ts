@@ -120,6 +120,8 @@ test.each([
   ['a network that returned', findNetwork, 2],
   ['the front, after a while in silence', () => comeToFront(20_000), 2],
   ['the front, from a short look elsewhere', () => comeToFront(5000), 1],
+  ['a silence that nobody explains', () => wait(31_000), 2],
+  ['pings alone', hearPings, 1],
 ])('on %s', async (_case, happen, count) => {
   const { stop, events } = startListening();
   await wait(0);
@@ -144,6 +146,13 @@ async function comeToFront(away: number) {
   focusManager.setFocused(false);
   await wait(away);
   focusManager.setFocused(true);
+}
+
+async function hearPings() {
+  for (let time = 0; time < 60_000; time += 3000) {
+    latest().receive({ type: 'ping' });
+    await wait(3000);
+  }
 }
 
 test('a refused subscription is asked for again, in case the member was let in', async () => {

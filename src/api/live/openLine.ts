@@ -92,6 +92,11 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
     failures += 1;
   }
 
+  // A socket may die without closing, as when a phone changes its network.
+  const watch = setInterval(() => {
+    if (socket && lastHeard && Date.now() - lastHeard > LONGEST_SILENCE) openSoon();
+  }, LONGEST_SILENCE);
+
   /** Reconnects at once, when it was this device that was away. */
   function openAnew() {
     failures = 0;
@@ -119,6 +124,7 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
     close() {
       turn += 1;
       clearTimeout(timer);
+      clearInterval(watch);
       for (const stop of stopListening) stop();
       socket?.close();
     },
