@@ -168,3 +168,34 @@ test('a new post opens with its space behind it', async ({ app, page }) => {
     method === 'POST' && path.endsWith('/posts');
   expect(requests.filter(isPost)).toHaveLength(1);
 });
+
+test('a page that saves in its own way takes no words that would not be in it', async ({
+  app,
+  page,
+}) => {
+  await app.signIn(FREYA);
+  await app.open('/');
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  await page.getByText('Create a post', { exact: true }).click();
+  await editor(page).getByLabel('Title').fill('Once');
+  await editor(page).getByLabel('Text').fill('Hello');
+  // By an older kind of request, and a moment after the form was sent.
+  await editor(page)
+    .locator('body')
+    .evaluate(() => {
+      window.fetch = (url, { method = '', headers, body } = {}) =>
+        new Promise((resolve) => {
+          const request = new XMLHttpRequest();
+          request.open(method, String(url));
+          new Headers(headers).forEach((value, name) => request.setRequestHeader(name, value));
+          request.onload = () => resolve(new Response(request.responseText, request));
+          setTimeout(() => request.send(body as string), 100);
+        });
+    });
+  await app.world.control('fail', { method: 'POST', path: '/posts', delay: 1500, times: 1 });
+  await editor(page).getByRole('button', { name: 'Save' }).click();
+  await page.waitForTimeout(1000);
+  expect(await editor(page).locator('body').getAttribute('inert')).toBe('');
+  await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
+  await expect(shown(page, 'Hello')).toBeVisible();
+});

@@ -12,35 +12,48 @@ export const ANSWERED = 'ANSWERED';
 /** Time-out of the app's own requests: then the words are the member's again. */
 const LOCK_LIMIT_MS = 30_000;
 
+/** A page may check the form before it sends it, and refuse it by itself. */
+const QUIET_MS = 500;
+
 /**
  * Page script that tells the app of whatever the member types or chooses, and of a form that is sent.
- * Until that is answered nothing can be typed that would not be in it, as far as the page's request
- * can be seen.
+ * From then on until the page has been answered nothing can be typed, as it would not be saved.
  */
 export const reportTyping = `
   document.addEventListener('input', function (event) {
     if (event.isTrusted) { ${postToApp(`{ type: '${TYPED}' }`)} }
   }, true);
   (function () {
-    var isSending = false;
-    var request = window.fetch;
+    var running = 0;
+    var quiet, limit;
     var lock = function (isLocked) { document.body.inert = isLocked; };
+    var unlockWhenQuiet = function () {
+      clearTimeout(quiet);
+      if (running === 0) quiet = setTimeout(function () {
+        clearTimeout(limit);
+        lock(false);
+        ${postToApp(`{ type: '${ANSWERED}' }`)}
+      }, ${QUIET_MS});
+    };
     document.addEventListener('submit', function () {
       ${postToApp(`{ type: '${SENT}' }`)}
-      isSending = true;
-      setTimeout(function () { isSending = false; });
+      lock(true);
+      clearTimeout(limit);
+      limit = setTimeout(lock, ${LOCK_LIMIT_MS}, false);
+      unlockWhenQuiet();
     }, true);
+    var begin = function () { running++; clearTimeout(quiet); };
+    var end = function () { running--; unlockWhenQuiet(); };
+    var request = window.fetch;
     window.fetch = function () {
       var answer = request.apply(window, arguments);
-      if (isSending) {
-        lock(true);
-        setTimeout(lock, ${LOCK_LIMIT_MS}, false);
-        answer.finally(function () {
-          lock(false);
-          ${postToApp(`{ type: '${ANSWERED}' }`)}
-        }).catch(function () {});
-      }
+      if (document.body.inert) { begin(); answer.then(end, end); }
       return answer;
+    };
+    var send = XMLHttpRequest.prototype.send;
+    XMLHttpRequest.prototype.send = function () {
+      if (document.body.inert) { begin(); this.addEventListener('loadend', end); }
+      return send.apply(this, arguments);
     };
   })();`;
 
