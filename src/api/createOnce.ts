@@ -59,20 +59,21 @@ export const postOnce = <T extends Stored>({ url, body, unwrap }: Creation<T>, f
     return record as T;
   }, find);
 
-/** Nobody is kept from going on for longer by a list that is out of order. */
+/** A list that is out of order keeps nobody from making something for longer. */
 const GIVE_UP_LOOKING_MS = 60_000;
 
 /** Since when the platform has answered the looks for something with errors. */
-const failingSince = new Map<string, number>();
+type Failing = { failingSince?: number };
 
 /**
  * Fails while nobody can tell, as the record could be stored twice: the member hears so, and may try
- * again. Who may never look, as after leaving a room, goes on. `name` tells what is looked for.
+ * again. Who may never look, as after leaving a room, goes on; with `failing` also who has tried for
+ * long. What is written waits: it is safe where it stands, and would be there twice for all to see.
  */
-export async function lookFirst<T>(name: string, find: Find<T>): Promise<T | undefined> {
+export async function lookFirst<T>(find: Find<T>, failing?: Failing): Promise<T | undefined> {
   try {
     const found = await find();
-    failingSince.delete(name);
+    if (failing) failing.failingSince = undefined;
     return found;
   } catch (error) {
     if (error instanceof RefusedError) return undefined;
@@ -82,15 +83,16 @@ export async function lookFirst<T>(name: string, find: Find<T>): Promise<T | und
       throw error;
     }
     if (error instanceof UnansweredError) throw error;
-    const since = failingSince.get(name) ?? Date.now();
-    failingSince.set(name, since);
-    if (Date.now() - since > GIVE_UP_LOOKING_MS) return undefined;
+    if (failing) {
+      failing.failingSince ??= Date.now();
+      if (Date.now() - failing.failingSince > GIVE_UP_LOOKING_MS) return undefined;
+    }
     throw new UnansweredError(t('errors.requestFailed'));
   }
 }
 
 /** The requests that nobody has answered, and since when their records may be stored. */
-const unanswered = new Map<string, { since?: number; after?: number }>();
+const unanswered = new Map<string, Failing & { since?: number; after?: number }>();
 
 /** The records that were given for another request. */
 const given = new Set<string>();
@@ -132,7 +134,7 @@ async function create<T extends Stored>(
     );
   unanswered.set(request, beginning);
   try {
-    const record = (former && (await lookFirst(request, look))) || (await postOnce(creation, look));
+    const record = (former && (await lookFirst(look, former))) || (await postOnce(creation, look));
     given.add(nameOf(record));
     unanswered.delete(request);
     return record;

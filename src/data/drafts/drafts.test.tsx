@@ -249,6 +249,21 @@ test.each(kinds)('%s: after a restart only what the platform lacks comes back', 
   unmount();
 });
 
+test('words that may have arrived are not sent again, however long nobody can look', async () => {
+  const { platform, unmount, ...place } = await openPlace('comment');
+  place.write('Once');
+  await platform.fail({ ...isWrite, method: 'POST', losesAnswer: true, times: 1 });
+  await platform.fail({ method: 'GET', path: '/v', status: 429 });
+  await place.send();
+  await place.send();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  await place.send();
+  clock.mockRestore();
+  await platform.control('recover', {});
+  expect([place.written(), await place.count('Once')]).toEqual(['<div>Once</div>', 1]);
+  unmount();
+});
+
 test('what differs in its file, mention or target is another text', async () => {
   const { platform, unmount, name, ...place } = await openPlace('comment');
   const mention = (sgid: string) => `<div>Hi <mention sgid="${sgid}">@Ben</mention></div>`;

@@ -21,7 +21,7 @@ export async function sendOnce<T extends Stored>(
   let arrived: T | undefined;
   for (const former of outgoing.tries ?? []) {
     const others = leaveOut(rest, former);
-    const found = others && (await lookFirst(outgoing.place, () => findOwn(former, find)));
+    const found = others && (await lookFirst(() => findOwn(former, find)));
     if (found) [rest, arrived] = [others, found];
   }
   if (arrived && isEmpty(rest)) return arrived;
