@@ -132,8 +132,8 @@ const hostilePage = new Function(
     return webview;
   }
   const page = Object.defineProperty({ addEventListener: spy }, 'webview', { get: spy });
-  new Function('location', 'document', 'window', 'webview', 'fetch',
-    '(function () {\\n' + script + ';\\n})()')({ origin }, { addEventListener: spy }, page, webview, fetch);
+  new Function('location', 'document', 'window', 'webview', 'fetch', 'XMLHttpRequest',
+    '(function () {\\n' + script + ';\\n})()')({ origin }, { addEventListener: spy }, page, webview, fetch, class {});
   return webview;`,
 );
 
