@@ -164,6 +164,37 @@ test('events to come and past ones; the welcome banner stays closed', async ({ a
   await expect(banner).toBeHidden();
 });
 
+test('a stream whose address came after the event was loaded can be joined', async ({
+  app,
+  page,
+}) => {
+  const { world } = app;
+  const records = (await ask<Post>(world, 'loft-nights/posts')).map((post) => ({
+    ...post,
+    event_setting_attributes: { ...post.event_setting_attributes, virtual_location_url: null },
+  }));
+  const event = records.find(({ name }) => name === 'Kiln opening, live')!;
+  await world.control('fail', { path: `/posts/${event.id}`, status: 200, body: event });
+  await world.control('fail', { path: '/posts?', status: 200, body: { records } });
+  await page.clock.install();
+  await app.signIn('chiara@kovalo.example');
+  await app.open('/c/loft-nights');
+  const join = page.getByRole('button', { name: 'Join Live Event' }).filter({ visible: true });
+  await expect(join).toBeVisible();
+
+  await page.getByText('Kiln opening, live').click();
+  const announcement = page.getByText('The link to join this live stream will be available');
+  await expect(announcement).toBeVisible();
+  await world.control('recover', {});
+  await page.clock.runFor('01:00');
+  await expect(announcement).toBeHidden();
+
+  await world.control('fail', { path: '/posts?', status: 200, body: { records } });
+  await app.open('/c/loft-nights');
+  await join.click();
+  await expect(page.locator('iframe[src*="/live/kiln-opening"]')).toBeVisible();
+});
+
 test('a page that did not come is asked for again', async ({ app, page }) => {
   const [last] = await ask<Post>(app.world, 'workbench/posts?sort=oldest');
   await app.world.control('fail', { path: 'page=2', status: 422 });

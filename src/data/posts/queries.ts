@@ -1,3 +1,4 @@
+import { eachMinuteInSight } from '@/api/query/inSight';
 import { isUnreachable } from '@/api/query/noAnswer';
 import { queryClient } from '@/api/query/queryClient';
 import { retryUpTo } from '@/api/query/retries';
@@ -22,6 +23,12 @@ type PostOptions = {
   onSuccess?: (post: Post) => void;
 };
 
+/** Whether the platform has still to tell the address of an event's live stream. */
+function awaitsStream({ event_setting_attributes: settings }: Partial<Post> = {}) {
+  const isStream = settings?.location_type === 'live_stream' && !settings.virtual_location_url;
+  return isStream && Date.parse(settings.ends_at) > Date.now();
+}
+
 /** One post in full. Until it has loaded, the copy from a feed shows. */
 export function useGetPostApi({
   communityId: ofCommunity,
@@ -40,6 +47,8 @@ export function useGetPostApi({
         communityId,
         enabled: Boolean(postId && spaceId),
         retry: retryUpTo(2),
+        // No live event tells that the stream can be joined.
+        refetchInterval: (query) => awaitsStream(query.state.data) && eachMinuteInSight(query),
         ...(refetchOnWindowFocus && { refetchOnWindowFocus }),
         initialData: () => findCachedPost(communityId, postId),
         // Marked as stale, so that the post is fetched all the same.

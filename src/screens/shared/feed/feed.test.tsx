@@ -18,9 +18,10 @@ const mockOpen = jest.fn();
 jest.mock('@/screens/shared/posts/useRowActions', () => ({
   useRowActions: () => ({ onLike: mockLike, goToPostDetails: mockOpen }),
 }));
-jest.mock('@/screens/shared/posts/usePostActions', () => ({
-  usePostActions: () => ({ loadingStates: {} }),
+jest.mock('@/screens/shared/posts/useAttendance', () => ({
+  useAttendance: () => ({ loadingStates: {} }),
 }));
+jest.mock('@/screens/shared/posts/useJoinStream', () => ({ useJoinStream: () => ({}) }));
 
 jest.mock('@/device/webView/WebView', () => ({ WebView: () => null }));
 jest.mock('@/screens/shared/posts/EventConfirmationBottomSheet', () => ({

@@ -8,13 +8,13 @@ import { NotificationIcon } from '@/components/icons/NotificationIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { useFollowPostMutation } from '@/data/posts/mutations';
 import type { Post } from '@/data/posts/records';
 import { getTimeDistanceFromNowStrict } from '@/i18n/dates';
 import { useAsOfNow } from '@/i18n/now';
 
 import { BarButton } from './BarButton';
 import { LikeButton } from './LikeButton';
-import { usePostActions } from './usePostActions';
 
 type PostActionsProps = {
   post: Post;
@@ -94,14 +94,15 @@ function BarAuthor({ post: { author, created_at } }: { post: Post }) {
 function FollowButton({ post }: { post: Post }) {
   const { labels } = useTheme();
   const haptics = useHaptics();
-  const { onFollow } = usePostActions({ post });
+  const { followPost } = useFollowPostMutation();
   const isFollowing = Boolean(post.post_follower_id);
   return (
     <BarButton
       accessibilityLabel={isFollowing ? 'Unfollow' : 'Follow'}
       testID={`post-feed-card-follow-button-${post.id}`}
       onPress={() => {
-        onFollow();
+        // The mutation takes a refused change back, and says so.
+        void followPost({ post }).catch(() => {});
         haptics.rigid();
       }}
     >

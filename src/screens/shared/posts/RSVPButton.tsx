@@ -9,9 +9,9 @@ import { useTheme } from '@/components/theme/useTheme';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 
-import type { ConfirmationSheetRef } from './useAttendance';
+import { type ConfirmationSheetRef, useAttendance } from './useAttendance';
 import { useEventPostData } from './useEventPostData';
-import { usePostActions } from './usePostActions';
+import { useJoinStream } from './useJoinStream';
 
 type RSVPButtonProps = {
   post: Post;
@@ -26,9 +26,8 @@ export function RSVPButton({
   bottomSheetRef,
   size = RoundedButtonSizes.medium,
 }: RSVPButtonProps) {
-  const { loadingStates, onRSVPPress, onInvitedButtonPress, onJoinLiveEventPress } = usePostActions(
-    { post },
-  );
+  const { loadingStates, onRSVPPress, onInvitedButtonPress } = useAttendance(post);
+  const { joinStream, isLoading: isJoining } = useJoinStream(post);
   const { background } = useTheme();
   const { currentCommunityMember } = useCommunityMemberContext();
   const event = useEventPostData({ post });
@@ -47,7 +46,7 @@ export function RSVPButton({
         title: titles.JOIN_LIVE_EVENT,
         accessibilityLabel: 'Join Live Event',
         testID: 'post-event-card-join-live-stream-button',
-        onPress: () => onJoinLiveEventPress(event.virtualEventLocationUrl ?? ''),
+        onPress: joinStream,
       };
     }
     if (rsvpStatus === 'no') {
@@ -88,7 +87,7 @@ export function RSVPButton({
       size={size}
       variant={RoundedButtonVariants.secondary}
       isFullWidth={false}
-      isLoading={loadingStates[post.id]}
+      isLoading={isJoining || loadingStates[post.id]}
       testID="post-event-card-rsvp-button"
       {...getLook()}
     />
