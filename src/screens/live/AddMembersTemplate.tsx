@@ -1,3 +1,6 @@
+import { View } from 'react-native';
+
+import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
 import { RetryView } from '@/components/containers/RetryView';
 import { SearchInput } from '@/components/inputs/SearchInput';
@@ -33,18 +36,19 @@ export function AddMembersTemplate({
   const { labels } = useTheme();
   return (
     <Container noPadding>
-      <SearchInput
-        autoFocus
-        containerStyle={{ width: '100%' }}
-        autoCorrect={false}
-        accessibilityLabel={t('search.title')}
-        placeholder={`${t('search.title')}...`}
-        returnKeyType="search"
-        style={{ color: labels.primary }}
-        value={searchText}
-        onChangeText={onSearchTextChange}
-      />
-      <SearchResultsScrollView searchResults={selectedMembers} onSearchRecordPress={onSelect} />
+      <View style={column}>
+        <SearchInput
+          autoFocus
+          autoCorrect={false}
+          accessibilityLabel={t('search.title')}
+          placeholder={`${t('search.title')}...`}
+          returnKeyType="search"
+          style={{ color: labels.primary }}
+          value={searchText}
+          onChangeText={onSearchTextChange}
+        />
+        <SearchResultsScrollView searchResults={selectedMembers} onSearchRecordPress={onSelect} />
+      </View>
       {hasFailed && !isLoading ? (
         <RetryView onRetry={onRetry} />
       ) : (

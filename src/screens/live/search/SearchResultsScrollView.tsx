@@ -6,6 +6,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { scale } from '@/components/typography/scale';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { asText } from '@/utils/asText';
 
@@ -14,7 +15,8 @@ type SearchResultsScrollViewProps = {
   onSearchRecordPress: (record: QuickSearchRecord) => void;
 };
 
-const CHIP_HEIGHT = 32;
+/** As high as the picture in it. */
+const CHIP_HEIGHT = scale(32);
 const SPRING = { damping: 20, stiffness: 150, mass: 0.5 };
 const MARGIN_TIMING = { duration: 150 };
 
