@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
@@ -13,7 +13,10 @@ export function CreatePostScreen({ navigation }: ScreenProps<'CreatePostScreen'>
   const { currentCommunityMember } = useCommunityMemberContext();
   const { currentSpace } = useCurrentSpaceContext();
   const isHosted = currentCommunityMember?.features?.tiptap_webview_editor_enabled === true;
-  const space = currentSpace && canPostOnBasicSpace(currentSpace) ? currentSpace : undefined;
+  // A notification may lead to another space and back to what is being written here.
+  const [space] = useState(() =>
+    currentSpace && canPostOnBasicSpace(currentSpace) ? currentSpace : undefined,
+  );
   // The form has a header of its own.
   useLayoutEffect(() => navigation.setOptions({ headerShown: isHosted }), [navigation, isHosted]);
   return isHosted ? (

@@ -12,48 +12,65 @@ export const ANSWERED = 'ANSWERED';
 /** Time-out of the app's own requests: then the words are the member's again. */
 const LOCK_LIMIT_MS = 30_000;
 
-/** A page may check the form before it sends it, and refuse it by itself. */
-const QUIET_MS = 500;
+/** A page may check a form before it sends it. */
+const PREPARING_MS = 500;
 
 /**
  * Page script that tells the app of whatever the member types or chooses, and of a form that is sent.
- * From then on until the page has been answered nothing can be typed, as it would not be saved.
+ * Until that is answered nothing can be typed that would not be in it, as far as the page's request
+ * can be seen. What the page only reads meanwhile locks nothing.
  */
 export const reportTyping = `
   document.addEventListener('input', function (event) {
     if (event.isTrusted) { ${postToApp(`{ type: '${TYPED}' }`)} }
   }, true);
   (function () {
+    var isSending = false;
     var running = 0;
-    var quiet, limit;
+    var preparing, limit;
     var lock = function (isLocked) { document.body.inert = isLocked; };
-    var unlockWhenQuiet = function () {
-      clearTimeout(quiet);
-      if (running === 0) quiet = setTimeout(function () {
-        clearTimeout(limit);
-        lock(false);
-        ${postToApp(`{ type: '${ANSWERED}' }`)}
-      }, ${QUIET_MS});
-    };
     document.addEventListener('submit', function () {
       ${postToApp(`{ type: '${SENT}' }`)}
+      isSending = true;
+      clearTimeout(preparing);
+      preparing = setTimeout(function () { isSending = false; }, ${PREPARING_MS});
+    }, true);
+    var follow = function (method, whenAnswered) {
+      if (!isSending || /^(GET|HEAD)$/i.test(method || 'GET')) return;
+      running++;
       lock(true);
       clearTimeout(limit);
       limit = setTimeout(lock, ${LOCK_LIMIT_MS}, false);
-      unlockWhenQuiet();
-    }, true);
-    var begin = function () { running++; clearTimeout(quiet); };
-    var end = function () { running--; unlockWhenQuiet(); };
+      whenAnswered(function () {
+        running--;
+        if (running > 0) return;
+        clearTimeout(limit);
+        lock(false);
+        ${postToApp(`{ type: '${ANSWERED}' }`)}
+      });
+    };
     var request = window.fetch;
-    window.fetch = function () {
+    window.fetch = function (target, options) {
       var answer = request.apply(window, arguments);
-      if (document.body.inert) { begin(); answer.then(end, end); }
+      follow((options && options.method) || (target && target.method), function (end) {
+        answer.then(end, end);
+      });
       return answer;
     };
-    var send = XMLHttpRequest.prototype.send;
-    XMLHttpRequest.prototype.send = function () {
-      if (document.body.inert) { begin(); this.addEventListener('loadend', end); }
-      return send.apply(this, arguments);
+    var older = XMLHttpRequest.prototype;
+    var open = older.open;
+    var send = older.send;
+    var methods = new WeakMap();
+    older.open = function (method) {
+      methods.set(this, method);
+      return open.apply(this, arguments);
+    };
+    older.send = function () {
+      var sent = this;
+      follow(methods.get(sent), function (end) {
+        sent.addEventListener('loadend', end, { once: true });
+      });
+      return send.apply(sent, arguments);
     };
   })();`;
 
