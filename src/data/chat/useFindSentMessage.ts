@@ -18,25 +18,22 @@ export function useFindSentMessage(place: {
   const communityId = useCommunityId();
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;
   return async (outgoing) => {
-    const { edits, text, after, since = Infinity } = outgoing;
+    const { edits, text, since = Infinity } = outgoing;
     const isSent = (message: ChatRoomMessage) =>
       edits
         ? message.id === edits.message.id && isSameText(message.rich_text_body?.body, text)
         : message.sender?.community_member_id === memberId &&
           isNewer(outgoing, message) &&
           isSameBody(message.rich_text_body, outgoing);
-    // Others may have written pages of messages since. What was known before it leads there at once.
-    const anchor = edits?.message.id ?? after;
-    const isOlder = ({ id, created_at }: ChatRoomMessage) =>
-      anchor ? id <= anchor : Date.parse(created_at) < since;
+    // Others may have written pages of messages since.
+    const isOlder = ({ created_at }: ChatRoomMessage) => Date.parse(created_at) < since;
     const look = async (id?: number): Promise<ChatRoomMessage | undefined> => {
       const url = getChatRoomMessages({ communityId, ...place, id });
       const page = await ask<MessagePage>(url, hasRecords);
       const found = page.records.find(isSent);
       const next = roomPaging.getNextPageParam(page);
-      if (found || !next || page.records.some(isOlder)) return found;
-      return look(id ? next : anchor || next);
+      return found || edits || !next || page.records.some(isOlder) ? found : look(next);
     };
-    return look();
+    return look(edits?.message.id);
   };
 }

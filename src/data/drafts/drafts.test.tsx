@@ -333,15 +333,21 @@ test.each([
   '%s: what has arrived is found behind all that others have written since',
   async (kind, other) => {
     const { unmount, name, here, at, ...place } = await openPlace(kind);
+    const chat = async () => {
+      for (let left = 40; left > 0; left--) await act(() => at(other).send(write('Chatter')));
+    };
     place.write('First');
     await place.send();
+    const longAgo = getDraft(name)?.newestId;
+    await chat();
     place.write('Once only');
     let sent = write('');
     await act(() => sendDraft(name, (outgoing) => here().send((sent = outgoing))));
-    for (let left = 40; left > 0; left--) await act(() => at(other).send(write('Chatter')));
+    await chat();
     expect(await here().find(sent)).toBeDefined();
-    // Sent before the list had come.
+    // Sent before the list had come: the device knew of nothing, or of something long ago.
     expect(await here().find({ ...sent, after: 0 })).toBeDefined();
+    expect(await here().find({ ...sent, after: longAgo })).toBeDefined();
     unmount();
   },
 );
