@@ -5,6 +5,7 @@ import { fetchRequest } from './fetchRequest';
 import { hasRecords, type IsAnswer } from './isAnswer';
 import { getPlatformTime } from './platformClock';
 import { RefusedError } from './RefusedError';
+import { getStorageData, setStorageData } from './storage';
 import { tellOutage } from './tellOutage';
 import { UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
@@ -14,6 +15,8 @@ export type Stored = { id: number; created_at?: string | null };
 type Creation<T> = {
   url: string;
   body: string;
+  /** What tells the request from another, where several bodies ask for the same. */
+  meaning?: string;
   /** Takes the record out of an answer that wraps it. */
   unwrap?: (answer: never) => T | null | undefined;
   /** The newest record that is known already, where records don't tell their age. */
@@ -91,8 +94,32 @@ export async function lookFirst<T>(find: Find<T>, failing?: Failing): Promise<T 
   }
 }
 
-/** The requests that nobody has answered, and since when their records may be stored. */
-const unanswered = new Map<string, Failing & { since?: number; after?: number }>();
+/** A request that nobody has answered, and since when its record may be stored. */
+type Unanswered = Failing & { since?: number; after?: number };
+
+const UNANSWERED_KEY = 'unanswered-requests';
+
+/** By then the same tap means something new, such as next week's live of the same name. */
+const FORGOTTEN_AFTER_MS = 24 * 3_600_000;
+
+/** The device keeps a copy: the app may end before the answer comes. */
+const unanswered = new Map<string, Unanswered>();
+let lastRun: Promise<void> | undefined;
+
+const readLastRun = () =>
+  (lastRun ??= getStorageData<[string, Unanswered][]>(UNANSWERED_KEY).then(
+    (left) =>
+      left?.forEach(([request, { since = 0, after }]) => {
+        if (Date.now() - since < FORGOTTEN_AFTER_MS) unanswered.set(request, { since, after });
+      }),
+    () => {},
+  ));
+
+function noteUnanswered(request: string, beginning?: Unanswered) {
+  if (beginning) unanswered.set(request, beginning);
+  else unanswered.delete(request);
+  setStorageData(UNANSWERED_KEY, [...unanswered]).catch(() => {});
+}
 
 /** The records that were given for another request. */
 const given = new Set<string>();
@@ -107,7 +134,7 @@ type FindNew<T> = (isNew: (record: Stored) => boolean) => Promise<T | undefined>
  * record can be the one that was asked for.
  */
 export function createOnce<T extends Stored>(creation: Creation<T>, find: FindNew<T>): Promise<T> {
-  const request = creation.url + creation.body;
+  const request = creation.url + (creation.meaning ?? creation.body);
   const creating =
     onTheirWay.get(request) ??
     create(request, creation, find).finally(() => onTheirWay.delete(request));
@@ -120,6 +147,7 @@ async function create<T extends Stored>(
   creation: Creation<T>,
   find: FindNew<T>,
 ): Promise<T> {
+  await readLastRun();
   const former = unanswered.get(request);
   const beginning = former ?? { since: getPlatformTime(), after: creation.after };
   const { since, after = 0 } = beginning;
@@ -132,14 +160,14 @@ async function create<T extends Stored>(
           !given.has(nameOf(record))
         : record.id > after,
     );
-  unanswered.set(request, beginning);
+  noteUnanswered(request, beginning);
   try {
     const record = (former && (await lookFirst(look, former))) || (await postOnce(creation, look));
     given.add(nameOf(record));
-    unanswered.delete(request);
+    noteUnanswered(request);
     return record;
   } catch (error) {
-    if (!former && !isUncertain(error)) unanswered.delete(request);
+    if (!former && !isUncertain(error)) noteUnanswered(request);
     throw error;
   }
 }

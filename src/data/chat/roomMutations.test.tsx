@@ -76,6 +76,13 @@ test('a room is muted, renamed and left only when the server agrees', async () =
   await waitFor(() => expect(find('Front office')?.current_participant?.muted).toBe(true));
   expect(isMuted()).toBe(true);
   expect(result.current.details).toMatchObject({ chat_room_description: 'Keys' });
+
+  // After a lost answer the member sees what the platform has.
+  const { muteChatRoom } = result.current.mute;
+  await fail({ method: 'PATCH', path: room.uuid, losesAnswer: true });
+  await fail({ method: 'DELETE', path: room.uuid, losesAnswer: true, times: 1 });
+  await act(() => muteChatRoom({ body: { muted: false } }).catch(() => {}));
+  await waitFor(() => expect(isMuted()).toBe(false));
   await leave();
   await waitFor(() => expect(find('Front office')).toBeUndefined());
 });

@@ -5,6 +5,7 @@ import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { alertReason, sayRefusal } from '@/api/sayRefusal';
+import { UnansweredError } from '@/api/UnansweredError';
 import {
   createChatRoomUrl,
   getEditChatRoomDetailsUrl,
@@ -60,13 +61,12 @@ export function useMuteChatRoom({ chatParticipantId, chatRoomUuid }: OfParticipa
         true,
       ),
     {
-      onSuccess(_answer, { body: { muted } }) {
+      scope: () => `mute-${chatRoomUuid}`,
+      optimistic: ({ body: { muted } }) =>
         patchRoom(communityId, chatRoomUuid, ({ current_participant: own }) =>
           own ? { current_participant: { ...own, muted } } : {},
-        );
-        refetchRoomLists(communityId);
-      },
-      onError: sayRefusal,
+        ),
+      onSuccess: () => refetchRoomLists(communityId),
     },
   );
   return { muteChatRoom: mutateAsync, isLoading };
@@ -86,7 +86,10 @@ export function useLeaveChatRoom() {
         removeRecord<ChatRoom>([[ROOMS_KEY, communityId]], ({ uuid }) => uuid === chatRoomUuid);
         refetchRoomLists(communityId);
       },
-      onError: sayRefusal,
+      onError(error) {
+        sayRefusal(error);
+        if (error instanceof UnansweredError) refetchRoomLists(communityId);
+      },
     },
   );
   return { leaveChatRoom: mutateAsync, isLoading };
@@ -162,18 +165,29 @@ export function useCreateChatRoom() {
   const addPoints = useEngagementPoints();
   const { mutateAsync, isLoading } = useMutation(
     ({ chatRoom }: { chatRoom: NewChatRoom }) => {
+      const { kind, community_member_ids: ids } = chatRoom;
       const url = createChatRoomUrl({ communityId });
       const body = JSON.stringify({ chat_room: chatRoom });
       const unwrap = ({ chat_room }: { chat_room?: ChatRoom }) => chat_room;
       const openAgain = async () =>
         unwrap(await fetchRequest(url, { method: 'POST', body, isSilent: true }, true));
       const findGroup = inList<ChatRoom>(getMessagesUrl({ communityId, pageParam: 1 }), (room) =>
-        isAskedFor(communityId, room, chatRoom.community_member_ids),
+        isAskedFor(communityId, room, ids),
       );
       // Two members have one direct room, which the platform gives as often as it is asked. In the
       // list it looks like a group that the others have left.
-      const find = chatRoom.kind === 'direct' ? openAgain : findGroup;
-      return createOnce<ChatRoom>({ url, body, unwrap, after: getNewestRoomId(communityId) }, find);
+      const find = kind === 'direct' ? openAgain : findGroup;
+      return createOnce<ChatRoom>(
+        {
+          url,
+          body,
+          // In whatever order they are picked.
+          meaning: `${kind} ${[...ids].sort((one, other) => one - other).join()}`,
+          unwrap,
+          after: getNewestRoomId(communityId),
+        },
+        find,
+      );
     },
     {
       onSuccess() {
