@@ -1,6 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
 
+import { getPostPlace } from '@/data/drafts/places';
+import { useHasWords } from '@/data/drafts/useHasWords';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { canPostOnBasicSpace } from '@/data/spaces/postingPermissions';
 import type { ScreenProps } from '@/routes/routes';
@@ -12,13 +15,23 @@ import { NativePostForm } from './NativePostForm';
 export function CreatePostScreen({ navigation }: ScreenProps<'CreatePostScreen'>) {
   const { currentCommunityMember } = useCommunityMemberContext();
   const { currentSpace } = useCurrentSpaceContext();
-  const isHosted = currentCommunityMember?.features?.tiptap_webview_editor_enabled === true;
+  const hasDraft = useHasWords(getPostPlace(useCommunityId()));
+  // Decided once: another form would not have what is written in this one.
+  const [isHosted, setIsHosted] = useState<boolean>();
+  if (isHosted === undefined && hasDraft !== undefined) {
+    const { tiptap_webview_editor_enabled: isSwitchedOn } = currentCommunityMember?.features ?? {};
+    setIsHosted(isSwitchedOn === true && !hasDraft);
+  }
   // A notification may lead to another space and back to what is being written here.
   const [space] = useState(() =>
     currentSpace && canPostOnBasicSpace(currentSpace) ? currentSpace : undefined,
   );
   // The form has a header of its own.
-  useLayoutEffect(() => navigation.setOptions({ headerShown: isHosted }), [navigation, isHosted]);
+  useLayoutEffect(
+    () => navigation.setOptions({ headerShown: isHosted === true }),
+    [navigation, isHosted],
+  );
+  if (isHosted === undefined) return null;
   return isHosted ? (
     <CreatePostTemplateWebview space={space} />
   ) : (
