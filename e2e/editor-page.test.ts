@@ -95,13 +95,20 @@ test('what is typed is written as plain markup, and read back the same', async (
 });
 
 test('markup from elsewhere arrives as text, and nothing in it runs', async ({ editor, page }) => {
-  await page.evaluate(() => {
-    const clipboardData = new DataTransfer();
-    clipboardData.setData('text/html', '<b onclick="alert(1)">bold</b>');
-    clipboardData.setData('text/plain', '<b>bold</b>\n\nend');
-    const paste = new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true });
-    document.getElementById('content')?.dispatchEvent(paste);
+  const paste = (copied: Record<string, string>) =>
+    page.evaluate((data) => {
+      const clipboardData = new DataTransfer();
+      for (const [type, text] of Object.entries(data)) clipboardData.setData(type, text);
+      const event = new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true });
+      document.getElementById('content')?.dispatchEvent(event);
+    }, copied);
+  await paste({
+    'text/html': '<b onclick="alert(1)">bold</b>',
+    'text/plain': '<b>bold</b>\n\nend',
   });
+  // A copied picture has no words to put in the place of others.
+  await page.keyboard.press('Control+a');
+  await paste({ 'text/html': '<img src="x">' });
   await editor.expectHtml('<div>&lt;b&gt;bold&lt;/b&gt;</div><div><br></div><div>end</div>');
 
   await editor.run(

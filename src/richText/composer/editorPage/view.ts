@@ -97,7 +97,8 @@ export const view: EditorView = new EditorView(
     },
     handlePaste({ state, dispatch }, { clipboardData }) {
       const text = clipboardData?.getData('text/plain') ?? '';
-      dispatch(state.tr.replaceSelection(toLines(text)).scrollIntoView());
+      // A picture has none, and takes no other text's place.
+      if (text) dispatch(state.tr.replaceSelection(toLines(text)).scrollIntoView());
       return true;
     },
     // It would bring the markup of other pages along.
