@@ -26,6 +26,14 @@ test('two members talk, see each other type, and edit', async ({ ana, ben }) => 
   // The edit comes with the next message.
   await ana.send('Hm');
   await expect(ben.message('Or the oven?')).toBeVisible();
+
+  // Sent as it was, it would undo what has been changed elsewhere meanwhile.
+  await ana.hold('Hm');
+  await ana.page.getByText('Edit Message').click();
+  await expect(ana.text).toHaveText('Hm');
+  await ana.send('');
+  await expect(ana.text).toHaveText('');
+  await expect(ana.message('Hm')).not.toContainText('(edited)');
 });
 
 test('words stay in sight when their writer may not write in the room any more', async ({

@@ -233,7 +233,11 @@ test('a comment that had arrived when the app ended is not offered again', async
   await expect(editorOf(page)).toHaveText('');
 });
 
-test('a reply ends with its text', async ({ app, page, post }) => {
+test('a reply ends with the comment button, or when its empty field is left', async ({
+  app,
+  page,
+  post,
+}) => {
   const path = `/v1/community/1/posts/${post.id}/comments`;
   await app.world.as(DEV, 'POST', path, text('Who has a clamp?'));
   await app.signIn();
@@ -243,6 +247,13 @@ test('a reply ends with its text', async ({ app, page, post }) => {
   await editorOf(page).click();
   await page.keyboard.press('Control+a');
   await page.keyboard.press('Backspace');
+  await page.keyboard.type('Yes, take mine');
+  await send(page);
+  await expect(card(page, 'Reply', 'Yes, take mine')).toBeVisible();
+
+  await card(page, 'Comment', 'clamp').getByRole('button', { name: 'Reply' }).first().click();
+  await page.getByRole('button', { name: /^Comment, / }).click();
+  await page.keyboard.press('Control+a');
   await page.keyboard.type('To all of you');
   await send(page);
   const comment = card(page, 'Comment', 'To all of you');

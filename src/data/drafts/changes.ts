@@ -42,18 +42,32 @@ export function exchange(draft: Draft): Draft {
   return replace({ ...draft, aside }, next);
 }
 
-/** A reply, and the doubt whether it has arrived, end with a text that the member takes back. */
+/**
+ * The doubt whether a text has arrived ends when the member takes it back. A reply goes on: who
+ * deletes the name in front means to write to the same person.
+ */
 export const type =
   (text: string) =>
   (draft: Draft): Draft =>
     text || draft.files.length > 0 || draft.edits
       ? { ...draft, text }
-      : replace(draft, { ...NOTHING });
+      : replace(draft, { ...NOTHING, answers: draft.answers });
+
+/** Who comes back to an empty field doesn't know any more that "Reply" was tapped. */
+export const reopen = (draft: Draft): Draft =>
+  letIn(isFree(draft) && draft.answers ? replace(draft, { ...NOTHING }) : draft);
 
 /** The editor writes the lines of a message in markup of its own. */
 const isSameText = (one: string, other: string) =>
   JSON.stringify(convertHtmlToTipTapContent(one)) ===
   JSON.stringify(convertHtmlToTipTapContent(other));
+
+/**
+ * An edit in which nothing was changed: the message may have a newer text by now. An earlier try may
+ * have changed it, though, and then this one takes that back.
+ */
+export const isUntouched = ({ text, edits, tries = [] }: Written) =>
+  edits !== undefined && tries.length === 0 && isSameText(text, edits.text);
 
 /** An edit ends no draft: that waits until the new text is sent or given up. */
 export const startEdit =

@@ -13,7 +13,7 @@ import { Spinner } from '@/components/buttons/Spinner';
 import { ConfirmModal } from '@/components/sheets/ConfirmModal';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
-import { letIn } from '@/data/drafts/changes';
+import { reopen } from '@/data/drafts/changes';
 import type { Outgoing } from '@/data/drafts/records';
 import { type FindSent, isMeant, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, getDraft, useDraft } from '@/data/drafts/store';
@@ -88,7 +88,7 @@ export function RichTextFixedInput({
   const noticeTyping = useTypingNotices(sendTypingEvent, sendStopTypingEvent);
   const [isAskingForAll, setIsAskingForAll] = useState(false);
 
-  useEffect(() => changeDraft(draftKey, letIn), [draftKey]);
+  useEffect(() => changeDraft(draftKey, reopen), [draftKey]);
   // `findSent` looks for the member's own records, so the member must be known.
   const isMemberKnown = Boolean(useCommunityMemberContext().currentCommunityMember);
   const takeBack = useEffectEvent(() => void takeBackLastRun(draftKey, findSent));

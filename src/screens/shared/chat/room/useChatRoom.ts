@@ -8,6 +8,7 @@ import { useChatReactionsApi } from '@/data/chat/reactions';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { useSendChatMessageWithRichText } from '@/data/chat/sending';
 import { useFindSentMessage } from '@/data/chat/useFindSentMessage';
+import { isUntouched } from '@/data/drafts/changes';
 import type { Outgoing } from '@/data/drafts/records';
 import { useOrphans } from '@/data/drafts/useOrphans';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -45,6 +46,7 @@ export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Option
     async handleSendNewMessage(outgoing: Outgoing) {
       const message = outgoing.edits?.message;
       if (!message) return sendMessage(outgoing);
+      if (isUntouched(outgoing)) return null;
       const participantId = message.chat_room_participant_id;
       await editChatMessage({
         message,
