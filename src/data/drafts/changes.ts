@@ -27,10 +27,14 @@ export const isFree = (draft: Draft) => isEmpty(draft) && !draft.edits;
 export const hasWords = (draft: Draft) =>
   !isFree(draft) || draft.sent.length + draft.aside.length > 0;
 
-/** Lets the next text that waits into a free field. */
+/**
+ * Lets the next text that waits into a free field. An edit waits until it is asked for: the next
+ * message would be written into an old one.
+ */
 export function letIn(draft: Draft): Draft {
-  const [next, ...aside] = draft.aside;
+  const next = draft.aside.find(({ edits }) => !edits);
   if (!next || !isFree(draft)) return draft;
+  const aside = draft.aside.filter((one) => one !== next);
   return { ...replace({ ...draft, aside }, next), cameBack: next.text };
 }
 
@@ -69,13 +73,21 @@ const isSameText = (one: string, other: string) =>
 export const isUntouched = ({ text, edits, tries = [] }: Written) =>
   edits !== undefined && tries.length === 0 && isSameText(text, edits.text);
 
-/** An edit ends no draft: that waits until the new text is sent or given up. */
+/**
+ * An edit ends no draft: that waits until the new text is sent or given up. One that was begun goes
+ * on, unless the message has changed since.
+ */
 export const startEdit =
   (message: ChatRoomMessage, text: string) =>
   (draft: Draft): Draft => {
+    const isBegun = ({ edits }: Written) =>
+      edits?.message.id === message.id && isSameText(edits.text, text);
+    if (isBegun(draft)) return draft;
+    const begun = draft.aside.find(isBegun);
+    const others = draft.aside.filter((one) => one !== begun);
     const hasWords = !isEmpty(draft) && !(draft.edits && isSameText(draft.text, draft.edits.text));
-    const aside = hasWords ? [getWritten(draft), ...draft.aside] : draft.aside;
-    return replace({ ...draft, aside }, { ...NOTHING, text, edits: { message, text } });
+    const aside = hasWords ? [getWritten(draft), ...others] : others;
+    return replace({ ...draft, aside }, begun ?? { ...NOTHING, text, edits: { message, text } });
   };
 
 export const endEdit = (draft: Draft): Draft => letIn(replace(draft, { ...NOTHING }));

@@ -415,13 +415,15 @@ test('an edit leaves the draft alone, and may itself be interrupted', async () =
       return null;
     });
   for (let count = 0; count < 3; count++) {
+    // The next words are no part of a message that was left half changed: that waits.
+    if (count === 2) changeDraft(name, startEdit(message(1), 'One'));
     await waitFor(() => expect(getDraft(name)?.text).not.toBe(''));
     // The second tap of a double tap doesn't send what comes back into the field.
     await Promise.all([send(), send()]);
   }
   expect(sent).toEqual([
     ['Two', 2],
-    ['One, better', 1],
     ['A draft', undefined],
+    ['One, better', 1],
   ]);
 });
