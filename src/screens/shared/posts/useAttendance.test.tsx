@@ -14,7 +14,10 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-jest.mock('@/components/sheets/useCustomActionSheet', () => ({ useCustomActionSheet: () => ({}) }));
+const mockAsk = jest.fn();
+jest.mock('@/components/sheets/useCustomActionSheet', () => ({
+  useCustomActionSheet: () => ({ showActionSheet: mockAsk }),
+}));
 const mockAlert = jest.fn();
 jest.mock('@/device/alert/alert', () => ({
   showAlert: (...args: unknown[]) => mockAlert(...args),
@@ -131,4 +134,21 @@ test('whoever leaves a paid event is asked first', async () => {
   const [cancel] = mockAlert.mock.lastCall[2];
   act(() => void cancel.onPress());
   expect(isLoading()).toBe(false);
+});
+
+test('whoever gives up a place in a full event is asked first', async () => {
+  const event = (rsvp_count: number) => ({
+    rsvp_status: 'yes' as const,
+    event_setting_attributes: { starts_at: '', ends_at: '', rsvp_limit: 12, rsvp_count },
+  });
+  const { press, sent } = await setUp(event(12));
+  await press(true);
+  expect(await sent()).toEqual([]);
+  const [, answer] = mockAsk.mock.lastCall;
+  await act(async () => answer(0));
+  await waitFor(async () => expect(await sent()).toEqual(['DELETE']));
+
+  const roomy = await setUp(event(11));
+  await roomy.press(true);
+  expect(await roomy.sent()).toEqual(['DELETE']);
 });

@@ -3,6 +3,7 @@ import { useStore } from 'jotai';
 import { type RefObject, useState } from 'react';
 
 import { sayRefusal } from '@/api/sayRefusal';
+import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
@@ -33,6 +34,7 @@ export function useAttendance(post: Post) {
   const haptics = useHaptics();
   const noteScreen = useNoteScreen();
   const store = useStore();
+  const askFirst = useAskFirst();
   const { showActionSheet } = useCustomActionSheet();
   const [loadingStates, setLoadingStates] = useState<Record<number, boolean>>({});
   const setIsLoading = (isLoading: boolean) =>
@@ -42,6 +44,8 @@ export function useAttendance(post: Post) {
 
   const isPaid = Boolean(post.paywall_attributes?.amount);
   const isGoing = post.rsvp_status === 'yes';
+  const { rsvp_limit: limit, rsvp_count: count = 0 } = post.event_setting_attributes ?? {};
+  const isFull = Boolean(limit) && count >= Number(limit);
 
   const attend = ({ bottomSheetRef, isDeclining = false }: Attendance = {}) => {
     // A late answer must not open anything above another screen or home tab.
@@ -76,12 +80,24 @@ export function useAttendance(post: Post) {
     ]);
 
   const onRSVPPress = async ({ bottomSheetRef, isDismissing = false }: RsvpPress) => {
-    setIsLoading(true);
-    if (isPaid && isGoing && isDismissing) return leavePaidEvent();
-    await attend({
-      bottomSheetRef,
-      isDeclining: Boolean(post.invited_attendee) && isDismissing,
-    });
+    const answer = () => {
+      setIsLoading(true);
+      return attend({
+        bottomSheetRef,
+        isDeclining: Boolean(post.invited_attendee) && isDismissing,
+      });
+    };
+    if (!isGoing || !isDismissing) return answer();
+    if (isPaid) {
+      setIsLoading(true);
+      return leavePaidEvent();
+    }
+    // Somebody else may have the place a moment later.
+    if (isFull) {
+      const question = { title: t('events.full'), action: t('events.notGoing') };
+      return askFirst(question, () => void answer());
+    }
+    return answer();
   };
 
   const onInvitedButtonPress = () => {
