@@ -116,7 +116,7 @@ describe('a sent message in the editor', () => {
     ];
     const html = convertTipTapContentToHtml({ contents }).replace(/mention-\d+/, 'mention-1');
     expect(html).toBe(
-      `<p>Hi &lt;there&gt;<mention id="mention-1" sgid="m" name="@Mia" style="${CHIP}">@Mia</mention>&nbsp;</p>` +
+      `<p>Hi <b>&lt;there&gt;</b><mention id="mention-1" sgid="m" name="@Mia" style="${CHIP}">@Mia</mention>&nbsp;</p>` +
         '<h1>h</h1><pre><code>c</code></pre><ol><li></li></ol>' +
         `<entity id="entity-e" name="Lesson" sgid="e" style="${CHIP} align-items: center; display: inline-flex; border-radius: 0.25rem;">Lesson</entity>` +
         '<img src="/a" alt="" />',
@@ -126,7 +126,8 @@ describe('a sent message in the editor', () => {
   test('what is sent back is what was loaded', () => {
     const { content } = convertHtmlToTipTapContent(
       '<div>1 &lt; 2 &amp;amp;<br>x</div><div><br></div><div><mention sgid="m">@Mia</mention>&nbsp;</div>' +
-        '<div><mention sgid="m">@Mia</mention>, hi</div>',
+        '<div><mention sgid="m">@Mia</mention>, hi</div>' +
+        '<div><i><b>a</b></i> <u>b</u> <strike>c</strike> <a href="https://x.org/plan">the plan</a></div>',
     );
     const html = convertTipTapContentToHtml({ contents: content });
     expect(convertHtmlToTipTapContent(html).content).toEqual(content);

@@ -4,6 +4,7 @@ import { type DocumentNode, readNodes } from './documentNodes';
 import { ENTITY_CHIP_STYLE, MENTION_CHIP_STYLE } from './editorChips';
 import { getContentLevelTag } from './headingHtml';
 import { escapeText, writeAttributes } from './html';
+import { getHrefFromContent } from './inlineHtml';
 
 const TAGS_BY_NODE = new Map([
   ['paragraph', 'p'],
@@ -12,6 +13,30 @@ const TAGS_BY_NODE = new Map([
   ['bulletList', 'ul'],
   ['listItem', 'li'],
 ]);
+
+const TAGS_BY_MARK = new Map([
+  ['bold', 'b'],
+  ['italic', 'i'],
+  ['underline', 'u'],
+  ['strike', 'strike'],
+]);
+
+/** An address that is its own text becomes a link when it is shown, also once it has been changed. */
+const isOwnText = (href: string, text: string) =>
+  String(href).replace(/^(https?:\/\/|mailto:)/, '') === text.replace(/^https?:\/\//, '');
+
+const writeText = (node: DocumentNode) => {
+  const href = getHrefFromContent(node);
+  const text = escapeText(node.text);
+  const isLink = href && !isOwnText(href, node.text);
+  return node.marks.reduceRight(
+    (html, { type }) => {
+      const tag = TAGS_BY_MARK.get(type);
+      return tag ? `<${tag}>${html}</${tag}>` : html;
+    },
+    isLink ? `<a${writeAttributes({ href })}>${text}</a>` : text,
+  );
+};
 
 let writtenMentions = 0;
 
@@ -37,7 +62,7 @@ const convertNodeToHtml = (node: DocumentNode, next?: DocumentNode): string => {
       return '<hr>';
     case 'text':
       // The line breaks of messages written in this app; as characters the editor would drop them.
-      return text === '\n' ? '<br />' : escapeText(text);
+      return text === '\n' ? '<br />' : writeText(node);
     case 'mention': {
       writtenMentions += 1;
       const attributes = writeAttributes({
@@ -71,6 +96,6 @@ const convertNodeToHtml = (node: DocumentNode, next?: DocumentNode): string => {
 const convertNodesToHtml = (nodes: DocumentNode[]) =>
   nodes.map((node, index) => convertNodeToHtml(node, nodes[index + 1])).join('');
 
-/** A sent message as the editor's HTML. The editor takes texts without their marks. */
+/** A sent message as the editor's HTML. */
 export const convertTipTapContentToHtml = ({ contents }: { contents: TipTapNode[] }): string =>
   convertNodesToHtml(readNodes(contents));

@@ -84,7 +84,7 @@ const createWriter = (random: () => number) => {
 
 /** Everything that the conversions may write; an element of the texts above is not among it. */
 const TAGS = new Set(
-  `div span p br hr ul ol li blockquote h1 h2 h3 h4 h5 h6 a strong em del u pre img video audio
+  `div span p br hr ul ol li blockquote h1 h2 h3 h4 h5 h6 a strong em del u b i strike pre img video audio
   video-preview file file-block embed opengraph mention entity poll cta code`.split(/\s+/),
 );
 
