@@ -155,7 +155,7 @@ export type ModalRoutes = {
   ModalPdfScreen: { filename: string; pdfSource: { uri: string } };
   EditPostScreen: { post: Post } & OfCommunity;
   CreatePostImageScreen: { post?: Post } | undefined;
-  CreatePostImageCaptionScreen: { post?: Post } | undefined;
+  CreatePostImageCaptionScreen: { post?: Post; begunIn?: Space } | undefined;
   ModalMediaGridScreen: { media: MediaEntry[] };
   ModalMediaGalleryScreen: {
     media: MediaEntry[];

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { getImagePostPlace } from '@/data/drafts/places';
 import type { Written } from '@/data/drafts/records';
 import { getDraft } from '@/data/drafts/store';
@@ -32,8 +34,11 @@ export function useImagePost(edited?: Post) {
   const edition = useEditPostImageApi(edited);
   const { findSent } = edited ? edition : creation;
   const { currentSpace } = useCurrentSpaceContext();
-  const takesImages = currentSpace?.space_type === 'image' && canPostOnImageSpace(currentSpace);
-  const begunIn = takesImages && !edited ? currentSpace : undefined;
+  // A notification may lead to another space and back.
+  const [begunIn] = useState(() => {
+    const takesImages = currentSpace?.space_type === 'image' && canPostOnImageSpace(currentSpace);
+    return takesImages && !edited ? currentSpace : undefined;
+  });
   const { written, isSending, change } = useWrittenPost(place, findSent, begunIn);
 
   // Shows the stored post until the member changes something.

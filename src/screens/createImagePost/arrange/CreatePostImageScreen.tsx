@@ -15,7 +15,7 @@ export function CreatePostImageScreen({
   navigation,
 }: ModalScreenProps<'CreatePostImageScreen'>) {
   const post = route.params?.post;
-  const { place, written, isSending, changeArrangement } = useImagePost(post);
+  const { place, written, begunIn, isSending, changeArrangement } = useImagePost(post);
   const isChecked = useLostPictures(isSending ? undefined : written, (lost) =>
     changeArrangement(({ arrangement }) => {
       const images = arrangement?.images.filter(({ uri }) => lost.every((one) => one.uri !== uri));
@@ -58,7 +58,7 @@ export function CreatePostImageScreen({
       isCut={written.files.length > 0 && !written.files.some(({ hasFailed }) => hasFailed)}
       onNext={(cut) => {
         if (cut) attach(cut);
-        navigation.navigate('CreatePostImageCaptionScreen', { post });
+        navigation.navigate('CreatePostImageCaptionScreen', { post, begunIn });
       }}
     />
   );

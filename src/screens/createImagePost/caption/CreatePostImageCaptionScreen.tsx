@@ -17,11 +17,11 @@ export function CreatePostImageCaptionScreen({
   route,
   navigation,
 }: ModalScreenProps<'CreatePostImageCaptionScreen'>) {
-  const edited = route.params?.post;
+  const { post: edited, begunIn } = route.params ?? {};
   const communityId = useCommunityId();
   const { spaces: allSpaces } = useGetSpacesApi();
   const spaces = allSpaces && getSpacesUserCanPostImagePost(allSpaces);
-  const { place, written, begunIn, isSending, changeText, changeDetails, saveImagePost } =
+  const { place, written, isSending, changeText, changeDetails, saveImagePost } =
     useImagePost(edited);
   const { retryUpload } = useUploadAttachments('signed', place);
   if (!written) return null;
