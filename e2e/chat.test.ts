@@ -120,6 +120,9 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
     .last()
     .click();
   await expect(ana.message('Or the oven?')).toContainText('(edited)');
+  // The next message may have been begun by now: it waits until it is asked for.
+  await expect(ana.text).toHaveText('');
+  await ana.page.getByRole('button', { name: 'Show' }).click();
   await expectDraft();
 });
 

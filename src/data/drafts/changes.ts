@@ -101,10 +101,7 @@ export const giveBack =
   (draft: Draft): Draft => {
     if (isFree(draft)) return { ...replace(draft, returned), cameBack: returned.text };
     if (!belongTogether(draft, returned)) {
-      // The draft that an edit had put aside is back already: unless somebody writes on, it may wait.
-      return returned.edits && draft.text === draft.cameBack
-        ? replace({ ...draft, aside: [getWritten(draft), ...draft.aside] }, returned)
-        : { ...draft, aside: [...draft.aside, returned] };
+      return { ...draft, aside: [...draft.aside, returned] };
     }
     const { text, cameBack = '' } = draft;
     // Several come back in the order in which they were sent.

@@ -416,9 +416,8 @@ test('an edit leaves the draft alone, and may itself be interrupted', async () =
     });
   for (let count = 0; count < 3; count++) {
     // The next words are no part of a message that was left half changed: that waits.
-    if (count === 2) changeDraft(name, startEdit(message(1), 'One'));
-    await waitFor(() => expect(getDraft(name)?.text).not.toBe(''));
-    // The second tap of a double tap doesn't send what comes back into the field.
+    changeDraft(name, count === 2 ? startEdit(message(1), 'One') : letIn);
+    // The second tap of a double tap sends nothing that waits.
     await Promise.all([send(), send()]);
   }
   expect(sent).toEqual([

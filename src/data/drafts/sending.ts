@@ -6,26 +6,13 @@ import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
-import { getWritten, giveBack, isFree, leaveOut, letIn, replace } from './changes';
+import { getWritten, giveBack, isFree, leaveOut, replace } from './changes';
 import { findOwn } from './findOwn';
 import type { Draft, Outgoing, Written } from './records';
 import { changeDraft, getDraft, NOTHING } from './store';
 
 /** Gives the stored form of what was sent, if the platform has it. */
 export type FindSent<T extends Stored = Stored> = (outgoing: Outgoing) => Promise<T | undefined>;
-
-/** Longer than the pause between the taps of a double tap: the second one must not send what waited. */
-const LET_IN_AFTER_MS = 400;
-
-/** Nobody reacts to a text sooner: an earlier press was for what stood there before. */
-const REACTION_MS = 300;
-
-/** By places, when a text that had waited came into the field. */
-const letInAt = new Map<string, number>();
-
-/** Whether a press on "Send" can mean what stands in the field. A busy phone hears of it late. */
-export const isMeant = (place: string, pressedAt: number) =>
-  pressedAt - (letInAt.get(place) ?? -Infinity) > REACTION_MS;
 
 let lastKey = Date.now();
 
@@ -54,16 +41,8 @@ function takeOut(place: string, { shownId = 0, isForm }: SendOptions): Outgoing 
   changeDraft(place, ({ sent }) =>
     replace({ ...draft, sent: [...sent, outgoing] }, { ...NOTHING }),
   );
-  // The draft comes back behind an edit. All else waits until it is asked for: it may be for somebody
-  // else, and the member writes on.
-  if (draft.edits) setTimeout(() => letInAfterEdit(place), LET_IN_AFTER_MS);
+  // What waits does so until it is asked for: the member may be typing the next text already.
   return outgoing;
-}
-
-function letInAfterEdit(place: string) {
-  const before = getDraft(place);
-  changeDraft(place, letIn);
-  if (getDraft(place) !== before) letInAt.set(place, performance.now());
 }
 
 const drop = (draft: Draft, key: string): Draft => ({

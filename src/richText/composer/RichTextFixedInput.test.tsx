@@ -55,7 +55,7 @@ const type = (html: string) =>
     shown = html;
     input().onChange(html, true);
   });
-const send = (pressedAt = performance.now()) => act(async () => input().onSubmit(pressedAt));
+const send = () => act(async () => input().onSubmit());
 const fail = (refuse: () => void) => act(async () => refuse());
 
 const open = async (props: Partial<ComponentProps<typeof RichTextFixedInput>> = {}) => {
@@ -95,27 +95,26 @@ test('a message is handed over whole and once, and the composer is empty again',
   act(() => changeDraft(room, () => ({ ...NOTHING, files: [picture], sent: [], aside: [] })));
   type('<div>Hi</div>');
   await act(async () => {
-    input().onSubmit(performance.now());
-    input().onSubmit(performance.now());
+    input().onSubmit();
+    input().onSubmit();
   });
   expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>Hi</div>', files: [picture] }]]);
   expect(shown).toBe('');
   expect(getDraft(room)).toMatchObject({ text: '', files: [], sent: [] });
 });
 
-test('a second tap that a busy phone hears late sends nothing that had waited', async () => {
-  await open();
+test('what waits behind an edit is neither sent nor written on before it is asked for', async () => {
+  const bar = await open();
   const waiting = { ...NOTHING, text: '<div>Half a draft</div>' };
   const edits = { message: { id: 1 } as ChatRoomMessage, text: '<div>Ho</div>' };
   act(() => changeDraft(room, () => ({ ...NOTHING, edits, sent: [], aside: [waiting] })));
   type('<div>Hi</div>');
   await send();
-  const pressedAt = performance.now() + 350;
   act(() => jest.advanceTimersByTime(500));
-  expect(getDraft(room)?.text).toBe(waiting.text);
-  await send(pressedAt);
+  expect(shown).toBe('');
+  await send();
   expect(onInputSubmit).toHaveBeenCalledTimes(1);
-  act(() => jest.advanceTimersByTime(500));
+  act(() => fireEvent.press(bar.getByRole('button')));
   await send();
   expect(onInputSubmit).toHaveBeenLastCalledWith(expect.objectContaining({ text: waiting.text }));
 });

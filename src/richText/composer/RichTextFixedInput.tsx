@@ -15,7 +15,7 @@ import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { reopen } from '@/data/drafts/changes';
 import type { Outgoing } from '@/data/drafts/records';
-import { type FindSent, isMeant, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
+import { type FindSent, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, getDraft, useDraft } from '@/data/drafts/store';
 import { isBlank } from '@/data/richText/editorText';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
@@ -100,8 +100,7 @@ export function RichTextFixedInput({
     setIsAskingForAll(false);
     void sendDraft(draftKey, onInputSubmit, { shownId: newestId });
   };
-  const submit = (pressedAt: number) => {
-    if (!isMeant(draftKey, pressedAt)) return;
+  const submit = () => {
     const { text = '', files = [] } = getDraft(draftKey) ?? {};
     if (isBlank(text) && files.length === 0) return;
     haptics.light();

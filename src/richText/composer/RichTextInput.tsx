@@ -28,8 +28,7 @@ export type RichTextInputProps = {
   onChange: (html: EditorHtml, isTyped: boolean) => void;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** `pressedAt` is when the press began, by `performance.now`. */
-  onSubmit: (pressedAt: number) => void;
+  onSubmit: () => void;
   /** There is no text. */
   isSubmitDisabled: boolean;
   /** A refused message is back, or one is edited: its tools show without a tap on the text. */
@@ -113,11 +112,10 @@ export function RichTextInput({
   const submit = async () => {
     if (isSubmitting.current) return;
     isSubmitting.current = true;
-    const pressedAt = performance.now();
     // The last letters may still be on their way from the page, and would be wiped out with the rest.
     await page.settle();
     isSubmitting.current = false;
-    onSubmit(pressedAt);
+    onSubmit();
   };
 
   const canSendVoice =
