@@ -4,6 +4,7 @@ import { act, fireEvent, render } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
 import type { ChatRoomMessage } from '@/data/chat/records';
+import { endEdit } from '@/data/drafts/changes';
 import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
 import type { ComposerAttachment } from '@/data/uploads/records';
 
@@ -117,6 +118,20 @@ test('what waits behind an edit is neither sent nor written on before it is aske
   act(() => fireEvent.press(bar.getByRole('button')));
   await send();
   expect(onInputSubmit).toHaveBeenLastCalledWith(expect.objectContaining({ text: waiting.text }));
+});
+
+test('a draft that waited behind an edit comes back whole when the edit has failed and is given up', async () => {
+  await open();
+  const waiting = { ...NOTHING, text: '<div>A longer thought than that</div>' };
+  const edits = { message: { id: 1 } as ChatRoomMessage, text: '<div>Ho</div>' };
+  act(() => changeDraft(room, () => ({ ...NOTHING, edits, sent: [], aside: [waiting] })));
+  type('<div>Hi</div>');
+  onInputSubmit.mockRejectedValue(new Error('No'));
+  await send();
+  expect(shown).toBe('<div>Hi</div>');
+  act(() => changeDraft(room, endEdit));
+  expect(shown).toBe(waiting.text);
+  expect(getDraft(room)).toMatchObject({ text: waiting.text, aside: [] });
 });
 
 test.each([

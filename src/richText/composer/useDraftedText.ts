@@ -24,7 +24,9 @@ export function useDraftedText(
     const { cameBack: former = '', text: written = '' } = before ?? {};
     const above = written.startsWith(former) ? former : '';
     const returned = cameBack.slice(above.length);
-    const isPutAbove = written && returned && text === cameBack + written.slice(above.length);
+    // Else another text has come back in place of that one.
+    const isAdded = cameBack.startsWith(above) && returned;
+    const isPutAbove = written && isAdded && text === cameBack + written.slice(above.length);
     if (!shown || !isPutAbove) return editor.current?.setContentHTML(text);
     // The editor may be a letter ahead of the draft, so the returned text is inserted above and
     // doesn't replace anything.
