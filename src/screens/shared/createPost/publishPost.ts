@@ -19,7 +19,7 @@ type Publication = {
   success?: TextKey;
 };
 
-/** Publishes the post and leads to it; a member who has left the form is only told. */
+/** Publishes the post, says so, and leads there unless the member has left the form. */
 export function publishPost({
   place,
   navigation,
@@ -31,7 +31,7 @@ export function publishPost({
   void sendDraft(place, async (outgoing) => {
     const post = await send(outgoing);
     playHaptic('success');
-    if (!navigation.isFocused()) showToast(t(success));
+    showToast(t(success));
     whenInFront(navigation, () => showNewPost({ ...target, postId: post.id }));
     return post;
   });
