@@ -28,11 +28,14 @@ export const hasWords = (draft: Draft) =>
   !isFree(draft) || draft.sent.length + draft.aside.length > 0;
 
 /**
- * Lets the next text that waits into a free field. An edit waits until it is asked for: the next
- * message would be written into an old one.
+ * What comes next by itself. An edit waits until it is asked for: the next message would be written
+ * into an old one.
  */
+export const getNext = ({ aside }: Draft) => aside.find(({ edits }) => !edits);
+
+/** Lets the next text that waits into a free field. */
 export function letIn(draft: Draft): Draft {
-  const next = draft.aside.find(({ edits }) => !edits);
+  const next = getNext(draft);
   if (!next || !isFree(draft)) return draft;
   const aside = draft.aside.filter((one) => one !== next);
   return { ...replace({ ...draft, aside }, next), cameBack: next.text };

@@ -1,3 +1,4 @@
+import { getNext } from '@/data/drafts/changes';
 import type { Draft, Written } from '@/data/drafts/records';
 import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
 
@@ -33,8 +34,9 @@ export function attachFiles(place: string, files: NewAttachment[]) {
   });
   changeDraft(place, (draft) => {
     if (!draft.edits) return attach(draft);
-    const [next = NOTHING, ...others] = draft.aside;
-    return { ...draft, aside: [attach(next), ...others] };
+    const next = getNext(draft);
+    const others = draft.aside.filter((one) => one !== next);
+    return { ...draft, aside: [attach(next ?? NOTHING), ...others] };
   });
   added.forEach((file) => upload(place, file));
 }

@@ -5,6 +5,8 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
+import type { ChatRoomMessage } from '@/data/chat/records';
+import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
 import type { GifResult } from '@/data/gifs/records';
 import { pickDocument, pickMedia, takeLostMedia } from '@/device/filePicker/filePicker';
 import { deletePickedCopy, getFileMd5 } from '@/device/files/files';
@@ -99,6 +101,18 @@ test('each id stays with its attachment, however the uploads end', async () => {
   act(() => result.current.removeAttachment(idOf('a')));
   expect(result.current.sgidsToUpload).toEqual(['signed b', 'signed c']);
   expect(jest.mocked(deletePickedCopy).mock.calls).toEqual([['a']]);
+});
+
+test('a file that comes in while a message is edited joins no edit', async () => {
+  const { attachFiles: attach } = render('signed', 'edits');
+  await settle();
+  const edit = (id: number) => ({
+    ...NOTHING,
+    edits: { message: { id } as ChatRoomMessage, text: '' },
+  });
+  act(() => changeDraft('edits', (draft) => ({ ...draft, ...edit(1), aside: [edit(2)] })));
+  await attach('a');
+  expect(getDraft('edits')?.aside).toMatchObject([{ files: [{ name: 'a' }] }, edit(2)]);
 });
 
 test('what was taken out stays out, though its upload was nearly done', async () => {
