@@ -1,6 +1,6 @@
 import { ask } from '@/api/createOnce';
 import { hasRecords } from '@/api/isAnswer';
-import { getChatRoomMessages } from '@/api/urls/chat';
+import { getChatRoomMessage, getChatRoomMessages } from '@/api/urls/chat';
 import type { FindSent } from '@/data/drafts/sending';
 import { isNewer } from '@/data/drafts/sendOnce';
 import { isSameBody, isSameText } from '@/data/richText/isSameBody';
@@ -19,12 +19,18 @@ export function useFindSentMessage(place: {
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;
   return async (outgoing) => {
     const { edits, text, since = Infinity } = outgoing;
+    if (edits) {
+      const { chatRoomUuid } = place;
+      const message = await ask<ChatRoomMessage>(
+        getChatRoomMessage({ communityId, chatRoomUuid, id: edits.message.id }),
+        (answer) => Boolean(answer?.id),
+      );
+      return isSameText(message.rich_text_body?.body, text) ? message : undefined;
+    }
     const isSent = (message: ChatRoomMessage) =>
-      edits
-        ? message.id === edits.message.id && isSameText(message.rich_text_body?.body, text)
-        : message.sender?.community_member_id === memberId &&
-          isNewer(outgoing, message) &&
-          isSameBody(message.rich_text_body, outgoing);
+      message.sender?.community_member_id === memberId &&
+      isNewer(outgoing, message) &&
+      isSameBody(message.rich_text_body, outgoing);
     // Others may have written pages of messages since.
     const isOlder = ({ created_at }: ChatRoomMessage) => Date.parse(created_at) < since;
     const look = async (id?: number): Promise<ChatRoomMessage | undefined> => {
@@ -32,8 +38,8 @@ export function useFindSentMessage(place: {
       const page = await ask<MessagePage>(url, hasRecords);
       const found = page.records.find(isSent);
       const next = roomPaging.getNextPageParam(page);
-      return found || edits || !next || page.records.some(isOlder) ? found : look(next);
+      return found || !next || page.records.some(isOlder) ? found : look(next);
     };
-    return look(edits?.message.id);
+    return look();
   };
 }

@@ -69,6 +69,7 @@ function usePlaces(records: Awaited<ReturnType<typeof findRecords>>, chatId: num
   const room = { chatRoomUuid };
   const thread = { chatRoomUuid, parentMessageId: message.id };
   const editMessage = useEditChatRoomMessage(room);
+  const editInThread = useEditChatRoomMessage(thread);
   const places: Record<string, Place> = {
     comment: {
       send: (outgoing) => commentAPost({ outgoing, postId: post.id }),
@@ -96,6 +97,15 @@ function usePlaces(records: Awaited<ReturnType<typeof findRecords>>, chatId: num
         return null;
       },
       find: useFindSentMessage(room),
+      list: getChatRoomMessages({ communityId, ...room }),
+    },
+    // The thread's list doesn't have it.
+    'edit above its thread': {
+      async send(outgoing) {
+        await editInThread({ message, chatParticipantId: message.sender.id, outgoing });
+        return null;
+      },
+      find: useFindSentMessage(thread),
       list: getChatRoomMessages({ communityId, ...room }),
     },
     'question to an agent': {
@@ -127,7 +137,7 @@ async function openPlace(kind: string) {
   await readDraft(name);
   const at = (place: string) => result.current.places[place]!;
   const here = () => at(kind);
-  const isEdit = kind === 'edit';
+  const isEdit = kind.startsWith('edit');
   return {
     platform,
     unmount,
@@ -157,7 +167,8 @@ beforeEach(() => {
 });
 afterEach(() => queryClient.clear());
 
-const kinds = ['comment', 'reply', 'message', 'thread', 'edit', 'question to an agent'];
+const texts = ['comment', 'reply', 'message', 'thread', 'question to an agent'];
+const kinds = [...texts, 'edit', 'edit above its thread'];
 const isWrite = { path: '/v' };
 
 test.each(kinds)('%s: the platform has each text once, or the member has it back', async (kind) => {
@@ -188,38 +199,35 @@ test.each(kinds)('%s: the platform has each text once, or the member has it back
   unmount();
 });
 
-test.each(kinds.filter((kind) => kind !== 'edit'))(
-  '%s: of two equal texts each needs a record of its own',
-  async (kind) => {
-    const { platform, unmount, name, here, ...place } = await openPlace(kind);
-    const sendTwice = () =>
-      act(() =>
-        Promise.all(
-          [1, 2].map(() => {
-            place.write('Yes');
-            return sendDraft(name, (outgoing) => here().send(outgoing));
-          }),
-        ),
-      );
-    const failPosts = async () => {
-      await platform.fail({ ...isWrite, method: 'POST', losesAnswer: true, times: 1 });
-      await platform.fail({ ...isWrite, method: 'POST', status: 500, times: 1 });
-    };
-    await failPosts();
-    await sendTwice();
-    expect([place.written(), await place.count('Yes')]).toEqual(['<div>Yes</div>', 1]);
-    await place.send();
+test.each(texts)('%s: of two equal texts each needs a record of its own', async (kind) => {
+  const { platform, unmount, name, here, ...place } = await openPlace(kind);
+  const sendTwice = () =>
+    act(() =>
+      Promise.all(
+        [1, 2].map(() => {
+          place.write('Yes');
+          return sendDraft(name, (outgoing) => here().send(outgoing));
+        }),
+      ),
+    );
+  const failPosts = async () => {
+    await platform.fail({ ...isWrite, method: 'POST', losesAnswer: true, times: 1 });
+    await platform.fail({ ...isWrite, method: 'POST', status: 500, times: 1 });
+  };
+  await failPosts();
+  await sendTwice();
+  expect([place.written(), await place.count('Yes')]).toEqual(['<div>Yes</div>', 1]);
+  await place.send();
 
-    await failPosts();
-    const list = new URL(here().list).pathname.replace('/api/mobile', '');
-    await platform.fail({ method: 'GET', path: list, body: '<html>Please log in' });
-    await sendTwice();
-    await platform.control('recover', {});
-    await place.send();
-    expect([place.written(), await place.count('Yes')]).toEqual(['', 4]);
-    unmount();
-  },
-);
+  await failPosts();
+  const list = new URL(here().list).pathname.replace('/api/mobile', '');
+  await platform.fail({ method: 'GET', path: list, body: '<html>Please log in' });
+  await sendTwice();
+  await platform.control('recover', {});
+  await place.send();
+  expect([place.written(), await place.count('Yes')]).toEqual(['', 4]);
+  unmount();
+});
 
 test.each(kinds)('%s: after a restart only what the platform lacks comes back', async (kind) => {
   const { platform, unmount, name, here, isEdit, ...place } = await openPlace(kind);
