@@ -18,12 +18,18 @@ const COVERED_SCREENS = `[aria-hidden="true"][style*="display: none"] {
 /** The header of a screen without a title has an empty one, which a screen reader would stop at. */
 const EMPTY_TITLES = `h1:empty { display: none; }`;
 
+/**
+ * In a row or a centred column a browser leaves a text as wide as its longest word, such as an
+ * address in place of a name, where a phone breaks the word.
+ */
+const LONG_WORDS = `:where([dir="auto"]) { max-width: 100%; }`;
+
 /** A browser moves its page above the keyboard and tells gestures apart without a root of ours. */
 export function RootLayout({ backgroundColor, children }: RootLayoutProps) {
   return (
     <View {...{ onKeyDown: pressByKey }} style={{ flex: 1, backgroundColor }}>
       <style href="covered-screens" precedence="default">
-        {COVERED_SCREENS + EMPTY_TITLES}
+        {COVERED_SCREENS + EMPTY_TITLES + LONG_WORDS}
       </style>
       {children}
     </View>

@@ -61,7 +61,7 @@ export function ChatRoomDetailsTitle({ chatRoom }: { chatRoom: ChatRoom }) {
 }
 
 const styles = StyleSheet.create({
-  title: { alignItems: 'center' },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  title: { alignItems: 'center', maxWidth: '100%' },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   text: { flexShrink: 1 },
 });

@@ -21,17 +21,20 @@ export function AuthorMemberTags({ author, routeName }: AuthorMemberTagsProps) {
     <View style={styles.tags}>
       <MemberTag tag={first} size="sm" />
       {second && (
-        <MemberTag
-          tag={{
-            id: 2,
-            name: `+${others.length + 1}`,
-            emoji: second.emoji,
-            color: labels.tertiary,
-            display_format: 'label',
-            is_public: true,
-          }}
-          size="sm"
-        />
+        // Beside a long name the first tag gives way, not the number.
+        <View>
+          <MemberTag
+            tag={{
+              id: 2,
+              name: `+${others.length + 1}`,
+              emoji: second.emoji,
+              color: labels.tertiary,
+              display_format: 'label',
+              is_public: true,
+            }}
+            size="sm"
+          />
+        </View>
       )}
     </View>
   );

@@ -45,7 +45,7 @@ export function PostAuthorInfo({ post }: { post: Post }) {
               <Display type="footnote">{' • '}</Display>
             </>
           ) : null}
-          <Display type="footnote" numberOfLines={1}>
+          <Display type="footnote" numberOfLines={1} style={styles.age}>
             {age}
           </Display>
         </View>
@@ -59,5 +59,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { maxWidth: '70%', marginRight: 6 },
-  headline: { maxWidth: '60%' },
+  headline: { flexShrink: 1, maxWidth: '60%' },
+  age: { flexShrink: 0 },
 });
