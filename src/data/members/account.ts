@@ -1,3 +1,4 @@
+import { deleteRecord } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
 import { useMutation } from '@/api/query/useMutation';
 import { getDeactivateAccountUrl, getInviteMembersUrl } from '@/api/urls/account';
@@ -7,7 +8,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 export function useDeactivateAccountApi() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(() =>
-    fetchRequest(getDeactivateAccountUrl({ communityId }), { method: 'DELETE' }, true),
+    deleteRecord(getDeactivateAccountUrl({ communityId })),
   );
   return { deactivateAccount: () => mutateAsync(), isLoading };
 }
