@@ -93,6 +93,13 @@ export const startEdit =
     return replace({ ...draft, aside }, begun ?? { ...NOTHING, text, edits: { message, text } });
   };
 
+/** An edit that began with the text of an earlier one takes that along, whatever becomes of it. */
+export const endFormerEdits = (draft: Draft, { edits }: Written): Draft => {
+  const isOther = (one: Written) =>
+    !edits || one.edits?.message.id !== edits.message.id || !isSameText(one.text, edits.text);
+  return { ...draft, sent: draft.sent.filter(isOther), aside: draft.aside.filter(isOther) };
+};
+
 export const endEdit = (draft: Draft): Draft => letIn(replace(draft, { ...NOTHING }));
 
 /**

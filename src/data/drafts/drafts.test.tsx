@@ -434,3 +434,27 @@ test('an edit leaves the draft alone, and may itself be interrupted', async () =
     ['One, better', 1],
   ]);
 });
+
+test.each([
+  ['is on its way', true],
+  ['is being written', false],
+])('an edit that fails does not come back over a later one that %s', async (_how, isSent) => {
+  const name = `later edit ${isSent}`;
+  await readDraft(name);
+  const message = { id: 1 } as ChatRoomMessage;
+  let refuse = (_error: Error) => {};
+  const sendEdit = (from: string, text: string, send: () => Promise<null>) => {
+    changeDraft(name, startEdit(message, from));
+    changeDraft(name, type(text));
+    return () => sendDraft(name, send);
+  };
+  const first = sendEdit('At 7', 'At 7, Ben', () => new Promise((_, reject) => (refuse = reject)))();
+  const send = sendEdit('<p>At 7, Ben</p>', 'At 7, Ben and Dev', async () => null);
+  const second = isSent && send();
+  refuse(new Error(t('errors.requestFailed')));
+  await first;
+  // Who gives the later one up still has the earlier.
+  if (!isSent) expect(getDraft(name)?.aside).toMatchObject([{ text: 'At 7, Ben' }]);
+  await (second || send());
+  expect(getDraft(name)).toMatchObject({ text: '', sent: [], aside: [] });
+});

@@ -6,7 +6,7 @@ import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
-import { getWritten, giveBack, isFree, leaveOut, replace } from './changes';
+import { endFormerEdits, getWritten, giveBack, isFree, leaveOut, replace } from './changes';
 import { findOwn } from './findOwn';
 import type { Draft, Outgoing, Written } from './records';
 import { changeDraft, getDraft, NOTHING } from './store';
@@ -38,9 +38,10 @@ function takeOut(place: string, { shownId = 0, isForm }: SendOptions): Outgoing 
     after: Math.max(shownId, draft.newestId ?? 0),
   };
   ownKeys.add(outgoing.key);
-  changeDraft(place, ({ sent }) =>
-    replace({ ...draft, sent: [...sent, outgoing] }, { ...NOTHING }),
-  );
+  changeDraft(place, (held) => {
+    const others = endFormerEdits(held, outgoing);
+    return replace({ ...others, sent: [...others.sent, outgoing] }, { ...NOTHING });
+  });
   // What waits does so until it is asked for: the member may be typing the next text already.
   return outgoing;
 }
@@ -96,7 +97,8 @@ export async function sendDraft(
     discardCopies([...outgoing.files, ...(outgoing.post?.arrangement?.images ?? [])]);
   } catch (error) {
     changeDraft(place, (draft) => {
-      const left = draft.sent.find((one) => one.key === key) ?? outgoing;
+      const left = draft.sent.find((one) => one.key === key);
+      if (!left) return draft;
       // What was to replace or answer something that is gone may still be said by itself.
       const returned = error instanceof NotFoundError ? withoutTarget(left) : left;
       return takeBack(draft, returned, isUncertain(error));
