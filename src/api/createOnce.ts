@@ -12,6 +12,18 @@ import { UnavailableError } from './UnavailableError';
 
 export type Stored = { id: number; created_at?: string | null };
 
+/**
+ * A request ends soon, also one that has to wait for others: what the platform stores later is
+ * somebody else's, or another one.
+ */
+const ARRIVES_WITHIN_MS = 5 * 60_000;
+
+/** Whether a record came to the platform with a request that was sent then. */
+export function hasArrivedWith(since: number | undefined, { created_at }: Stored) {
+  const age = Date.parse(created_at ?? '') - (since ?? NaN);
+  return age >= 0 && age < ARRIVES_WITHIN_MS;
+}
+
 type Creation<T> = {
   url: string;
   body: string;
@@ -149,20 +161,18 @@ async function create<T extends Stored>(
 ): Promise<T> {
   await readLastRun();
   const former = unanswered.get(request);
-  const beginning = former ?? { since: getPlatformTime(), after: creation.after };
-  const { since, after = 0 } = beginning;
+  const beginning = { since: getPlatformTime(), after: former?.after ?? creation.after };
   const nameOf = ({ id }: Stored) => `${creation.url} ${id}`;
-  const look = () =>
+  const look = ({ since, after = 0 }: Unanswered) =>
     find((record) =>
       record.created_at
-        ? since !== undefined &&
-          Date.parse(record.created_at) >= since &&
-          !given.has(nameOf(record))
+        ? hasArrivedWith(since, record) && !given.has(nameOf(record))
         : record.id > after,
     );
-  noteUnanswered(request, beginning);
   try {
-    const record = (former && (await lookFirst(look, former))) || (await postOnce(creation, look));
+    const found = former && (await lookFirst(() => look(former), former));
+    if (!found) noteUnanswered(request, beginning);
+    const record = found ?? (await postOnce(creation, () => look(beginning)));
     given.add(nameOf(record));
     noteUnanswered(request);
     return record;

@@ -1,4 +1,5 @@
-import { lookFirst, postOnce, type Stored } from '@/api/createOnce';
+import { hasArrivedWith, lookFirst, postOnce, type Stored } from '@/api/createOnce';
+import { getPlatformTime } from '@/api/platformClock';
 
 import { leaveOut } from './changes';
 import { findOwn, isTaken, take } from './findOwn';
@@ -25,27 +26,28 @@ export async function sendOnce<T extends Stored>(
     if (found) [rest, arrived] = [others, found];
   }
   if (arrived && isEmpty(rest)) return arrived;
-  // Only this is on its way, and comes back if it fails.
-  if (arrived) changeDraft(outgoing.place, noteRest(outgoing.key, rest));
   const { text, files } = rest;
+  // It may have waited for others, or for the phone to wake up.
+  const since = getPlatformTime();
+  // Only this is on its way, and comes back if it fails.
+  changeDraft(outgoing.place, noteSending(outgoing.key, { ...(arrived && rest), since }));
   const record = await postOnce(getRequest(rest), () =>
-    findOwn({ ...outgoing, text, files }, find),
+    findOwn({ ...outgoing, text, files, since }, find),
   );
   take(outgoing, record);
   return record;
 }
 
-const noteRest =
-  (key: string, rest: Written) =>
+const noteSending =
+  (key: string, changes: Partial<Outgoing>) =>
   (draft: Draft): Draft => ({
     ...draft,
-    sent: draft.sent.map((one) => (one.key === key ? { ...one, ...rest } : one)),
+    sent: draft.sent.map((one) => (one.key === key ? { ...one, ...changes } : one)),
   });
 
-/** Whether a record came to the platform after the words had been sent. Only then can it be these. */
+/** Whether a record came to the platform when the words had been sent. Only then can it be these. */
 export const isNewer = (outgoing: Outgoing, record: Stored) =>
-  outgoing.since !== undefined &&
   record.id > (outgoing.after ?? 0) &&
   !outgoing.others?.includes(record.id) &&
-  Date.parse(record.created_at ?? '') >= outgoing.since &&
+  hasArrivedWith(outgoing.since, record) &&
   !isTaken(outgoing, record);

@@ -2,6 +2,7 @@ import { isUncertain, LOOK_FOR_MS, type Stored } from '@/api/createOnce';
 import { getPlatformTime } from '@/api/platformClock';
 import { NotFoundError } from '@/api/RefusedError';
 import { discardCopies } from '@/data/uploads/discardCopies';
+import type { ComposerAttachment } from '@/data/uploads/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
@@ -9,7 +10,7 @@ import { settleWithin } from '@/utils/settleWithin';
 import { endFormerEdits, getWritten, giveBack, isFree, leaveOut, replace } from './changes';
 import { findOwn } from './findOwn';
 import type { Draft, Outgoing, Written } from './records';
-import { changeDraft, getDraft, NOTHING } from './store';
+import { changeDraft, failUpload, getDraft, isOutdated, NOTHING } from './store';
 
 /** Gives the stored form of what was sent, if the platform has it. */
 export type FindSent<T extends Stored = Stored> = (outgoing: Outgoing) => Promise<T | undefined>;
@@ -30,6 +31,11 @@ type SendOptions = {
 function takeOut(place: string, { shownId = 0, isForm }: SendOptions): Outgoing | undefined {
   const draft = getDraft(place);
   if (!draft || (isFree(draft) && !isForm)) return undefined;
+  if (draft.files.some(isOutdated)) {
+    const check = (file: ComposerAttachment) => (isOutdated(file) ? failUpload(file) : file);
+    changeDraft(place, (held) => ({ ...held, files: held.files.map(check) }));
+    return undefined;
+  }
   const outgoing = {
     ...getWritten(draft),
     place,

@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
 import { getStorageData, setStorageData } from '@/api/storage';
+import type { ComposerAttachment } from '@/data/uploads/records';
 
 import { readFormerDraft } from './formerDrafts';
 import { getDraftKey } from './places';
@@ -78,13 +79,25 @@ function restore({ sent = [], aside = [], newestId, ...written }: Partial<Draft>
     : draft;
 }
 
-/** Uploads ended with the app. The member is told, and may try them again. */
+/** The platform throws away what nobody has used: it would be missing in what is sent. */
+const UPLOAD_LASTS_MS = 24 * 3_600_000;
+
+export const isOutdated = ({ isUploaded, uploadedAt = 0 }: ComposerAttachment) =>
+  isUploaded && Date.now() - uploadedAt > UPLOAD_LASTS_MS;
+
+/** The member is told, and may try it again. */
+export const failUpload = (file: ComposerAttachment): ComposerAttachment => ({
+  ...file,
+  isUploading: true,
+  isUploaded: false,
+  hasFailed: true,
+});
+
+/** Uploads that were running ended with the app. */
 const endUploads = ({ text = '', files = [], ...written }: Partial<Written>): Written => ({
   ...written,
   text,
-  files: files.map((file) =>
-    file.isUploaded ? file : { ...file, isUploading: true, hasFailed: true },
-  ),
+  files: files.map((file) => (file.isUploaded && !isOutdated(file) ? file : failUpload(file))),
 });
 
 /** Hears of each change to a draft. Gives the way to stop. */

@@ -12,6 +12,8 @@ export type ComposerAttachment = {
   /** Also while a failed upload waits for the member: such a file must not be left out unnoticed. */
   isUploading: boolean;
   isUploaded: boolean;
+  /** By the phone's clock. */
+  uploadedAt?: number;
   /** Its upload has failed. The member can try it again or take the file out. */
   hasFailed?: boolean;
   /** From 0 to 100. */

@@ -1,4 +1,5 @@
 import { deleteFile } from '@/device/files/files';
+import { downloadFile } from '@/device/fileSaving/fileSaving';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
@@ -14,15 +15,23 @@ export async function uploadItem(
   attachment: ComposerAttachment,
   sending: Sending,
 ): Promise<Partial<ComposerAttachment> | null> {
-  const { uri, remoteUri } = attachment;
+  const { remoteUri } = attachment;
   if (sending.signal.aborted) return null;
   try {
-    const prepared = await prepareFile(attachment);
+    // Of a GIF that was uploaded before, the phone has no copy any more.
+    const { uri } = attachment.uri === remoteUri ? await downloadFile(remoteUri, {}) : attachment;
+    const prepared = await prepareFile({ ...attachment, uri });
     const sent = sendFile(prepared, attachment, sending);
     const answer = await (prepared === uri ? sent : sent.finally(() => deleteFile(prepared)));
     const { signed_id: signedId, attachable_sgid: attachableSgid } = answer;
     if (!signedId || !attachableSgid) throw new Error('The platform gave the file no id');
-    const uploaded = { isUploading: false, isUploaded: true, signedId, attachableSgid };
+    const uploaded = {
+      isUploading: false,
+      isUploaded: true,
+      uploadedAt: Date.now(),
+      signedId,
+      attachableSgid,
+    };
     if (!remoteUri) return uploaded;
     void deleteFile(uri);
     return { ...uploaded, progress: 100, uri: remoteUri };

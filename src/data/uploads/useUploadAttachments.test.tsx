@@ -6,6 +6,7 @@ import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import type { ChatRoomMessage } from '@/data/chat/records';
+import { sendDraft } from '@/data/drafts/sending';
 import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
 import type { GifResult } from '@/data/gifs/records';
 import { pickDocument, pickMedia, takeLostMedia } from '@/device/filePicker/filePicker';
@@ -315,4 +316,26 @@ test('a GIF joins the list once it is fetched, and ends with its public address'
     sgidsToUpload: ['signed giphy.gif'],
     attachments: [{ uri: original.url, progress: 100, isUploaded: true }],
   });
+});
+
+test('an upload that the platform may have thrown away is made again before it is sent', async () => {
+  const { result, attachFiles: attach } = render('signed', 'old');
+  await attach('plan');
+  const gif = { title: 'wave', images: { original: { url: 'https://gifs.example/1' } } };
+  jest.mocked(downloadFile).mockImplementation(async () => ({ uri: 'copy', contentType: '' }));
+  await act(() => result.current.uploadGif(gif as GifResult));
+  await settle();
+  await finish('plan', 'copy');
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 3_600_000);
+  const send = jest.fn(async () => null);
+  await act(() => sendDraft('old', send));
+  expect(send).not.toHaveBeenCalled();
+  mockTransfers.length = 0;
+  act(() => result.current.attachments.forEach(({ id }) => result.current.retryUpload(id)));
+  await settle();
+  await finish('plan', 'copy');
+  expect(result.current.isUploading).toBe(false);
+  await act(() => sendDraft('old', send));
+  expect(send).toHaveBeenCalledTimes(1);
+  clock.mockRestore();
 });

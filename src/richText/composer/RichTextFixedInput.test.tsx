@@ -31,6 +31,7 @@ const picture = {
   uri: 'file:///a.jpg',
   signedId: 'signed-1',
   isUploaded: true,
+  uploadedAt: Date.now(),
   isUploading: false,
 } as ComposerAttachment;
 
