@@ -451,7 +451,11 @@ test.each([
     changeDraft(name, type(text));
     return () => sendDraft(name, send);
   };
-  const first = sendEdit('At 7', 'At 7, Ben', () => new Promise((_, reject) => (refuse = reject)))();
+  const first = sendEdit(
+    'At 7',
+    'At 7, Ben',
+    () => new Promise((_, reject) => (refuse = reject)),
+  )();
   const send = sendEdit('<p>At 7, Ben</p>', 'At 7, Ben and Dev', async () => null);
   const second = isSent && send();
   refuse(new Error(t('errors.requestFailed')));

@@ -63,7 +63,12 @@ async function upload() {
   const request = { method: 'POST', body: JSON.stringify({ blob }) };
   const { signed_id: signedId, attachable_sgid: attachableSgid } =
     await fetchRequest<DirectUploadResponse>(getDirectUploadUrl(), request, true);
-  const state = { type: 'image', isUploading: false, isUploaded: true, uploadedAt: Date.now() } as const;
+  const state = {
+    type: 'image',
+    isUploading: false,
+    isUploaded: true,
+    uploadedAt: Date.now(),
+  } as const;
   return { ...state, id: signedId, uri: 'a', signedId, attachableSgid, width: 1, height: 1 };
 }
 
