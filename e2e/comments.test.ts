@@ -383,6 +383,7 @@ test('a reported comment is kept once, then removed', async ({ app, page, post, 
   await moderator.reload();
   await comment.getByRole('button', { name: 'Review' }).click();
   await moderator.getByRole('button', { name: 'Remove' }).click();
+  await moderator.getByRole('button', { name: 'Delete comment' }).click();
   await expect(moderator.getByText('This comment has been removed')).toBeVisible();
   await expect.poll(() => readPlace(moderator)).toBe('makers InboxNotificationsScreen');
   await page.reload();

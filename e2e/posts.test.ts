@@ -121,6 +121,7 @@ test('a post that a moderator removes is gone from all that led to it', async ({
   );
   await app.world.as('ben@kovalo.example', 'PATCH', `${reports}/${records[0]?.id}/approve`);
   await button(page, 'Remove').click();
+  await button(page, 'Delete post').click();
   await expect(page.getByText('Already settled')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, 'Review')).toHaveCount(0);
@@ -129,7 +130,9 @@ test('a post that a moderator removes is gone from all that led to it', async ({
   await page.reload();
   await inFeed.click();
   await button(page, 'Review').click();
+  await app.world.control('fail', { method: 'PATCH', path: '/reject', losesAnswer: true });
   await button(page, 'Remove').click();
+  await button(page, 'Delete post').click();
   await expect.poll(() => readPlace(page)).toBe('makers InboxNotificationsScreen');
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers Home');

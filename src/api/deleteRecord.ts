@@ -1,3 +1,4 @@
+import { ask } from './createOnce';
 import { fetchRequest } from './fetchRequest';
 import { NotFoundError } from './RefusedError';
 
@@ -13,3 +14,10 @@ export async function deleteRecord(url: string): Promise<Deletion> {
     throw error;
   }
 }
+
+/** Whether the platform says that it doesn't have the record any more. */
+export const isGone = (url: string) =>
+  ask(url).then(
+    () => false,
+    (error: unknown) => error instanceof NotFoundError,
+  );

@@ -1,5 +1,4 @@
-import { ask } from '@/api/createOnce';
-import { deleteRecord } from '@/api/deleteRecord';
+import { deleteRecord, isGone } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
 import { isToldElsewhere } from '@/api/isToldElsewhere';
 import apiClient from '@/api/query/apiClient';
@@ -76,9 +75,7 @@ async function sayNotWritten(error: Error, communityId: number, written: Written
 /** A comment goes with its post, and then nothing can be kept there. */
 async function isPostGone(communityId: number, { post, postId }: WrittenComment) {
   if (!post) return false;
-  const url = getPostUrl({ communityId, spaceId: post.space.id, postId });
-  const error = await ask(url).catch((reason: unknown) => reason);
-  return error instanceof NotFoundError;
+  return isGone(getPostUrl({ communityId, spaceId: post.space.id, postId }));
 }
 
 /**

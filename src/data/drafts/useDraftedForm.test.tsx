@@ -71,6 +71,20 @@ test('what was chosen for a text that nobody has written is not kept for the nex
   expect(form.current.form.type).toBe('bug');
   const again = await openForm('left', '');
   expect(again.current.form).toEqual(untouched);
+
+  // A form may call its words otherwise.
+  const live = { name: '', accessType: 'open' };
+  const openLive = async () => {
+    const { result } = renderHook(() => useDraftedForm('left live', live, { words: ['name'] }));
+    await act(() => readDraft('left live'));
+    return result;
+  };
+  const begun = await openLive();
+  act(() => begun.current.change({ accessType: 'public' }));
+  const next = await openLive();
+  expect(next.current.form).toEqual(live);
+  act(() => next.current.change({ name: 'Team talk', accessType: 'public' }));
+  expect((await openLive()).current.form).toEqual({ name: 'Team talk', accessType: 'public' });
 });
 
 test('a form that was on its way when the app ended may have arrived: that is said', async () => {

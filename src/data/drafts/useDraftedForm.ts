@@ -8,9 +8,20 @@ import { changeDraft, getDraft, NOTHING, useDraft } from './store';
 /** Most of what forms send can't be looked up on the platform. */
 const findNone: FindSent = async () => undefined;
 
-/** Where a text is asked for, all else was chosen for that, and must not pass to the next one. */
-const dropWithoutText = (held: Draft): Draft =>
-  held.text || held.files.length > 0 ? held : replace(held, { ...NOTHING });
+/** Where words are asked for, all else was chosen for those, and must not pass to the next ones. */
+const dropWithoutWords =
+  (words: string[]) =>
+  (held: Draft): Draft => {
+    const fields = new Map<string, unknown>(Object.entries({ text: held.text, ...held.choices }));
+    const hasWords = held.files.length > 0 || words.some((name) => fields.get(name));
+    return hasWords ? held : replace(held, { ...NOTHING });
+  };
+
+export type FormOptions = {
+  find?: FindSent;
+  /** The fields that the others are chosen for, unless that is the text. */
+  words?: string[];
+};
 
 /** What was left alone follows the record that the form is about. */
 const getChanged = (fields: object, untouched: object) => {
@@ -28,12 +39,12 @@ const getChanged = (fields: object, untouched: object) => {
 export function useDraftedForm<Form extends object>(
   place: string,
   untouched: Form,
-  find = findNone,
+  { find = findNone, words }: FormOptions = {},
 ) {
   const draft = useDraft(place, (held) => held);
   const isRead = draft !== undefined;
   const open = useEffectEvent(() => {
-    if ('text' in untouched) changeDraft(place, dropWithoutText);
+    if (words || 'text' in untouched) changeDraft(place, dropWithoutWords(words ?? ['text']));
     void takeBackLastRun(place, find);
   });
   useEffect(() => {

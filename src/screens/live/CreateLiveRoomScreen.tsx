@@ -24,10 +24,13 @@ export function CreateLiveRoomScreen({
       routes: [{ name: 'LiveStreamWebViewScreen', params: { liveId } }],
     });
   useAfterSending(mutationKey, openLive);
-  const { form, change, send, isSending } = useLiveForm(async (outgoing) => {
-    const live = await findLive(outgoing);
-    if (live) whenInFront(navigation, () => openLive(live));
-    return live;
+  const { form, change, send, isSending } = useLiveForm({
+    words: ['name', 'description'],
+    async find(outgoing) {
+      const live = await findLive(outgoing);
+      if (live) whenInFront(navigation, () => openLive(live));
+      return live;
+    },
   });
   // Both types share the form, but only a stream may be for guests.
   const accessType = offersAccess(liveType, form.accessType) ? form.accessType : 'open';

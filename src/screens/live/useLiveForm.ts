@@ -1,5 +1,4 @@
-import type { FindSent } from '@/data/drafts/sending';
-import { useDraftedForm } from '@/data/drafts/useDraftedForm';
+import { type FormOptions, useDraftedForm } from '@/data/drafts/useDraftedForm';
 import type { LiveAccessType } from '@/data/live/records';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -18,8 +17,8 @@ const UNTOUCHED_FORM = {
 export type LiveForm = typeof UNTOUCHED_FORM;
 
 /** The form of a live, which the screens above it share. */
-export function useLiveForm(find?: FindSent) {
-  const drafted = useDraftedForm(`live-${useCommunityId()}`, UNTOUCHED_FORM, find);
+export function useLiveForm(options?: FormOptions) {
+  const drafted = useDraftedForm(`live-${useCommunityId()}`, UNTOUCHED_FORM, options);
   return {
     ...drafted,
     /** Takes a record in, or out when it is there. */

@@ -34,6 +34,7 @@ export const events = {
       annually: 'Annually on {{date}}',
     },
     full: 'This event is full',
+    placeMayGo: 'Somebody else may take your place',
     fewSpotsLeft: 'Only a few spots remaining!',
     addToCalendar: 'Add to Calendar',
     eventAddedToCalendar: 'Event added to calendar',

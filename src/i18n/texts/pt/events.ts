@@ -37,6 +37,7 @@ export const events: Translation<typeof english> = {
       annually: 'Anualmente: {{date}}',
     },
     full: 'Este evento está lotado',
+    placeMayGo: 'Outra pessoa pode ocupar a sua vaga',
     fewSpotsLeft: 'Restam poucas vagas!',
     addToCalendar: 'Adicionar ao calendário',
     eventAddedToCalendar: 'Evento adicionado ao calendário',

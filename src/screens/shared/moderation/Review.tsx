@@ -66,7 +66,7 @@ export function Review(options: DecisionOptions) {
           variant={RoundedButtonVariants.danger}
           isLoading={isRemoving}
           isDisabled={isKeeping}
-          onPress={() => void remove()}
+          onPress={remove}
           style={styles.button}
         />
       </View>

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { useAskFirst } from '@/components/sheets/useAskFirst';
 import type { Reported } from '@/data/moderation/cache';
 import { useApproveFlaggedContent, useRejectFlaggedContent } from '@/data/moderation/mutations';
 import type { FlaggedContent } from '@/data/moderation/records';
@@ -23,6 +24,7 @@ export function useDecision(
   [report]: FlaggedContent[],
   refetchReports: () => Promise<unknown>,
 ) {
+  const askFirst = useAskFirst();
   const { approveFlaggedContent, isLoading: isKeeping } = useApproveFlaggedContent();
   const { rejectFlaggedContent, isLoading: isRemoving } = useRejectFlaggedContent();
 
@@ -52,6 +54,13 @@ export function useDecision(
       return false;
     }
   };
+  const removeNow = async () => {
+    if (!(await decide(rejectFlaggedContent))) return;
+    showToast(t(post ? 'moderation.postHasBeenRemoved' : 'moderation.commentHasBeenRemoved'));
+    // Closes the screen of what is gone.
+    if (post || isComingFromSingleCommentScreen) whenInFront(navigation, navigation.goBack);
+    leave(true);
+  };
   return {
     isKeeping,
     isRemoving,
@@ -60,12 +69,14 @@ export function useDecision(
       showToast(t(post ? 'moderation.postHasBeenApproved' : 'moderation.commentHasBeenApproved'));
       leave(isComingFromSingleCommentScreen);
     },
-    async remove() {
-      if (!(await decide(rejectFlaggedContent))) return;
-      showToast(t(post ? 'moderation.postHasBeenRemoved' : 'moderation.commentHasBeenRemoved'));
-      // Closes the screen of what is gone.
-      if (post || isComingFromSingleCommentScreen) whenInFront(navigation, navigation.goBack);
-      leave(true);
+    remove() {
+      const question = post
+        ? { title: t('post.actions.deleteConfirmation'), action: t('post.actions.delete') }
+        : {
+            message: t('post.actions.deleteCommentDescription'),
+            action: t('post.actions.deleteComment'),
+          };
+      askFirst(question, () => void removeNow());
     },
   };
 }

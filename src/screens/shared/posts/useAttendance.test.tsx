@@ -136,10 +136,10 @@ test('whoever leaves a paid event is asked first', async () => {
   expect(isLoading()).toBe(false);
 });
 
-test('whoever gives up a place in a full event is asked first', async () => {
-  const event = (rsvp_count: number) => ({
+test('whoever gives up one of few places is asked first, however many were left', async () => {
+  const event = (rsvp_limit?: number) => ({
     rsvp_status: 'yes' as const,
-    event_setting_attributes: { starts_at: '', ends_at: '', rsvp_limit: 12, rsvp_count },
+    event_setting_attributes: { starts_at: '', ends_at: '', rsvp_limit, rsvp_count: 11 },
   });
   const { press, sent } = await setUp(event(12));
   await press(true);
@@ -148,7 +148,7 @@ test('whoever gives up a place in a full event is asked first', async () => {
   await act(async () => answer(0));
   await waitFor(async () => expect(await sent()).toEqual(['DELETE']));
 
-  const roomy = await setUp(event(11));
+  const roomy = await setUp(event());
   await roomy.press(true);
   expect(await roomy.sent()).toEqual(['DELETE']);
 });

@@ -44,8 +44,7 @@ export function useAttendance(post: Post) {
 
   const isPaid = Boolean(post.paywall_attributes?.amount);
   const isGoing = post.rsvp_status === 'yes';
-  const { rsvp_limit: limit, rsvp_count: count = 0 } = post.event_setting_attributes ?? {};
-  const isFull = Boolean(limit) && count >= Number(limit);
+  const hasLimit = Boolean(post.event_setting_attributes?.rsvp_limit);
 
   const attend = ({ bottomSheetRef, isDeclining = false }: Attendance = {}) => {
     // A late answer must not open anything above another screen or home tab.
@@ -92,9 +91,9 @@ export function useAttendance(post: Post) {
       setIsLoading(true);
       return leavePaidEvent();
     }
-    // Somebody else may have the place a moment later.
-    if (isFull) {
-      const question = { title: t('events.full'), action: t('events.notGoing') };
+    // Nobody here knows how many places are left by now.
+    if (hasLimit) {
+      const question = { title: t('events.placeMayGo'), action: t('events.notGoing') };
       return askFirst(question, () => void answer());
     }
     return answer();
