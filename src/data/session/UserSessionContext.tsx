@@ -60,8 +60,8 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
 
   useSessionCheck();
   const me = useGetMe({ enabled: isTokenRead && token !== '' });
-  // Only a refusal by the platform ends a session, not a failed request.
-  const hasSession = me.meData !== undefined && !me.isRefused;
+  // Whatever else fails or is refused, perhaps by a gateway, says nothing about the session.
+  const hasSession = me.meData !== undefined && !me.isUnauthenticated;
   useSessionEnd(hasSession);
   const communities = useGetCommunitiesApi({ enabled: hasSession });
   const member = useGetCurrentCommunityMemberApi({ enabled: hasSession });

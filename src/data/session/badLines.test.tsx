@@ -62,7 +62,7 @@ test('a start that keeps failing says why, and asks at once when told to', async
   unmount();
 });
 
-test('a refetch that fails replaces nothing, and only a refusal of the user ends the session', async () => {
+test('a refetch that fails replaces nothing, and only a refusal of the session ends it', async () => {
   const platform = await signInToPlatform();
   const { session, shown, settled, unmount } = start();
   await settled();
@@ -85,11 +85,14 @@ test('a refetch that fails replaces nothing, and only a refusal of the user ends
   unmount();
 });
 
-test('the page of a gateway ends no session', async () => {
+test.each([
+  ['page', '<h1>Forbidden</h1>'],
+  ['bare refusal', {}],
+])('the %s of a gateway ends no session', async (_what, body) => {
   const platform = await signInToPlatform();
   const { shown, settled, unmount } = start();
   await settled();
-  await platform.fail({ path: '/v1/me', status: 403, body: '<h1>Forbidden</h1>', times: 1 });
+  await platform.fail({ path: '/v1/me', status: 403, body, times: 1 });
   await act(() => apiClient.refetchQueries('get-me'));
   expect(shown).toEqual(['loading', 'app']);
   unmount();

@@ -2,7 +2,7 @@ import type { MutationCacheNotifyEvent, QueryCacheNotifyEvent } from '@tanstack/
 import { useEffect, useRef } from 'react';
 
 import { queryClient } from '@/api/query/queryClient';
-import { RefusedError, UnauthenticatedError } from '@/api/RefusedError';
+import { UnauthenticatedError } from '@/api/RefusedError';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
@@ -11,7 +11,7 @@ import { ME_KEY } from './keys';
 type CacheEvent = QueryCacheNotifyEvent | MutationCacheNotifyEvent;
 
 const getMe = () => queryClient.getQueryState([ME_KEY]);
-const isRefused = () => getMe()?.error instanceof RefusedError;
+const hasEnded = () => getMe()?.error instanceof UnauthenticatedError;
 
 /**
  * Notices that the session has ended: when any request is refused as unauthenticated, the user is
@@ -23,10 +23,10 @@ export function useSessionCheck() {
     const check = async (event: CacheEvent) => {
       if (event.type !== 'updated' || event.action.type !== 'error') return;
       const { error } = event.action;
-      if (!(error instanceof UnauthenticatedError) || !getMe()?.data || isRefused()) return;
+      if (!(error instanceof UnauthenticatedError) || !getMe()?.data || hasEnded()) return;
       await queryClient.refetchQueries({ queryKey: [ME_KEY] }, { cancelRefetch: false });
       // The session is still valid, so only this change was refused.
-      if ('mutation' in event && !isRefused()) showAlert(t('errors.requestFailed'), error.message);
+      if ('mutation' in event && !hasEnded()) showAlert(t('errors.requestFailed'), error.message);
     };
     const listen = (event: CacheEvent) => void check(event);
     const stops = [
@@ -41,7 +41,7 @@ export function useSessionCheck() {
 export function useSessionEnd(hasSession: boolean) {
   const hadSession = useRef(false);
   useEffect(() => {
-    if (hadSession.current && isRefused()) {
+    if (hadSession.current && hasEnded()) {
       showAlert(t('authentication.sessionEnded'), t('authentication.sessionEndedDescription'));
     }
     hadSession.current = hasSession;

@@ -3,7 +3,7 @@ import type { IsAnswer } from '@/api/isAnswer';
 import apiClient from '@/api/query/apiClient';
 import type { QueryKey } from '@/api/query/queryKey';
 import { useQuery, type QueryOptions } from '@/api/query/useQuery';
-import { RefusedError } from '@/api/RefusedError';
+import { RefusedError, UnauthenticatedError } from '@/api/RefusedError';
 
 const LONGEST_PAUSE_MS = 10_000;
 
@@ -40,7 +40,7 @@ export function useStartQuery<T>(
     isError,
     isFetched,
     isLoading,
-    isRefused: error instanceof RefusedError,
+    isUnauthenticated: error instanceof UnauthenticatedError,
     /** Why the first answer is still missing. */
     loadingFailure: isLoading && failureCount >= TOLD_FAILURES ? failureReason : null,
   };
