@@ -230,7 +230,8 @@ test('lists, pills and tabs tell the same, whatever is read or archived', async 
   await expect(mention).toBeHidden();
   await showsUnread(unread - 1);
   await expect(pill(page, 'Mentions')).toHaveText('Mentions');
-  await expect(cards(page, 'Inbox').filter({ hasText: text })).toBeHidden();
+  await expect(cards(page, 'Inbox').filter({ hasText: text })).toHaveCount(0);
+  await pill(page, 'Archived').click();
   await expect(cards(page, 'Archived').filter({ hasText: text })).toBeVisible();
 
   await page.getByRole('button', { name: 'Mark notifications as read' }).click();

@@ -62,3 +62,29 @@ test('reading all notifications takes the badge away', async ({ page }) => {
   await expect(page.getByText('Notifications marked as read')).toBeVisible();
   await expect(notifications).not.toHaveText(/\d/);
 });
+
+test('the tab key leads to nothing that is out of sight', async ({ page }) => {
+  await page.getByRole('tab', { name: 'Notifications' }).click();
+  await expect(page.getByText('Lead, light and patience').filter({ visible: true })).toBeVisible();
+  const readFocused = () =>
+    page.evaluate(() => {
+      const { ariaLabel, textContent } = document.activeElement!;
+      return ariaLabel ?? textContent;
+    });
+  // From the bar past its end and on from the page's start, where the home screen lies.
+  const reached: (string | null)[] = [];
+  while (reached.length < 20 && reached.at(-1) !== 'Archive') {
+    await page.keyboard.press('Tab');
+    reached.push(await readFocused());
+  }
+  expect(reached).toContain('Notification settings');
+  expect(reached).not.toContain('Profile Image');
+  // The row opens, and the page stays where it was.
+  await expect(page.locator(':focus')).toHaveText('Archive');
+  await expect(page.getByTestId('tab-ArchivedNotificationsScreen')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Lead, light and patience').filter({ visible: true })).toBeInViewport(
+    {
+      ratio: 1,
+    },
+  );
+});

@@ -15,6 +15,8 @@ type SwipeableActionProps = {
   actionBackgroundColor?: string;
   actionTextColor?: string;
   onPress?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
   /** How far the row is open, from 0 to 1. */
   progress: SharedValue<number>;
 };
@@ -27,19 +29,25 @@ export function SwipeableAction({
   actionBackgroundColor,
   actionTextColor,
   onPress,
+  onFocus,
+  onBlur,
   progress,
 }: SwipeableActionProps) {
   const { background, grays } = useTheme();
-  const slideIn = useAnimatedStyle(() => ({
-    transform: [
-      { translateX: interpolate(progress.get(), [0, 1], [WIDTH, 0], Extrapolation.CLAMP) },
-    ],
-  }));
+  const slideIn = useAnimatedStyle(() => {
+    // Behind a closed row nobody sees it. Beside the row the tab key would move the page to it.
+    const shown = progress.get() || 1;
+    return {
+      transform: [{ translateX: interpolate(shown, [0, 1], [WIDTH, 0], Extrapolation.CLAMP) }],
+    };
+  });
   return (
     <Animated.View style={[styles.panel, slideIn]}>
       <TouchableOpacity
         accessibilityRole="button"
         onPress={() => onPress?.()}
+        onFocus={onFocus}
+        onBlur={onBlur}
         style={[styles.button, { backgroundColor: actionBackgroundColor ?? grays.primary }]}
       >
         <Display type="subhead-bold" color={actionTextColor ?? background.primary}>

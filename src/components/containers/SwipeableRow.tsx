@@ -38,12 +38,15 @@ export function SwipeableRow({
       onSwipeableOpen={(direction) => {
         if (direction === SwipeDirection.LEFT) onSwipeOpenRight?.();
       }}
-      renderRightActions={(progress) => (
+      renderRightActions={(progress, _, row) => (
         <SwipeableAction
           actionTitle={rightActionTitle}
           actionBackgroundColor={rightActionBackgroundColor}
           actionTextColor={rightActionTextColor}
           onPress={onRightActionPress}
+          // A keyboard can't swipe.
+          onFocus={row.openRight}
+          onBlur={row.close}
           progress={progress}
         />
       )}

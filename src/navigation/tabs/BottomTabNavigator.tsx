@@ -9,6 +9,7 @@ import { HomeIcon } from '@/components/icons/HomeIcon';
 import { MessageIcon } from '@/components/icons/MessageIcon';
 import { NotificationIcon } from '@/components/icons/NotificationIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
+import { getTabStyle } from '@/components/tabBars/getTabStyle';
 import { useTheme } from '@/components/theme/useTheme';
 import { useGetUnreadChatRoomsCount } from '@/data/chat/queries';
 import { useNotificationBadge } from '@/data/notifications/badges';
@@ -57,8 +58,9 @@ export function BottomTabNavigator() {
       id="BottomTabNavigator"
       initialRouteName="HomeTab"
       screenLayout={inBoundary}
-      screenOptions={{
+      screenOptions={(screen) => ({
         headerShown: false,
+        sceneStyle: getTabStyle(screen),
         tabBarShowLabel: false,
         // On wide screens the badge would otherwise stand where the label ends.
         tabBarLabelPosition: 'below-icon',
@@ -75,7 +77,7 @@ export function BottomTabNavigator() {
             borderTopColor: border.primary,
           },
         ],
-      }}
+      })}
     >
       <Tab.Screen
         name="HomeTab"
