@@ -69,6 +69,22 @@ test('a message opens its thread above its room, and counts as read', async ({ a
   await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
 });
 
+test('what is gone leads to the notifications once, and out of the way', async ({ app, page }) => {
+  const path = '/v1/community/1/home?page=1&per_page=1';
+  const { records } = await app.world.as<{ records: Post[] }>(ANA, 'GET', path);
+  const { id, space } = records[0]!;
+  await app.world.control('received', {});
+  const gone = { notifiable_type: 'Comment', notifiable_id: '999999', community_id: 1 };
+  await tap(page, { ...gone, post_id: String(id), space_id: String(space.id) });
+  await expect.poll(() => readPlace(page)).toBe('makers InboxNotificationsScreen');
+  await page.waitForTimeout(1500);
+  const { requests } = await app.world.control('received', {});
+  expect(requests.filter((one) => one.path.includes('999999')).length).toBeLessThan(5);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.waitForTimeout(1000);
+  expect(await readPlace(page)).toBe('makers Home');
+});
+
 test('a thread stays closed when the member has left its room', async ({ app, page }) => {
   const push = await aThread(app.world);
   await app.world.control('fail', { path: '/chat_room_messages?', delay: 2000 });

@@ -1,14 +1,18 @@
-import { useGetComment } from '@/data/comments/queries';
+import type { Comment } from '@/data/comments/records';
 import { getCommentPlace } from '@/data/drafts/places';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
 import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
 
-type LeftReplyProps = { postId: number; commentId: number };
+type LeftReplyProps = {
+  postId: number;
+  commentId: number;
+  /** What is still known of it. Asking here would ask again for what was refused, without end. */
+  comment: Comment | undefined;
+};
 
 /** The words of a reply that can't be sent any more, for as long as there are some. */
-export function LeftReply({ postId, commentId }: LeftReplyProps) {
-  const { comment } = useGetComment({ postId, commentId });
+export function LeftReply({ postId, commentId, comment }: LeftReplyProps) {
   const thread = useCommentThread({
     draftKey: getCommentPlace(useCommunityId(), postId, commentId),
     comments: comment ? [comment] : [],

@@ -84,7 +84,7 @@ function LoadedComment({
             description={t('post.commentNotFoundDescription')}
           />
         </View>
-        <LeftReply postId={Number(postId)} commentId={Number(commentId)} />
+        <LeftReply postId={Number(postId)} commentId={Number(commentId)} comment={comment} />
       </>
     );
   }

@@ -44,7 +44,10 @@ export function usePostFailure(
     if (!refusal && !queries.some((query) => query.isShortened?.())) return;
     showToast(refusal?.message ?? t('errors.somethingWentWrong'));
     if (!refusal || hasWords || !navigation.isFocused()) return;
-    navigateTo(navigation, isComingFromPushNotification ? toNotifications() : { screen: 'Root' });
+    if (!isComingFromPushNotification) return navigateTo(navigation, { screen: 'Root' });
+    // Left in its tab, it would lead away from there each time.
+    navigation.goBack();
+    navigateTo(navigation, toNotifications());
   });
   const kind = refusal ? 'missing' : error && 'failed';
   useEffect(() => tell(), [kind]);
