@@ -6,6 +6,7 @@ import { useMutate } from '@/api/query/useMutation';
 import { alertReason } from '@/api/sayRefusal';
 import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
 import type { Outgoing } from '@/data/drafts/records';
+import { keepBlocks } from '@/data/richText/blocks';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { getPlainText } from '@/data/richText/plainText';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -21,6 +22,9 @@ type Edit = {
   chatParticipantId: number | string;
   outgoing: Outgoing;
 };
+
+const getBody = ({ rich_text_body }: ChatRoomMessage, { text }: Outgoing) =>
+  keepBlocks(convertHtmlToTipTapContent(text), rich_text_body?.body);
 
 /** Optimistic update: the new text shows at once in all cached lists. */
 export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMessageId?: number }) {
@@ -39,7 +43,7 @@ export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMess
               body: mountTipTapRequestBody({
                 parentMessageId: message.parent_message_id ?? undefined,
                 chatParticipantId,
-                body: convertHtmlToTipTapContent(outgoing.text),
+                body: getBody(message, outgoing),
                 attachments:
                   message.rich_text_body?.attachments?.map(({ signed_id }) => signed_id) ?? [],
               }),
@@ -51,7 +55,7 @@ export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMess
     {
       scope: ({ message }) => `edit-message-${message.id}`,
       optimistic({ message, outgoing }) {
-        const body = convertHtmlToTipTapContent(outgoing.text);
+        const body = getBody(message, outgoing);
         const text = getPlainText(body);
         const edited_at = new Date().toISOString();
         return patchRecord<ChatRoomMessage>(

@@ -141,6 +141,7 @@ async function openPlace(kind: string) {
   return {
     platform,
     unmount,
+    message: records.message,
     name,
     at,
     here,
@@ -302,6 +303,19 @@ test.each([
   await platform.fail({ ...isWrite, method: 'PATCH', status: 504, body: '<h1>Gateway Time-out' });
   await place.send();
   expect(place.written()).toBe(text);
+  unmount();
+});
+
+test('an edit keeps the film that the composer can not show, and is found with it', async () => {
+  const { platform, unmount, here, message, ...place } = await openPlace('edit');
+  const film = { type: 'embed', attrs: { sgid: 'embed-walk' } };
+  message.rich_text_body = { body: { type: 'doc', content: [{ type: 'paragraph' }, film] } };
+  place.write('A film');
+  await platform.fail({ ...isWrite, method: 'PATCH', losesAnswer: true });
+  await place.send();
+  expect(place.written()).toBe('');
+  const stored = (await getList<ChatRoomMessage>(here().list)).find(({ id }) => id === message.id);
+  expect(stored?.rich_text_body?.body?.content).toMatchObject([{ type: 'paragraph' }, film]);
   unmount();
 });
 

@@ -2,6 +2,7 @@ import { asList } from '@/api/query/asList';
 import { getSignedIds } from '@/data/uploads/getSignedIds';
 import type { ComposerAttachment } from '@/data/uploads/records';
 
+import { isBlock } from './blocks';
 import { convertHtmlToTipTapContent } from './convertHtmlToTipTapContent';
 import type { RichTextBody, TipTapDoc, TipTapNode } from './records';
 
@@ -39,7 +40,10 @@ const spell = ({ type, text, marks, attrs, content }: TipTapNode): string => {
 
 /** Whether a stored text looks as it was written, too: an edit may change nothing but that. */
 export const isSameText = (stored: TipTapDoc | null | undefined, text: string) =>
-  spell({ ...stored, type: 'doc' }) === spell(convertHtmlToTipTapContent(text));
+  asList(stored?.content)
+    .filter((node) => !isBlock(node))
+    .map(spell)
+    .join('') === spell(convertHtmlToTipTapContent(text));
 
 /** Whether two bodies say the same, to the same people, with the same files. */
 export const isSameBodyAs = (stored: Body, body: TipTapDoc | null | undefined, fileIds: string[]) =>
