@@ -107,7 +107,11 @@ test('a long conversation gives way to a new one', async ({ app, page }) => {
     await expect(beginning).toBeVisible({ timeout: 300 });
   }).toPass();
 
+  const chat = chatControls(page);
+  await chat.text.click();
+  await page.keyboard.type('A long question');
   await page.getByRole('button', { name: 'Start new conversation' }).click();
   await expect(page.getByTestId(/^agent-chat-card/)).toHaveCount(0);
   await expect(beginning).toBeVisible();
+  await expect(chat.text).toHaveText('A long question');
 });

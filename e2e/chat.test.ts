@@ -103,8 +103,15 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
     await expect(ana.text).toHaveText('A plan');
     await expect(file).toBeVisible();
   };
+  const giveUp = () => ana.page.getByRole('button', { name: 'Cancel' }).first().click();
   await edit();
-  await ana.page.getByRole('button', { name: 'Cancel' }).click();
+  await giveUp();
+  await expectDraft();
+  await edit();
+  await ana.write(' And hot?');
+  await giveUp();
+  await expect(ana.text).toHaveText('Is the kiln on? And hot?');
+  await ana.page.getByText('Discard', { exact: true }).click();
   await expectDraft();
   await edit();
   const refusal = { method: 'PATCH', path: MESSAGES, status: 422, body: { message: 'Too late' } };

@@ -172,7 +172,7 @@ test('a picture, a file, a GIF and a voice note go along; what was taken out doe
   await expect(page.getByRole('button', { name: 'Attach image' })).toBeEnabled();
   await pickFile('Attach image', 'wave.gif', smallGif);
   await press('Attach gif');
-  await page.getByTestId('gif-item').first().click();
+  await page.getByTestId('gif-item').first().dblclick();
   await press('Attach mic');
   await expect(page.getByText(/^00:0[1-9]$/)).toBeVisible();
   await page.getByTestId('submit-button').click();

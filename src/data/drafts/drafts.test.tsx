@@ -8,6 +8,7 @@ import { getHomeUrl } from '@/api/urls/home';
 import { getCommentsByMemberId } from '@/api/urls/members';
 import { useCreateAgentChat } from '@/data/agents/mutations';
 import { useFindSentAgentMessage, useSendAgentChatMessage } from '@/data/agents/sending';
+import { beginEdit } from '@/data/chat/beginEdit';
 import { useEditChatRoomMessage } from '@/data/chat/editing';
 import type { ChatRoom, ChatRoomMessage, CommunityBotProfile } from '@/data/chat/records';
 import { useSendChatMessageWithRichText } from '@/data/chat/sending';
@@ -270,6 +271,22 @@ test('words that may have arrived are not sent again, however long nobody can lo
   clock.mockRestore();
   await platform.control('recover', {});
   expect([place.written(), await place.count('Once')]).toEqual(['<div>Once</div>', 1]);
+  unmount();
+});
+
+test('a message in doubt that is edited has arrived', async () => {
+  const { platform, unmount, name, here, ...place } = await openPlace('message');
+  place.write('Lunch?');
+  await place.send();
+  place.write('At 7');
+  await platform.fail({ ...isWrite, method: 'POST', losesAnswer: true });
+  await platform.fail({ method: 'GET', path: '/v', body: '<html>Please log in' });
+  await place.send();
+  await platform.control('recover', {});
+  const messages = await getList<ChatRoomMessage>(here().list);
+  const stored = messages.find((one) => JSON.stringify(one.rich_text_body).includes('At 7'))!;
+  changeDraft(name, beginEdit(stored, '<p>At 7</p>'));
+  expect(getDraft(name)).toMatchObject({ edits: { message: stored }, aside: [] });
   unmount();
 });
 

@@ -1,4 +1,6 @@
-import { giveBack } from './changes';
+import { isBlank } from '@/data/richText/editorText';
+
+import { giveBack, letIn, replace } from './changes';
 import type { Draft } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
 
@@ -24,4 +26,12 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
     sent: [...draft.sent, ...sent],
   }));
   return true;
+}
+
+/** Takes the text in the field along to where the member goes on; what was sent stays where it is. */
+export function takeTextAlong(from: string, to: string) {
+  const { text } = getDraft(from) ?? NOTHING;
+  if (isBlank(text) || from === to) return;
+  changeDraft(from, (draft) => letIn(replace(draft, { ...NOTHING })));
+  changeDraft(to, giveBack({ ...NOTHING, text }));
 }

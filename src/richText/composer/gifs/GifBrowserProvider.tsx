@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 
 import { useSheet } from '@/components/sheets/useSheet';
 import type { GifResult } from '@/data/gifs/records';
@@ -26,13 +26,21 @@ export function GifBrowserProvider({ children }: { children: ReactNode }) {
   const { sheet, open, close } = useSheet();
   const [selectedGif, setSelectedGif] = useState<GifResult | null>(null);
 
+  // The second tap of a double tap comes while the sheet closes.
+  const isPicking = useRef(false);
+
   const browser: GifBrowser = {
-    openGifBrowser: open,
+    openGifBrowser() {
+      isPicking.current = true;
+      open();
+    },
     closeGifBrowser: close,
     selectedGif,
     onClearSelectedGif: () => setSelectedGif(null),
   };
   const pick = (gif: GifResult) => {
+    if (!isPicking.current) return;
+    isPicking.current = false;
     setSelectedGif(gif);
     close();
   };

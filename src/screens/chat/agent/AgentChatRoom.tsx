@@ -16,6 +16,7 @@ import { useGetAgentChatDetails } from '@/data/agents/queries';
 import { useFindSentAgentMessage, useSendAgentChatMessage } from '@/data/agents/sending';
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
+import { takeTextAlong } from '@/data/drafts/moveDraft';
 import type { AppNavigation } from '@/routes/routes';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
 import { whenInFront } from '@/routes/whenInFront';
@@ -54,6 +55,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
     const open = (chat: AgentChat) =>
       whenInFront(navigation, () => {
         haptics.success();
+        takeTextAlong(draftKey, chat.uuid);
         showNewChatRoom(chat);
       });
     createAgentChat({ agentId: agent.id }).then(open, alertRefusal);

@@ -2,10 +2,11 @@ import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useTheme } from '@/components/theme/useTheme';
-import { endEdit } from '@/data/drafts/changes';
+import { endEdit, isUntouched } from '@/data/drafts/changes';
 import type { Outgoing } from '@/data/drafts/records';
-import { changeDraft, useDraft } from '@/data/drafts/store';
+import { changeDraft, getDraft, useDraft } from '@/data/drafts/store';
 import { t } from '@/i18n/translate';
 import { FirstPlaceholder } from '@/richText/composer/editor/FirstPlaceholder';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
@@ -46,6 +47,13 @@ export function MessageComposer({
   const isTurn = useTurnAfterMessages(isLoading);
   const isEditing = useDraft(draftKey, ({ edits }) => Boolean(edits));
   const hasText = useDraft(draftKey, ({ text }) => Boolean(text));
+  const askFirst = useAskFirst();
+  const cancelEdit = () => {
+    const draft = getDraft(draftKey);
+    const end = () => changeDraft(draftKey, endEdit);
+    if (!draft || isUntouched(draft)) return end();
+    askFirst({ title: t('modal.discardQuestion'), action: t('modal.discard') }, end);
+  };
   const submit = (outgoing: Outgoing) => {
     if (!outgoing.edits) onSend?.();
     return handleSendNewMessage(outgoing);
@@ -60,7 +68,7 @@ export function MessageComposer({
   }
   return (
     <AnimatedKeyboardAwareView>
-      {isEditing && <EditNotice onCancel={() => changeDraft(draftKey, endEdit)} />}
+      {isEditing && <EditNotice onCancel={cancelEdit} />}
       <RichTextFixedInput
         forwardRef={editor}
         findSent={findSentMessage}

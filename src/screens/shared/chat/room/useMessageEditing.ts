@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
+import { beginEdit } from '@/data/chat/beginEdit';
 import type { ChatRoomMessage } from '@/data/chat/records';
-import { startEdit } from '@/data/drafts/changes';
 import { changeDraft } from '@/data/drafts/store';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { convertTipTapContentToHtml } from '@/richText/document/convertTipTapContentToHtml';
@@ -17,7 +17,7 @@ export function useMessageEditing(
     editor,
     handleEditChatMessage({ chatMessage }: { chatMessage: ChatRoomMessage }) {
       const contents = chatMessage.rich_text_body?.body?.content ?? [];
-      changeDraft(draftKey, startEdit(chatMessage, convertTipTapContentToHtml({ contents })));
+      changeDraft(draftKey, beginEdit(chatMessage, convertTipTapContentToHtml({ contents })));
       setTimeout(() => editor.current?.focusContentEditor(), focusAfterMs);
     },
   };
