@@ -126,6 +126,9 @@ test('an edited profile leads back to itself, and is not lost unasked', async ({
   );
   await page.getByTestId('push-notification').click();
   await page.getByRole('button', { name: 'Keep writing' }).click();
+  // The page has a way out of its own.
+  await account.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Keep writing' }).click();
   await expect(account.getByLabel('Headline')).toHaveValue('Loses the keys');
   const done = page.getByRole('button', { name: 'Done' });
   await done.click();
@@ -191,6 +194,15 @@ test('a page that saves in its own way takes no words that would not be in it', 
           request.onload = () => resolve(new Response(request.responseText, request));
           setTimeout(() => request.send(body as string), 100);
         });
+      // And it empties its editor afterwards, which nobody has typed.
+      const { webview } = window as unknown as {
+        webview: { onSavePost: (post: unknown) => void };
+      };
+      const tell = webview.onSavePost;
+      webview.onSavePost = (post) => {
+        tell(post);
+        document.getElementById('text')?.replaceChildren();
+      };
     });
   await app.world.control('fail', { method: 'POST', path: '/posts', delay: 1500, times: 1 });
   await editor(page).getByRole('button', { name: 'Save' }).click();

@@ -196,6 +196,8 @@ test('a ticket of another community whose payment is answered late is not offere
   await app.world.control('fail', { path: '/pages/pay', delay: 4000 });
   await pay.click();
   await goBack(page);
+  await expect(page.getByRole('alertdialog')).toContainText('may still go through');
+  await button(page, 'Discard').click();
   await expect(answer).toHaveText('Buy ticket');
 
   // Whoever looks at the checkout once more is led back as soon as the ticket is there.

@@ -29,6 +29,7 @@ import { t } from '@/i18n/translate';
 import Navigation from '@/navigation/Navigation';
 import { NavigationSkeleton } from '@/navigation/NavigationSkeleton';
 import { NavigationTracker } from '@/navigation/NavigationTracker';
+import { closeAllWhenSure } from '@/routes/unsavedPages';
 
 import { AppContextProvider } from './AppContextProvider';
 import { UpdateMonitor } from './UpdateMonitor';
@@ -109,7 +110,7 @@ function sayFailure() {
 function useUpdate() {
   const [isUpdating, setIsUpdating] = useState(false);
 
-  const onUpdate = () => {
+  const install = () => {
     setIsUpdating(true);
     fetchUpdate().then(
       () => setTimeout(reloadApp, RELOAD_DELAY_MS),
@@ -121,7 +122,7 @@ function useUpdate() {
     );
   };
 
-  return { isUpdating, onUpdate };
+  return { isUpdating, onUpdate: () => closeAllWhenSure(install) };
 }
 
 export const Root = wrapRoot(App);

@@ -14,7 +14,7 @@ import { useUserSession } from '@/data/session/UserSessionContext';
 import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { Target } from '@/routes/routes';
-import { closeAllWhenSure } from '@/screens/shared/webPage/useUnsavedWords';
+import { closeAllWhenSure } from '@/routes/unsavedPages';
 
 import { getLinkTarget } from './linking/getLinkTarget';
 import { LinkingConfiguration } from './linking/LinkingConfiguration';

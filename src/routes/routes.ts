@@ -96,8 +96,6 @@ export type SharedRoutes = {
   SpaceLinksScreen: { spaceLinks: SpaceLinkData[]; title: string };
   ChatMembers: { chatRoomUuid: string };
   EditChatRoomDetails: { chatRoom: ChatRoom };
-  CreatePostScreen: { space?: Space | null } | undefined;
-  EditCommentScreen: { comment: Comment } & OfCommunity;
   SingleCommentScreen: SingleCommentParams;
   PollLinking: { communityId: Id; postSlug: string; spaceSlug: string };
 };
@@ -203,6 +201,8 @@ export type RootOnlyRoutes = {
   CommunityNotFound: undefined;
   ProfileNotCreatedScreen: undefined;
   CompleteProfileInAppScreen: { email?: string } | undefined;
+  CreatePostScreen: { space?: Space | null } | undefined;
+  EditCommentScreen: { comment: Comment } & OfCommunity;
   ModalNavigator: NavigatorScreenParams<ModalRoutes>;
   CreateContentModalNavigator: NavigatorScreenParams<CreateContentRoutes>;
   FullScreenModalNavigator: NavigatorScreenParams<ModalRoutes>;

@@ -4,6 +4,7 @@ import { createContext, useContext, useEffect, useState, type ReactNode } from '
 import { queryClient } from '@/api/query/queryClient';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData, setStorageToken } from '@/api/storage';
 import { noteTokenOwner } from '@/api/tokenOwner';
+import { closeAllWhenSure } from '@/routes/unsavedPages';
 
 import { useCommunityContext } from './CommunityContext';
 import { useCommunityMemberContext } from './CommunityMemberContext';
@@ -30,6 +31,7 @@ export type UserSession = {
   updateToken: (token: string) => Promise<void>;
   meData: User | undefined;
   currentCommunity: Community | null;
+  /** Closes all screens; the member may stay for unsaved words. */
   setCurrentCommunity: (community: Community | null) => void;
   token: string;
   communities: Community[];
@@ -90,7 +92,7 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
     updateToken,
     meData: me.meData,
     currentCommunity,
-    setCurrentCommunity,
+    setCurrentCommunity: (community) => closeAllWhenSure(() => setCurrentCommunity(community)),
     token,
     communities: communities.records ?? [],
     currentCommunityMember,

@@ -8,6 +8,7 @@ import { t } from '@/i18n/translate';
 import { readFrameMessage } from './frameMessages';
 import { frameName, type PageScripts } from './frameScript';
 import { ABILITIES, createHtmlFrame, FREEDOMS } from './htmlFrame';
+import { isReachable } from './isReachable';
 import type { WebViewMessageEvent, WebViewNavigation, WebViewProps, WebViewSource } from './types';
 
 export function WebView(props: WebViewProps) {
@@ -52,6 +53,14 @@ function Frame({
     const navigationType = isTapped ? 'click' : 'other';
     const request = { ...pageEvent(true), url: link, navigationType, isTopFrame: true } as const;
     if (props.onShouldStartLoadWithRequest?.(request) ?? isTapped) void openInBrowser(link);
+  };
+
+  const reportFailure = async () => {
+    // A page that has announced itself is there, whatever becomes of the line.
+    if (isHtml || !props.onError || page.current.hasBridge) return;
+    if ((await isReachable(first.address)) || page.current.hasBridge) return;
+    const failure = { nativeEvent: { ...pageEvent(false), code: 0, description: '' } };
+    props.onError(failure as unknown as Parameters<typeof props.onError>[0]);
   };
 
   const receive = useEffectEvent((event: MessageEvent) => {
@@ -128,6 +137,7 @@ function Frame({
           else page.current.hasBridge = false;
           page.current.isNew = false;
           props.onLoadEnd?.(event as Parameters<NonNullable<WebViewProps['onLoadEnd']>>[0]);
+          void reportFailure();
         }}
       />
       {isLoading && props.startInLoadingState && (

@@ -1,4 +1,9 @@
-import type { IsReachable } from './types';
-
-/** A phone's web view tells by itself that a page did not load. */
-export const isReachable: IsReachable = async () => true;
+/**
+ * Whether a page that has just loaded in a frame really came from its address: the browser's error page
+ * loads like any other, and can't be inspected.
+ */
+export const isReachable = (address: string) =>
+  fetch(address, { method: 'HEAD', mode: 'no-cors', credentials: 'omit' }).then(
+    () => true,
+    () => false,
+  );

@@ -43,6 +43,3 @@ export type WebViewProps = LibraryProps & {
 
 /** Forgets what all pages have kept in cookies. */
 export type ClearCookies = () => Promise<void>;
-
-/** Whether a page that has just loaded really came from its address. */
-export type IsReachable = (address: string) => Promise<boolean>;

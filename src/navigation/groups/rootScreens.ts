@@ -47,6 +47,17 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
     title: 'authentication.createProfile',
     options: { headerBackVisible: false, headerTitleAlign: 'left' },
   },
+  // Here, because a tab's screens can be thrown out unasked, with what is written in them.
+  CreatePostScreen: {
+    screen: lazyPart(() => import('@/screens/createPost/CreatePostScreen'), 'CreatePostScreen'),
+    title: 'createPost.title',
+  },
+  EditCommentScreen: {
+    screen: lazyPart(
+      () => import('@/screens/hostedEditors/EditCommentScreen'),
+      'EditCommentScreen',
+    ),
+  },
   ModalNavigator: { screen: ModalNavigator, options: modal },
   CreateContentModalNavigator: {
     screen: lazyPart(

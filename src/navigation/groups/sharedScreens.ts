@@ -182,16 +182,6 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     ),
     title: 'chat.editChatDetails',
   },
-  CreatePostScreen: {
-    screen: lazyPart(() => import('@/screens/createPost/CreatePostScreen'), 'CreatePostScreen'),
-    title: 'createPost.title',
-  },
-  EditCommentScreen: {
-    screen: lazyPart(
-      () => import('@/screens/hostedEditors/EditCommentScreen'),
-      'EditCommentScreen',
-    ),
-  },
   SingleCommentScreen: {
     screen: lazyPart(() => import('@/screens/comments/SingleCommentScreen'), 'SingleCommentScreen'),
     options: { headerRight: PostHeaderPlaceholder },

@@ -7,16 +7,11 @@ import { useOpenTarget } from '../pendingTarget';
 import { sharedScreens } from './sharedScreens';
 
 /** Screens that take the id of their community as a param, or need none. */
-const OPEN_FROM_OUTSIDE = [
-  'PostDetailsScreen',
-  'SingleCommentScreen',
-  'EditCommentScreen',
-  'VideoWebViewScreen',
-];
+const OPEN_FROM_OUTSIDE = ['PostDetailsScreen', 'SingleCommentScreen', 'VideoWebViewScreen'];
 
 const needsCommunity = (name: unknown): name is string =>
   typeof name === 'string' &&
-  Object.hasOwn(sharedScreens, name) &&
+  (Object.hasOwn(sharedScreens, name) || name === 'CreatePostScreen') &&
   !OPEN_FROM_OUTSIDE.includes(name);
 
 /**

@@ -2,26 +2,19 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { LoadFailure } from '@/components/containers/LoadFailure';
-import { isReachable } from '@/device/webView/isReachable';
 import type { WebViewProps } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 
 type SitePageProps = WebViewProps & { source: { uri: string; headers?: Record<string, string> } };
 
 /** A page from the web, or the word that it did not load. */
-export function SitePage({ source, onLoadEnd, ...props }: SitePageProps) {
+export function SitePage({ source, ...props }: SitePageProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <LoadFailure onRetry={() => setHasFailed(false)} style={styles.failure} />;
   return (
     <WebView
       {...props}
       source={source}
-      onLoadEnd={(event) => {
-        onLoadEnd?.(event);
-        void isReachable(source.uri).then((isThere) => {
-          if (!isThere) setHasFailed(true);
-        });
-      }}
       onError={() => setHasFailed(true)}
       // Other answers bring a page that says more. A browser doesn't tell.
       onHttpError={({ nativeEvent }) => setHasFailed(nativeEvent.statusCode === 503)}

@@ -49,7 +49,7 @@ export function EditProfileScreen({ navigation, route }: ModalScreenProps<'EditP
         'if (window.webview) webview.isInsideMobileWebview = true;' +
         setAppearance(isDark) +
         hook('onProfileInfoSaved', done) +
-        hook('onCloseMemberProfileModal', done)
+        hook('onCloseMemberProfileModal', '{ type: "EDIT_PROFILE_COMPLETED", isClosing: true }')
       }
     />
   );

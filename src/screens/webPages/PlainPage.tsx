@@ -4,7 +4,9 @@ import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import { SitePage } from '@/richText/view/SitePage';
 import { ForeignPage } from '@/screens/shared/webPage/ForeignPage';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
+import { reportPaying } from '@/screens/shared/webPage/pageScripts';
 import { useOwnPages } from '@/screens/shared/webPage/useOwnPages';
+import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
 
 type PlainPageProps = {
   url: string;
@@ -20,15 +22,18 @@ type PlainPageProps = {
 export function PlainPage({ url, script, onMessage, onPageChange }: PlainPageProps) {
   const { bottom } = useSafeAreaInsets();
   const { isOwnPage, staysInside } = useOwnPages();
+  const { hear, noteSaved } = useUnsavedWords();
   if (!isOwnPage(url)) return <ForeignPage url={url} />;
   return (
     <WebPageArea>
       <SitePage
         source={{ uri: url }}
-        injectedJavaScript={script}
+        injectedJavaScript={script + reportPaying}
         onMessage={(event) => {
           const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
-          if (message) onMessage(message.type);
+          if (!message || hear(message)) return;
+          noteSaved();
+          onMessage(message.type);
         }}
         onNavigationStateChange={(page) => {
           if (isOwnPage(page.url)) onPageChange?.(page.url);

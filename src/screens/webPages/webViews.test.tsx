@@ -131,9 +131,12 @@ const hostilePage = new Function(
     seen.push(String(spy.caller), ...Array.from(arguments, String));
     return webview;
   }
-  const page = Object.defineProperty({ addEventListener: spy }, 'webview', { get: spy });
-  new Function('location', 'document', 'window', 'webview', 'fetch', 'XMLHttpRequest',
-    '(function () {\\n' + script + ';\\n})()')({ origin }, { addEventListener: spy }, page, webview, fetch, class {});
+  const ReactNativeWebView = { postMessage: spy };
+  const page = { addEventListener: spy, ReactNativeWebView };
+  Object.defineProperty(page, 'webview', { get: spy });
+  const MutationObserver = class { observe() {} };
+  new Function('location', 'document', 'window', 'webview', 'fetch', 'MutationObserver', 'XMLHttpRequest',
+    '(function () {\\n' + script + ';\\n})()')({ origin }, { addEventListener: spy }, page, webview, fetch, MutationObserver, class {});
   return webview;`,
 );
 

@@ -9,7 +9,7 @@ export const general = {
     cancel: 'Cancel',
     share: 'Share',
     discardQuestion: 'Discard what you have written?',
-    savingGoesOn: 'It is being saved, and may arrive all the same.',
+    savingGoesOn: 'It has been sent, and may still go through.',
     discard: 'Discard',
     keepWriting: 'Keep writing',
   },

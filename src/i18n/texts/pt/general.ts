@@ -12,7 +12,7 @@ export const general: Translation<typeof english> = {
     cancel: 'Cancelar',
     share: 'Compartilhar',
     discardQuestion: 'Descartar o que você escreveu?',
-    savingGoesOn: 'O texto está sendo salvo e pode chegar mesmo assim.',
+    savingGoesOn: 'Já foi enviado e ainda pode ser concluído.',
     discard: 'Descartar',
     keepWriting: 'Continuar escrevendo',
   },

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useLogout } from '@/data/session/useLogout';
 import { t } from '@/i18n/translate';
+import { closeAllWhenSure } from '@/routes/unsavedPages';
 
 import { findUnfinished } from './findUnfinished';
 
@@ -12,10 +13,11 @@ export function useSignOut() {
   const askFirst = useAskFirst();
   const [isLeaving, setIsLeaving] = useState(false);
 
-  const leave = () => {
-    setIsLeaving(true);
-    void logout().finally(() => setIsLeaving(false));
-  };
+  const leave = () =>
+    closeAllWhenSure(() => {
+      setIsLeaving(true);
+      void logout().finally(() => setIsLeaving(false));
+    });
   const signOut = async () => {
     const unfinished = await findUnfinished().catch(() => []);
     if (unfinished.length === 0) return leave();

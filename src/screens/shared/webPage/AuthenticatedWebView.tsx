@@ -77,6 +77,8 @@ function SignedInPage({
   const receive = (event: WebViewMessageEvent) => {
     const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
     if (!message || hear(message)) return;
+    // Closed without saving.
+    if (message.isClosing && hasWords()) return leaveWhenSure(() => void leave());
     const isHolderLeaving = onMessage?.(event) === true;
     if (message.type === 'COOKIES') handoff.acceptSession();
     else if (message.type === 'FAIL' && !isShown) handoff.fail();

@@ -5,6 +5,7 @@ export const postToApp = (message: string) =>
   `window.ReactNativeWebView.postMessage(JSON.stringify(${message}));`;
 
 /** What a page says with `reportTyping`. */
+export const OPENED = 'OPENED';
 export const TYPED = 'TYPED';
 export const SENT = 'SENT';
 export const ANSWERED = 'ANSWERED';
@@ -15,12 +16,60 @@ const LOCK_LIMIT_MS = 30_000;
 /** A page may check a form before it sends it. */
 const PREPARING_MS = 500;
 
+/** What a text consists of besides its words, without the parts that editors add for themselves. */
+const CONTENT = '*:not(br, div, span, button, img:not([src]))';
+
+const DONE = 'kovalo-done';
+
+/** Page script for when the page has saved: it may empty its editor then. */
+export const notePageDone = `document.dispatchEvent(new Event('${DONE}'));`;
+
+/**
+ * Many editors put in by themselves what is pasted, cut or chosen in a toolbar, and no browser tells
+ * of that: so what stands in them is compared. It counts from the member's first touch on, since a
+ * page fills its editor, and until the text is sent, since a page may empty it then.
+ */
+const reportEdits = `
+  var written = null;
+  var read = function () {
+    var editors = document.querySelectorAll('[contenteditable]:not([contenteditable=false])');
+    return Array.from(editors, function (editor) {
+      var parts = Array.from(editor.querySelectorAll('${CONTENT}'), function (part) {
+        return part.tagName;
+      });
+      return editor.textContent + parts;
+    }).join();
+  };
+  ['pointerdown', 'keydown', 'paste', 'cut', 'drop'].forEach(function (act) {
+    document.addEventListener(act, function (event) {
+      if (event.isTrusted) written = read();
+    }, true);
+  });
+  ['submit', '${DONE}'].forEach(function (end) {
+    document.addEventListener(end, function () { written = null; }, true);
+  });
+  new MutationObserver(function () {
+    if (written === null) return;
+    var now = read();
+    if (now === written) return;
+    written = now;
+    ${postToApp(`{ type: '${TYPED}' }`)}
+  }).observe(document, { childList: true, characterData: true, subtree: true });`;
+
 /**
  * Page script that tells the app of whatever the member types or chooses, and of a form that is sent.
  * Until that is answered nothing can be typed that would not be in it, as far as the page's request
  * can be seen. What the page only reads meanwhile locks nothing.
  */
-export const reportTyping = `
+export const reportTyping = reportForm('document.body.inert = isLocked;');
+
+/** The same for a checkout, where the bank may ask for a confirmation while the payment is sent. */
+export const reportPaying = reportForm('');
+
+function reportForm(lock: string) {
+  return `
+  ${postToApp(`{ type: '${OPENED}' }`)}
+  (function () {${reportEdits}})();
   document.addEventListener('input', function (event) {
     if (event.isTrusted) { ${postToApp(`{ type: '${TYPED}' }`)} }
   }, true);
@@ -28,7 +77,7 @@ export const reportTyping = `
     var isSending = false;
     var running = 0;
     var preparing, limit;
-    var lock = function (isLocked) { document.body.inert = isLocked; };
+    var lock = function (isLocked) { ${lock} };
     document.addEventListener('submit', function () {
       ${postToApp(`{ type: '${SENT}' }`)}
       isSending = true;
@@ -73,6 +122,7 @@ export const reportTyping = `
       return send.apply(sent, arguments);
     };
   })();`;
+}
 
 /** Page script that hides the parts which lead out of the page, such as its own back link. */
 export const hideOnLoad = (...ids: string[]) =>

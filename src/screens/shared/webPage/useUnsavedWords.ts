@@ -3,23 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
+import { noteOpenPage } from '@/routes/unsavedPages';
 
 import type { PageMessage } from './pageMessage';
-import { ANSWERED, SENT, TYPED } from './pageScripts';
-
-type AskingPage = {
-  hasWords: () => boolean;
-  leaveWhenSure: (leave: () => void, stay?: () => void) => void;
-};
-
-const openPages = new Set<AskingPage>();
-
-/** Asks for each page that would go unasked with all open screens, as for another community. */
-export function closeAllWhenSure(close: () => void, stay?: () => void) {
-  const page = [...openPages].findLast(({ hasWords }) => hasWords());
-  if (page) page.leaveWhenSure(() => closeAllWhenSure(close, stay), stay);
-  else close();
-}
+import { ANSWERED, OPENED, SENT, TYPED } from './pageScripts';
 
 /** Asks before a page closes in which the member has typed since it was saved. */
 export function useUnsavedWords() {
@@ -34,14 +21,17 @@ export function useUnsavedWords() {
     hasWords.current = areUnsaved;
     setIsHeld(areUnsaved);
   };
-  /** Gives true when the message tells of typing. */
+  /** Gives true when the message is one of `reportTyping`. */
   const hear = ({ type }: PageMessage) => {
     const isSent = stage.current === 'sent';
     if (type === SENT) stage.current = 'sent';
+    else if (type === OPENED) stage.current = 'typed';
     else if (type === ANSWERED && isSent) stage.current = 'typed';
     else if (type === TYPED && isSent) stage.current = 'typed on';
-    if (type === TYPED) noteWords(true);
-    return [SENT, ANSWERED, TYPED].includes(type);
+    // What is sent was filled in, be it in a frame of the page that tells nothing, as cards are.
+    if (type === TYPED || type === SENT) noteWords(true);
+    else if (type === OPENED) noteWords(false);
+    return [OPENED, SENT, ANSWERED, TYPED].includes(type);
   };
   const noteSaved = () => {
     noteWords(stage.current === 'typed on');
@@ -67,14 +57,14 @@ export function useUnsavedWords() {
   usePreventRemove(isHeld, ({ data }) => leaveWhenSure(() => navigation.dispatch(data.action)));
 
   const ask = useEffectEvent(leaveWhenSure);
-  useEffect(() => {
-    const page: AskingPage = {
-      hasWords: () => hasWords.current,
-      leaveWhenSure: (leave, stay) => ask(leave, stay),
-    };
-    openPages.add(page);
-    return () => void openPages.delete(page);
-  }, []);
+  useEffect(
+    () =>
+      noteOpenPage({
+        hasWords: () => hasWords.current,
+        leaveWhenSure: (leave, stay) => ask(leave, stay),
+      }),
+    [],
+  );
 
   return {
     hear,
