@@ -1,6 +1,8 @@
 import { createContext, useContext, useEffect, useEffectEvent, type ReactNode } from 'react';
 
 import { usePersistentState } from '@/api/usePersistentState';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
 
 import type { Community } from './records';
 import { CURRENT_COMMUNITY_KEY } from './sessionQueries';
@@ -26,7 +28,13 @@ export function CommunityProvider({ children }: { children: ReactNode }) {
 
   // Also stores the first community when none was chosen: the platform may list another first
   // later.
-  const keep = useEffectEvent(() => isRestored && setCurrentCommunity(currentCommunity));
+  const keep = useEffectEvent(() => {
+    if (!isRestored) return;
+    if (chosen && chosen.id !== currentCommunity?.id) {
+      showToast(t('errors.communityGone', { name: chosen.name }));
+    }
+    setCurrentCommunity(currentCommunity);
+  });
   useEffect(() => void keep(), [isRestored, currentCommunity]);
 
   return (

@@ -13,6 +13,7 @@ import {
   setStorageData,
 } from '@/api/storage';
 import { showAlert } from '@/device/alert/alert';
+import { showToast } from '@/device/toast/showToast';
 
 import { claimDevice } from './claimDevice';
 import { CommunitiesProvider } from './CommunitiesContext';
@@ -23,6 +24,7 @@ import { prefetchSession } from './sessionQueries';
 import { UserSessionProvider, useUserSession } from './UserSessionContext';
 
 jest.mock('@/device/alert/alert');
+jest.mock('@/device/toast/showToast');
 jest.mock('@/device/secureStore/secureStore', () => ({
   getSecureItem: jest.fn(async () => null),
   setSecureItem: jest.fn(),
@@ -41,6 +43,7 @@ let requests: string[];
 
 beforeEach(async () => {
   jest.mocked(showAlert).mockClear();
+  jest.mocked(showToast).mockClear();
   answers = {
     '/v1/me': { id: 7 },
     '/v3/communities': { records: communities },
@@ -144,6 +147,8 @@ test.each([
   const { session, settled } = start();
   await settled();
   expect(session.current.currentCommunity).toEqual(expected);
+  const isGone = expected?.id !== stored.id;
+  expect(jest.mocked(showToast).mock.calls).toEqual(isGone ? [['You are no longer in Gone']] : []);
 });
 
 test('the first community stays when the platform lists another before it', async () => {

@@ -65,6 +65,7 @@ export const general = {
     unreadableFiles: 'Could not read {{names}}.',
     unreadableSelection: 'A file could not be read, so nothing was added.',
     notFound: 'Not found.',
+    communityGone: 'You are no longer in {{name}}',
     requestFailed: 'Request failed.',
     noAnswer: 'No answer came. What you sent may have arrived all the same.',
     serviceUnavailable: 'Service unavailable.',

@@ -67,6 +67,7 @@ export const general: Translation<typeof english> = {
     unreadableFiles: 'Não foi possível ler {{names}}.',
     unreadableSelection: 'Não foi possível ler um arquivo, e nada foi adicionado.',
     notFound: 'Não encontrado.',
+    communityGone: 'Você não está mais em {{name}}',
     requestFailed: 'Algo deu errado.',
     noAnswer: 'Não houve resposta. O que você enviou pode ter chegado mesmo assim.',
     serviceUnavailable: 'Serviço indisponível.',
