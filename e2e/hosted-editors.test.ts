@@ -4,6 +4,7 @@ import type { Comment } from '../src/data/comments/records';
 import type { Post } from '../src/data/posts/records';
 import type { CommunityMember } from '../src/data/session/records';
 import { ANA, expect, readPlace, test } from './app';
+import { goBack } from './goBack';
 
 /** She writes in the editor pages of the community's site. */
 const FREYA = 'freya@kovalo.example';
@@ -210,4 +211,26 @@ test('a page that saves in its own way takes no words that would not be in it', 
   expect(await editor(page).locator('body').getAttribute('inert')).toBe('');
   await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
   await expect(shown(page, 'Hello')).toBeVisible();
+});
+
+test('a page that saves by a button alone takes no such words either', async ({ app, page }) => {
+  await app.signIn(FREYA);
+  await app.open('/');
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  await page.getByText('Create a post', { exact: true }).click();
+  await editor(page).getByLabel('Title').fill('Once');
+  const save = editor(page).getByRole('button', { name: 'Save' });
+  await save.evaluate((button: HTMLButtonElement) => {
+    button.type = 'button';
+    button.onclick = () => void fetch('/pages/none', { method: 'POST' });
+  });
+  const body = editor(page).locator('body');
+  await app.world.control('fail', { path: '/pages/none', delay: 1500, times: 1 });
+  await save.click();
+  await expect(body).toHaveAttribute('inert', '');
+  await expect(body).not.toHaveAttribute('inert');
+  // It was refused, so the words are still the member's.
+  await goBack(page);
+  await page.getByRole('button', { name: 'Keep writing' }).click();
+  await expect(editor(page).getByLabel('Title')).toHaveValue('Once');
 });

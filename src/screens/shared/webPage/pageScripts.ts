@@ -13,16 +13,16 @@ export const ANSWERED = 'ANSWERED';
 /** Time-out of the app's own requests: then the words are the member's again. */
 const LOCK_LIMIT_MS = 30_000;
 
-/** A page may check a form before it sends it. */
+/** A page may check what it is about to send. */
 const PREPARING_MS = 500;
 
 /** What a text consists of besides its words, without the parts that editors add for themselves. */
 const CONTENT = '*:not(br, div, span, button, img:not([src]))';
 
-const DONE = 'kovalo-done';
+const HANDED_ON = 'kovalo-handed-on';
 
-/** Page script for when the page has saved: it may empty its editor then. */
-export const notePageDone = `document.dispatchEvent(new Event('${DONE}'));`;
+/** Page script for when a text is sent or saved: the page may empty its editor from then on. */
+export const noteHandedOn = `document.dispatchEvent(new Event('${HANDED_ON}'));`;
 
 /**
  * Many editors put in by themselves what is pasted, cut or chosen in a toolbar, and no browser tells
@@ -45,9 +45,7 @@ const reportEdits = `
       if (event.isTrusted) written = read();
     }, true);
   });
-  ['submit', '${DONE}'].forEach(function (end) {
-    document.addEventListener(end, function () { written = null; }, true);
-  });
+  document.addEventListener('${HANDED_ON}', function () { written = null; });
   new MutationObserver(function () {
     if (written === null) return;
     var now = read();
@@ -57,7 +55,8 @@ const reportEdits = `
   }).observe(document, { childList: true, characterData: true, subtree: true });`;
 
 /**
- * Page script that tells the app of whatever the member types or chooses, and of a form that is sent.
+ * Page script that tells the app of whatever the member types or chooses, and of what is sent: by a
+ * form, or by a button without one, which shows only in the request to the page's own site.
  * Until that is answered nothing can be typed that would not be in it, as far as the page's request
  * can be seen. What the page only reads meanwhile locks nothing.
  */
@@ -74,18 +73,30 @@ function reportForm(lock: string) {
     if (event.isTrusted) { ${postToApp(`{ type: '${TYPED}' }`)} }
   }, true);
   (function () {
-    var isSending = false;
+    var submitted = -Infinity;
+    var tapped = -Infinity;
     var running = 0;
-    var preparing, limit;
+    var limit;
+    var isFresh = function (time) { return performance.now() - time < ${PREPARING_MS}; };
     var lock = function (isLocked) { ${lock} };
-    document.addEventListener('submit', function () {
+    var tellSent = function () {
+      ${noteHandedOn}
       ${postToApp(`{ type: '${SENT}' }`)}
-      isSending = true;
-      clearTimeout(preparing);
-      preparing = setTimeout(function () { isSending = false; }, ${PREPARING_MS});
+    };
+    document.addEventListener('submit', function () {
+      submitted = performance.now();
+      tellSent();
     }, true);
-    var follow = function (method, whenAnswered) {
-      if (!isSending || /^(GET|HEAD)$/i.test(method || 'GET')) return;
+    document.addEventListener('click', function (event) {
+      var button = event.target.closest('button, [role=button], [type=button]');
+      if (event.isTrusted && button) tapped = performance.now();
+    }, true);
+    var follow = function (method, address, whenAnswered) {
+      if (/^(GET|HEAD)$/i.test(method || 'GET')) return;
+      if (!isFresh(submitted)) {
+        if (!isFresh(tapped) || new URL(address, location.href).origin !== location.origin) return;
+        tellSent();
+      }
       running++;
       lock(true);
       clearTimeout(limit);
@@ -101,22 +112,22 @@ function reportForm(lock: string) {
     var request = window.fetch;
     window.fetch = function (target, options) {
       var answer = request.apply(window, arguments);
-      follow((options && options.method) || (target && target.method), function (end) {
-        answer.then(end, end);
-      });
+      var method = (options && options.method) || (target && target.method);
+      follow(method, (target && target.url) || target, function (end) { answer.then(end, end); });
       return answer;
     };
     var older = XMLHttpRequest.prototype;
     var open = older.open;
     var send = older.send;
-    var methods = new WeakMap();
-    older.open = function (method) {
-      methods.set(this, method);
+    var targets = new WeakMap();
+    older.open = function (method, address) {
+      targets.set(this, [method, address]);
       return open.apply(this, arguments);
     };
     older.send = function () {
       var sent = this;
-      follow(methods.get(sent), function (end) {
+      var target = targets.get(sent) || [];
+      follow(target[0], target[1], function (end) {
         sent.addEventListener('loadend', end, { once: true });
       });
       return send.apply(sent, arguments);

@@ -12,14 +12,20 @@ import { ANSWERED, OPENED, SENT, TYPED } from './pageScripts';
 export function useUnsavedWords() {
   const navigation = useNavigation();
   const hasWords = useRef(false);
+  /** False while only what is on its way holds the page, such as a payment. */
+  const isTyped = useRef(false);
   const [isHeld, setIsHeld] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
   /** "typed on": not all of the words are in what the page has sent. */
   const stage = useRef<'typed' | 'sent' | 'typed on'>('typed');
 
+  const hold = (isUnsaved: boolean) => {
+    hasWords.current = isUnsaved;
+    setIsHeld(isUnsaved);
+  };
   const noteWords = (areUnsaved: boolean) => {
-    hasWords.current = areUnsaved;
-    setIsHeld(areUnsaved);
+    isTyped.current = areUnsaved;
+    hold(areUnsaved);
   };
   /** Gives true when the message is one of `reportTyping`. */
   const hear = ({ type }: PageMessage) => {
@@ -28,9 +34,9 @@ export function useUnsavedWords() {
     else if (type === OPENED) stage.current = 'typed';
     else if (type === ANSWERED && isSent) stage.current = 'typed';
     else if (type === TYPED && isSent) stage.current = 'typed on';
-    // What is sent was filled in, be it in a frame of the page that tells nothing, as cards are.
-    if (type === TYPED || type === SENT) noteWords(true);
-    else if (type === OPENED) noteWords(false);
+    if (type === TYPED || type === OPENED) noteWords(type === TYPED);
+    else if (type === SENT) hold(true);
+    else if (type === ANSWERED) hold(isTyped.current);
     return [OPENED, SENT, ANSWERED, TYPED].includes(type);
   };
   const noteSaved = () => {
