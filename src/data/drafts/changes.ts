@@ -74,7 +74,19 @@ const isSameText = (one: string, other: string) =>
  * have changed it, though, and then this one takes that back.
  */
 export const isUntouched = ({ text, edits, tries = [] }: Written) =>
-  edits !== undefined && tries.length === 0 && isSameText(text, edits.text);
+  edits !== undefined &&
+  tries.length === 0 &&
+  (text === edits.shown || isSameText(text, edits.text));
+
+/** The editor tells in its own markup what the app has put in. */
+export const noteShown =
+  (text: string) =>
+  (draft: Draft): Draft => {
+    const { edits } = draft;
+    return edits && draft.text === edits.text
+      ? { ...draft, text, edits: { ...edits, shown: text } }
+      : { ...draft, text };
+  };
 
 /**
  * An edit ends no draft: that waits until the new text is sent or given up. One that was begun goes
@@ -88,7 +100,7 @@ export const startEdit =
     if (isBegun(draft)) return draft;
     const begun = draft.aside.find(isBegun);
     const others = draft.aside.filter((one) => one !== begun);
-    const hasWords = !isEmpty(draft) && !(draft.edits && isSameText(draft.text, draft.edits.text));
+    const hasWords = !isEmpty(draft) && !isUntouched(draft);
     const aside = hasWords ? [getWritten(draft), ...others] : others;
     return replace({ ...draft, aside }, begun ?? { ...NOTHING, text, edits: { message, text } });
   };

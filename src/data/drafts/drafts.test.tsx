@@ -25,7 +25,7 @@ import { get, getList } from '@/testing/ask';
 import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
-import { leaveOut, letIn, startEdit, type } from './changes';
+import { isUntouched, leaveOut, letIn, noteShown, startEdit, type } from './changes';
 import type { Outgoing } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { isNewer } from './sendOnce';
@@ -437,6 +437,16 @@ test('what has arrived after all says nothing about the same words once more', (
     const written = { text: text + slippedIn, files, tries: [outgoing] };
     expect(leaveOut(written, outgoing)).toMatchObject({ text: '', tries: [] });
   }
+});
+
+test('an edit that was left as the editor shows it changes nothing', async () => {
+  await readDraft('list');
+  const html = '<ul><li><p>One</p></li><li><p>Two</p></li></ul>';
+  changeDraft('list', startEdit({ id: 1 } as ChatRoomMessage, html));
+  changeDraft('list', noteShown('<div>One</div><div>Two</div>'));
+  expect(isUntouched(getDraft('list')!)).toBe(true);
+  changeDraft('list', type('<div>One</div>'));
+  expect(isUntouched(getDraft('list')!)).toBe(false);
 });
 
 test('an edit leaves the draft alone, and may itself be interrupted', async () => {

@@ -11,8 +11,11 @@ export type Written = {
   choices?: object;
   /** The comment that is replied to. */
   answers?: { commentId?: number; greetedSgid?: string };
-  /** The message whose new text this is, and the text that it had. */
-  edits?: { message: ChatRoomMessage; text: string };
+  /**
+   * The message whose new text this is, and the text that it had; `shown` is what the editor made of
+   * that, which may hold less.
+   */
+  edits?: { message: ChatRoomMessage; text: string; shown?: string };
   /** All else that makes a post. */
   post?: PostDetails;
   /** Sendings of these words that nobody has answered: the platform may have them already. */

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
+import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { exchange } from '@/data/drafts/changes';
@@ -16,7 +17,11 @@ export function WaitingNotice({ place }: { place: string }) {
     <TouchableOpacity
       {...keepFieldFocused}
       accessibilityRole="button"
-      onPress={() => changeDraft(place, exchange)}
+      onPress={() => {
+        // The second tap of a double tap would change them back.
+        raiseShield();
+        changeDraft(place, exchange);
+      }}
       style={[styles.line, { backgroundColor: background.secondary }]}
     >
       <Display type="footnote" color={labels.secondary} textAlign="left" style={styles.text}>

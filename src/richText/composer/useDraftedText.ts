@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
-import { type } from '@/data/drafts/changes';
+import { noteShown, type } from '@/data/drafts/changes';
 import type { Draft } from '@/data/drafts/records';
 import { changeDraft, followDraft, getDraft } from '@/data/drafts/store';
 
@@ -42,6 +42,6 @@ export function useDraftedText(
   return (html: EditorHtml, isTyped: boolean) => {
     // Text that the app itself has put in is in the draft already, which may have changed since.
     if (isTyped) changeDraft(place, type(html));
-    else if (isInFront) changeDraft(place, (draft) => ({ ...draft, text: html }));
+    else if (isInFront) changeDraft(place, noteShown(html));
   };
 }

@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 
+import { raiseShield } from '@/components/sheets/TapShield';
 import { useSheet } from '@/components/sheets/useSheet';
 import type { GifResult } from '@/data/gifs/records';
 
@@ -26,21 +27,15 @@ export function GifBrowserProvider({ children }: { children: ReactNode }) {
   const { sheet, open, close } = useSheet();
   const [selectedGif, setSelectedGif] = useState<GifResult | null>(null);
 
-  // The second tap of a double tap comes while the sheet closes.
-  const isPicking = useRef(false);
-
   const browser: GifBrowser = {
-    openGifBrowser() {
-      isPicking.current = true;
-      open();
-    },
+    openGifBrowser: open,
     closeGifBrowser: close,
     selectedGif,
     onClearSelectedGif: () => setSelectedGif(null),
   };
   const pick = (gif: GifResult) => {
-    if (!isPicking.current) return;
-    isPicking.current = false;
+    // The second tap of a double tap comes while the sheet closes.
+    raiseShield();
     setSelectedGif(gif);
     close();
   };

@@ -5,6 +5,8 @@ import type { ChatRoomMessage } from '@/data/chat/records';
 import { changeDraft } from '@/data/drafts/store';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { convertTipTapContentToHtml } from '@/richText/document/convertTipTapContentToHtml';
+import { escapeText } from '@/richText/document/html';
+import { replaceLineBreaksWithHTMLTags } from '@/richText/document/legacyText';
 
 /** The composer's editor, and how a message gets into it. */
 export function useMessageEditing(
@@ -16,8 +18,11 @@ export function useMessageEditing(
   return {
     editor,
     handleEditChatMessage({ chatMessage }: { chatMessage: ChatRoomMessage }) {
-      const contents = chatMessage.rich_text_body?.body?.content ?? [];
-      changeDraft(draftKey, beginEdit(chatMessage, convertTipTapContentToHtml({ contents })));
+      const { rich_text_body, body } = chatMessage;
+      const text = rich_text_body
+        ? convertTipTapContentToHtml({ contents: rich_text_body.body?.content ?? [] })
+        : replaceLineBreaksWithHTMLTags(escapeText(body ?? ''));
+      changeDraft(draftKey, beginEdit(chatMessage, text));
       setTimeout(() => editor.current?.focusContentEditor(), focusAfterMs);
     },
   };
