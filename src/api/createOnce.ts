@@ -13,10 +13,10 @@ import { UnavailableError } from './UnavailableError';
 export type Stored = { id: number; created_at?: string | null };
 
 /**
- * A request ends soon, also one that has to wait for others: what the platform stores later is
- * somebody else's, or another one.
+ * A phone may go on sending for a while after it has put the app to sleep. What the platform stores
+ * later than this is somebody else's, or another one.
  */
-const ARRIVES_WITHIN_MS = 5 * 60_000;
+const ARRIVES_WITHIN_MS = 30 * 60_000;
 
 /** Whether a record came to the platform with a request that was sent then. */
 export function hasArrivedWith(since: number | undefined, { created_at }: Stored) {

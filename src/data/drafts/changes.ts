@@ -105,10 +105,15 @@ export const startEdit =
     return replace({ ...draft, aside }, begun ?? { ...NOTHING, text, edits: { message, text } });
   };
 
-/** An edit that began with the text of an earlier one takes that along, whatever becomes of it. */
-export const endFormerEdits = (draft: Draft, { edits }: Written): Draft => {
+/**
+ * An edit that began with the text of an earlier one takes that along, whatever becomes of it; but not
+ * when nothing was changed, as then it isn't sent.
+ */
+export const endFormerEdits = (draft: Draft, written: Written): Draft => {
+  const { edits } = written;
+  if (!edits || isUntouched(written)) return draft;
   const isOther = (one: Written) =>
-    !edits || one.edits?.message.id !== edits.message.id || !isSameText(one.text, edits.text);
+    one.edits?.message.id !== edits.message.id || !isSameText(one.text, edits.text);
   return { ...draft, sent: draft.sent.filter(isOther), aside: draft.aside.filter(isOther) };
 };
 

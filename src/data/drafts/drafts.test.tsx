@@ -439,6 +439,20 @@ test('what has arrived after all says nothing about the same words once more', (
   }
 });
 
+test('who only looks at an edit that is on its way has it back when it fails', async () => {
+  await readDraft('looked at');
+  const message = { id: 1 } as ChatRoomMessage;
+  let refuse = (_error: Error) => {};
+  changeDraft('looked at', startEdit(message, 'At 7'));
+  changeDraft('looked at', type('At 7, Ben'));
+  const sending = sendDraft('looked at', () => new Promise((_, reject) => (refuse = reject)));
+  changeDraft('looked at', startEdit(message, 'At 7, Ben'));
+  await sendDraft('looked at', async () => null);
+  refuse(new Error(t('errors.requestFailed')));
+  await sending;
+  expect(getDraft('looked at')).toMatchObject({ text: 'At 7, Ben', edits: { message } });
+});
+
 test('an edit that was left as the editor shows it changes nothing', async () => {
   await readDraft('list');
   const html = '<ul><li><p>One</p></li><li><p>Two</p></li></ul>';
