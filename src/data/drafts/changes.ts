@@ -119,6 +119,10 @@ export const endFormerEdits = (draft: Draft, written: Written): Draft => {
 
 export const endEdit = (draft: Draft): Draft => letIn(replace(draft, { ...NOTHING }));
 
+/** Who looks at a message's new text while that is on its way has the same words in the field. */
+const isLookedAt = (draft: Draft, { edits }: Written) =>
+  edits !== undefined && draft.edits?.message.id === edits.message.id && isUntouched(draft);
+
 /**
  * Gives back what wasn't sent, with what it was for. It stands above what has been written since, or
  * waits when that is for somebody else.
@@ -126,7 +130,9 @@ export const endEdit = (draft: Draft): Draft => letIn(replace(draft, { ...NOTHIN
 export const giveBack =
   (returned: Written) =>
   (draft: Draft): Draft => {
-    if (isFree(draft)) return { ...replace(draft, returned), cameBack: returned.text };
+    if (isFree(draft) || isLookedAt(draft, returned)) {
+      return { ...replace(draft, returned), cameBack: returned.text };
+    }
     if (!belongTogether(draft, returned)) {
       return { ...draft, aside: [...draft.aside, returned] };
     }

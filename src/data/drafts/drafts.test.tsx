@@ -439,18 +439,23 @@ test('what has arrived after all says nothing about the same words once more', (
   }
 });
 
-test('who only looks at an edit that is on its way has it back when it fails', async () => {
-  await readDraft('looked at');
+test.each([
+  ['before Send', false],
+  ['after Send', true],
+])('who only looks at an edit on its way has it back when it fails, %s', async (_when, isSent) => {
+  const name = `looked at ${isSent}`;
+  await readDraft(name);
   const message = { id: 1 } as ChatRoomMessage;
   let refuse = (_error: Error) => {};
-  changeDraft('looked at', startEdit(message, 'At 7'));
-  changeDraft('looked at', type('At 7, Ben'));
-  const sending = sendDraft('looked at', () => new Promise((_, reject) => (refuse = reject)));
-  changeDraft('looked at', startEdit(message, 'At 7, Ben'));
-  await sendDraft('looked at', async () => null);
+  changeDraft(name, startEdit(message, 'At 7'));
+  changeDraft(name, type('At 7, Ben'));
+  const sending = sendDraft(name, () => new Promise((_, reject) => (refuse = reject)));
+  changeDraft(name, startEdit(message, 'At 7, Ben'));
+  if (isSent) await sendDraft(name, async () => null);
   refuse(new Error(t('errors.requestFailed')));
   await sending;
-  expect(getDraft('looked at')).toMatchObject({ text: 'At 7, Ben', edits: { message } });
+  expect(getDraft(name)).toMatchObject({ text: 'At 7, Ben', edits: { message }, aside: [] });
+  expect(isUntouched(getDraft(name)!)).toBe(false);
 });
 
 test('an edit that was left as the editor shows it changes nothing', async () => {
