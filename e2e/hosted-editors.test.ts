@@ -4,7 +4,6 @@ import type { Comment } from '../src/data/comments/records';
 import type { Post } from '../src/data/posts/records';
 import type { CommunityMember } from '../src/data/session/records';
 import { ANA, expect, readPlace, test } from './app';
-import { goBack } from './goBack';
 
 /** She writes in the editor pages of the community's site. */
 const FREYA = 'freya@kovalo.example';
@@ -213,24 +212,29 @@ test('a page that saves in its own way takes no words that would not be in it', 
   await expect(shown(page, 'Hello')).toBeVisible();
 });
 
-test('a page that saves by a button alone takes no such words either', async ({ app, page }) => {
+test('who types on while the page sends something after a tap loses nothing', async ({
+  app,
+  page,
+}) => {
   await app.signIn(FREYA);
   await app.open('/');
   await page.getByRole('tab', { name: 'New Post' }).click();
   await page.getByText('Create a post', { exact: true }).click();
-  await editor(page).getByLabel('Title').fill('Once');
-  const save = editor(page).getByRole('button', { name: 'Save' });
-  await save.evaluate((button: HTMLButtonElement) => {
+  const title = editor(page).getByLabel('Title');
+  await title.click();
+  await page.keyboard.type('Once');
+  const tool = editor(page).getByRole('button', { name: 'Save' });
+  // It leaves the focus in the text. The request may save, or only count the tap.
+  await tool.evaluate((button: HTMLButtonElement) => {
+    const { webview } = window as unknown as { webview: { onSavePost: (post: object) => void } };
     button.type = 'button';
-    button.onclick = () => void fetch('/pages/none', { method: 'POST' });
+    button.onmousedown = (event) => event.preventDefault();
+    button.onclick = () =>
+      void fetch('/pages/none', { method: 'POST' }).then(() => webview.onSavePost({ id: 1 }));
   });
-  const body = editor(page).locator('body');
   await app.world.control('fail', { path: '/pages/none', delay: 1500, times: 1 });
-  await save.click();
-  await expect(body).toHaveAttribute('inert', '');
-  await expect(body).not.toHaveAttribute('inert');
-  // It was refused, so the words are still the member's.
-  await goBack(page);
+  await tool.click();
+  await page.keyboard.type(' more');
   await page.getByRole('button', { name: 'Keep writing' }).click();
-  await expect(editor(page).getByLabel('Title')).toHaveValue('Once');
+  await expect(title).toHaveValue('Once more');
 });

@@ -55,10 +55,10 @@ const reportEdits = `
   }).observe(document, { childList: true, characterData: true, subtree: true });`;
 
 /**
- * Page script that tells the app of whatever the member types or chooses, and of what is sent: by a
- * form, or by a button without one, which shows only in the request to the page's own site.
- * Until that is answered nothing can be typed that would not be in it, as far as the page's request
- * can be seen. What the page only reads meanwhile locks nothing.
+ * Page script that tells the app of whatever the member types or chooses, and of what is sent. Until
+ * a form is answered nothing can be typed that would not be in it, as far as the page's request can be
+ * seen. What the page only reads meanwhile locks nothing, and neither does what it sends after a tap:
+ * that may save the text, but as well count the tap on a tool, after which the member types on.
  */
 export const reportTyping = reportForm('document.body.inert = isLocked;');
 
@@ -79,13 +79,10 @@ function reportForm(lock: string) {
     var limit;
     var isFresh = function (time) { return performance.now() - time < ${PREPARING_MS}; };
     var lock = function (isLocked) { ${lock} };
-    var tellSent = function () {
-      ${noteHandedOn}
-      ${postToApp(`{ type: '${SENT}' }`)}
-    };
     document.addEventListener('submit', function () {
       submitted = performance.now();
-      tellSent();
+      ${noteHandedOn}
+      ${postToApp(`{ type: '${SENT}' }`)}
     }, true);
     document.addEventListener('click', function (event) {
       var button = event.target.closest('button, [role=button], [type=button]');
@@ -93,14 +90,15 @@ function reportForm(lock: string) {
     }, true);
     var follow = function (method, address, whenAnswered) {
       if (/^(GET|HEAD)$/i.test(method || 'GET')) return;
-      if (!isFresh(submitted)) {
+      if (isFresh(submitted)) {
+        lock(true);
+        clearTimeout(limit);
+        limit = setTimeout(lock, ${LOCK_LIMIT_MS}, false);
+      } else {
         if (!isFresh(tapped) || new URL(address, location.href).origin !== location.origin) return;
-        tellSent();
+        ${postToApp(`{ type: '${SENT}' }`)}
       }
       running++;
-      lock(true);
-      clearTimeout(limit);
-      limit = setTimeout(lock, ${LOCK_LIMIT_MS}, false);
       whenAnswered(function () {
         running--;
         if (running > 0) return;
