@@ -85,9 +85,10 @@ test('what a screen shows stays when the line breaks in the middle of answers', 
   await breakAnswers(page);
   const findLost = async (name: string) => {
     const now = await readScreen();
-    // Ages change by themselves; initials and "0:00" give way to a picture or a sound.
+    // Ages change by themselves, and so do the tabs' counts as the screens above are read; initials
+    // and "0:00" give way to a picture or a sound.
     const isLost = (line: string) =>
-      !now.includes(line) && !/^(0:00|Just now|[A-Z]{2})$|\d\s?(m|.*\sago)$/.test(line);
+      !now.includes(line) && !/^(\d+|0:00|Just now|[A-Z]{2})$|\d\s?(m|.*\sago)$/.test(line);
     return texts.get(name)!.split('\n').filter(isLost);
   };
   // A slow machine may still be drawing. What is really lost doesn't come back.
