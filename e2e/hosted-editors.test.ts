@@ -11,6 +11,11 @@ const FREYA = 'freya@kovalo.example';
 const editor = (page: Page) => page.frameLocator('iframe[src*=tiptap_webview]');
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
 
+const startPost = async (page: Page) => {
+  await page.getByRole('tab', { name: 'New Post' }).click();
+  await page.getByText('Create a post', { exact: true }).click();
+};
+
 test('an edited post shows its new text in the details and in the feed', async ({ app, page }) => {
   await app.signIn(FREYA);
   await app.open('/c/workbench');
@@ -151,8 +156,7 @@ test('a new post opens with its space behind it', async ({ app, page }) => {
   await page.getByTestId('tab-Spaces').filter({ visible: true }).click();
   await page.getByRole('button', { name: 'Workbench' }).click();
   await expect.poll(() => readPlace(page)).toBe('makers BasicSpaceScreen');
-  await page.getByRole('tab', { name: 'New Post' }).click();
-  await page.getByText('Create a post', { exact: true }).click();
+  await startPost(page);
   await editor(page).getByLabel('Title').fill('Free offcuts');
   await editor(page).getByLabel('Text').fill('Oak and ash, by the door.');
   const save = editor(page).getByRole('button', { name: 'Save' });
@@ -178,8 +182,7 @@ test('a page that saves in its own way takes no words that would not be in it', 
 }) => {
   await app.signIn(FREYA);
   await app.open('/');
-  await page.getByRole('tab', { name: 'New Post' }).click();
-  await page.getByText('Create a post', { exact: true }).click();
+  await startPost(page);
   await editor(page).getByLabel('Title').fill('Once');
   await editor(page).getByLabel('Text').fill('Hello');
   // By an older kind of request, and a moment after the form was sent.
@@ -218,8 +221,7 @@ test('who types on while the page sends something after a tap loses nothing', as
 }) => {
   await app.signIn(FREYA);
   await app.open('/');
-  await page.getByRole('tab', { name: 'New Post' }).click();
-  await page.getByText('Create a post', { exact: true }).click();
+  await startPost(page);
   const title = editor(page).getByLabel('Title');
   await title.click();
   await page.keyboard.type('Once');
