@@ -8,53 +8,53 @@ import { noteOpenPage } from '@/routes/unsavedPages';
 import type { PageMessage } from './pageMessage';
 import { ANSWERED, OPENED, SENT, TYPED } from './pageScripts';
 
+/**
+ * What would be lost with the page: "sending" is something without words, such as a payment, "sent"
+ * are words that the page has sent, and "typed on" is when not all of them were in that.
+ */
+type Unsaved = 'nothing' | 'typed' | 'sending' | 'sent' | 'typed on';
+
+/** What each message of `reportTyping` makes of it. */
+const changes = new Map<string, Partial<Record<Unsaved, Unsaved>>>([
+  [OPENED, { typed: 'nothing', sending: 'nothing', sent: 'nothing', 'typed on': 'nothing' }],
+  [TYPED, { nothing: 'typed', sending: 'typed on', sent: 'typed on' }],
+  [SENT, { nothing: 'sending', typed: 'sent', 'typed on': 'sent' }],
+  [ANSWERED, { sending: 'nothing', sent: 'typed' }],
+]);
+
 /** Asks before a page closes in which the member has typed since it was saved. */
 export function useUnsavedWords() {
   const navigation = useNavigation();
-  const hasWords = useRef(false);
-  /** False while only what is on its way holds the page, such as a payment. */
-  const isTyped = useRef(false);
+  const unsaved = useRef<Unsaved>('nothing');
   const [isHeld, setIsHeld] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
-  /** "typed on": not all of the words are in what the page has sent. */
-  const stage = useRef<'typed' | 'sent' | 'typed on'>('typed');
 
-  const hold = (isUnsaved: boolean) => {
-    hasWords.current = isUnsaved;
-    setIsHeld(isUnsaved);
+  const note = (now: Unsaved) => {
+    unsaved.current = now;
+    setIsHeld(now !== 'nothing');
   };
-  const noteWords = (areUnsaved: boolean) => {
-    isTyped.current = areUnsaved;
-    hold(areUnsaved);
-  };
+  const hasWords = () => unsaved.current !== 'nothing';
   /** Gives true when the message is one of `reportTyping`. */
   const hear = ({ type }: PageMessage) => {
-    const isSent = stage.current === 'sent';
-    if (type === SENT) stage.current = 'sent';
-    else if (type === OPENED) stage.current = 'typed';
-    else if (type === ANSWERED && isSent) stage.current = 'typed';
-    else if (type === TYPED && isSent) stage.current = 'typed on';
-    if (type === TYPED || type === OPENED) noteWords(type === TYPED);
-    else if (type === SENT) hold(true);
-    else if (type === ANSWERED) hold(isTyped.current);
-    return [OPENED, SENT, ANSWERED, TYPED].includes(type);
+    const change = changes.get(type);
+    if (change) note(change[unsaved.current] ?? unsaved.current);
+    return change !== undefined;
   };
   const noteSaved = () => {
-    noteWords(stage.current === 'typed on');
-    stage.current = 'typed';
+    note(unsaved.current === 'typed on' ? 'typed' : 'nothing');
     setIsSaved(true);
   };
   const leaveWhenSure = (leave: () => void, stay = () => {}) => {
-    if (!hasWords.current) return leave();
+    if (!hasWords()) return leave();
     const keepWriting = () => {
       setIsSaved(false);
       stay();
     };
     const discard = () => {
-      noteWords(false);
+      note('nothing');
       leave();
     };
-    const warning = stage.current === 'typed' ? undefined : t('modal.savingGoesOn');
+    const warning = unsaved.current === 'typed' ? undefined : t('modal.savingGoesOn');
     showAlert(t('modal.discardQuestion'), warning, [
       { text: t('modal.keepWriting'), style: 'cancel', onPress: keepWriting },
       { text: t('modal.discard'), style: 'destructive', onPress: discard },
@@ -66,7 +66,7 @@ export function useUnsavedWords() {
   useEffect(
     () =>
       noteOpenPage({
-        hasWords: () => hasWords.current,
+        hasWords,
         leaveWhenSure: (leave, stay) => ask(leave, stay),
       }),
     [],
@@ -77,7 +77,7 @@ export function useUnsavedWords() {
     noteSaved,
     /** Until it closes, nothing in the page may save once more. */
     isSaved,
-    hasWords: () => hasWords.current,
+    hasWords,
     leaveWhenSure,
   };
 }
