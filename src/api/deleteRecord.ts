@@ -1,5 +1,6 @@
-import { ask } from './createOnce';
+import { ask } from './ask';
 import { fetchRequest } from './fetchRequest';
+import { hasId } from './isAnswer';
 import { NotFoundError } from './RefusedError';
 
 /** `success: false` with a status of 200 is a refusal, too. */
@@ -17,7 +18,7 @@ export async function deleteRecord(url: string): Promise<Deletion> {
 
 /** Whether the platform says that it doesn't have the record any more. */
 export const isGone = (url: string) =>
-  ask(url).then(
+  ask(url, hasId).then(
     () => false,
     (error: unknown) => error instanceof NotFoundError,
   );

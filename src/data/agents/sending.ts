@@ -1,7 +1,6 @@
-import { ask } from '@/api/createOnce';
+import { findInList } from '@/api/ask';
 import { addRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
-import { asList } from '@/api/query/asList';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { useMutation } from '@/api/query/useMutation';
 import { alertUnsent } from '@/api/sayRefusal';
@@ -22,17 +21,14 @@ type CachedMessages = PagedQueryData<PagedResponse<AgentChatMessage>>;
 /** Looks for a message of the member that may have arrived in the chat. */
 export function useFindSentAgentMessage(chatId: number): FindSent<AgentChatMessage> {
   const communityId = useCommunityId();
-  return async (outgoing) => {
-    const { records } = await ask<PagedResponse<AgentChatMessage>>(
+  return (outgoing) =>
+    findInList<AgentChatMessage>(
       getAgentChatMessagesUrl({ communityId, chatId }),
-    );
-    return asList(records).find(
       (message) =>
         message.community_member &&
         isNewer(outgoing, message) &&
         isSameBody({ body: message.body?.body }, outgoing),
     );
-  };
 }
 
 type Options = { chatId: number; onSuccess?: (message: AgentChatMessage) => void };

@@ -1,5 +1,5 @@
-import { unlessStored } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
+import { unlessStored } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutate } from '@/api/query/useMutation';

@@ -1,4 +1,4 @@
-import { ask } from '@/api/createOnce';
+import { ask } from '@/api/ask';
 import { fetchRequest } from '@/api/fetchRequest';
 import { hasRecords } from '@/api/isAnswer';
 import {

@@ -1,5 +1,5 @@
-import { ask } from '@/api/createOnce';
-import { hasRecords } from '@/api/isAnswer';
+import { ask } from '@/api/ask';
+import { hasId, hasRecords } from '@/api/isAnswer';
 import { getChatRoomMessage, getChatRoomMessages } from '@/api/urls/chat';
 import type { FindSent } from '@/data/drafts/sending';
 import { isNewer } from '@/data/drafts/sendOnce';
@@ -23,7 +23,7 @@ export function useFindSentMessage(place: {
       const { chatRoomUuid } = place;
       const message = await ask<ChatRoomMessage>(
         getChatRoomMessage({ communityId, chatRoomUuid, id: edits.message.id }),
-        (answer) => Boolean(answer?.id),
+        hasId,
       );
       return isSameText(message.rich_text_body?.body, text) ? message : undefined;
     }

@@ -1,6 +1,4 @@
-import { ask } from '@/api/createOnce';
-import { asList } from '@/api/query/asList';
-import type { PagedResponse } from '@/api/query/paging';
+import { findInList } from '@/api/ask';
 import {
   getCommentAPostUrlWithoutQueryParams,
   getReplyACommentUrlWithoutQueryParams,
@@ -29,16 +27,15 @@ export function useFindSentComment() {
   const { currentCommunityMember: member } = useCommunityMemberContext();
   const url = getCommentsByMemberId({ communityId, memberId: member?.id ?? 0, pageParam: 1 });
   return ({ postId, commentId }: CommentPlace): FindSent<Comment> =>
-    async (outgoing) => {
-      const { records } = await ask<PagedResponse<Comment>>(url);
-      return asList(records).find(
+    (outgoing) =>
+      findInList<Comment>(
+        url,
         (comment) =>
           comment.post_id === postId &&
           (comment.parent_comment_id ?? undefined) === commentId &&
           isNewer(outgoing, comment) &&
           isSameBody(comment.tiptap_body, outgoing),
       );
-    };
 }
 
 export function useSendComment() {

@@ -1,6 +1,8 @@
 import { useIsMutating } from '@tanstack/react-query';
 
-import { ask, createOnce } from '@/api/createOnce';
+import { ask } from '@/api/ask';
+import { createOnce } from '@/api/createOnce';
+import { hasId } from '@/api/isAnswer';
 import { asList } from '@/api/query/asList';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
@@ -55,11 +57,13 @@ export function useQuizAttempt({ attemptId, quizId, courseId, lessonId, getAttem
         async (isNew) => {
           const lesson = await ask<CourseLesson>(
             getCourseLessonUrl({ communityId, courseId, lessonId }),
+            hasId,
           );
           const latestId = lesson.latest_quiz_attempt_id;
           if (!latestId) return undefined;
           const attempt = await ask<QuizAttempt>(
             getQuizAttemptUrl({ communityId, quizId, attemptId: latestId }),
+            hasId,
           );
           return isNew(attempt) && hasAnswers(attempt, responses) ? attempt : undefined;
         },

@@ -172,6 +172,7 @@ afterEach(() => queryClient.clear());
 const texts = ['comment', 'reply', 'message', 'thread', 'question to an agent'];
 const kinds = [...texts, 'edit', 'edit above its thread'];
 const isWrite = { path: '/v' };
+const pathOf = (url: string) => new URL(url).pathname.replace('/api/mobile', '');
 
 test.each(kinds)('%s: the platform has each text once, or the member has it back', async (kind) => {
   const { platform, unmount, isEdit, ...place } = await openPlace(kind);
@@ -222,8 +223,7 @@ test.each(texts)('%s: of two equal texts each needs a record of its own', async 
   await place.send();
 
   await failPosts();
-  const list = new URL(here().list).pathname.replace('/api/mobile', '');
-  await platform.fail({ method: 'GET', path: list, body: '<html>Please log in' });
+  await platform.fail({ method: 'GET', path: pathOf(here().list), body: '<html>Please log in' });
   await sendTwice();
   await platform.control('recover', {});
   await place.send();
@@ -269,6 +269,23 @@ test('words that may have arrived are not sent again, however long nobody can lo
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
   await place.send();
   clock.mockRestore();
+  await platform.control('recover', {});
+  expect([place.written(), await place.count('Once')]).toEqual(['<div>Once</div>', 1]);
+  unmount();
+});
+
+test.each(texts)('%s: what answers in place of the platform knows of no text', async (kind) => {
+  const { platform, unmount, here, ...place } = await openPlace(kind);
+  place.write('Once');
+  await platform.fail({ ...isWrite, method: 'POST', losesAnswer: true, times: 1 });
+  await platform.fail({
+    method: 'GET',
+    path: pathOf(here().list),
+    status: 200,
+    body: { message: 'Log in' },
+  });
+  await place.send();
+  await place.send();
   await platform.control('recover', {});
   expect([place.written(), await place.count('Once')]).toEqual(['<div>Once</div>', 1]);
   unmount();

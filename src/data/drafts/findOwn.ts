@@ -1,4 +1,4 @@
-import type { Stored } from '@/api/createOnce';
+import type { Stored } from '@/api/lostAnswer';
 
 import type { Outgoing } from './records';
 import type { FindSent } from './sending';

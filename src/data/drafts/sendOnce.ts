@@ -1,4 +1,4 @@
-import { hasArrivedWith, lookFirst, postOnce, type Stored } from '@/api/createOnce';
+import { hasArrivedWith, lookFirst, postOnce, type Stored } from '@/api/lostAnswer';
 import { getPlatformTime } from '@/api/platformClock';
 
 import { leaveOut } from './changes';

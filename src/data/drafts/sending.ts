@@ -1,4 +1,4 @@
-import { isUncertain, LOOK_FOR_MS, type Stored } from '@/api/createOnce';
+import { isUncertain, LOOK_FOR_MS, type Stored } from '@/api/lostAnswer';
 import { getPlatformTime } from '@/api/platformClock';
 import { NotFoundError } from '@/api/RefusedError';
 import { discardCopies } from '@/data/uploads/discardCopies';

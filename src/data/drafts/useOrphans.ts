@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useEffectEvent } from 'react';
 
-import { ask } from '@/api/createOnce';
+import { ask } from '@/api/ask';
+import { hasId } from '@/api/isAnswer';
 import { NotFoundError } from '@/api/RefusedError';
 
 import { hasWords } from './changes';
@@ -28,7 +29,7 @@ export function useOrphans(place: string, { getUrl, keep }: Options) {
       await readDraft(`${place}-${id}`);
       const draft = getDraft(`${place}-${id}`);
       if (!draft || !hasWords(draft)) continue;
-      const error = await ask(getUrl(id)).catch((reason: unknown) => reason);
+      const error = await ask(getUrl(id), hasId).catch((reason: unknown) => reason);
       if (error instanceof NotFoundError) await keep(id);
     }
   });

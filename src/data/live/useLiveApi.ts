@@ -1,6 +1,7 @@
-import { ask, createOnce, type Stored } from '@/api/createOnce';
+import { ask } from '@/api/ask';
+import { createOnce } from '@/api/createOnce';
+import type { Stored } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
-import { asList } from '@/api/query/asList';
 import { useMutation } from '@/api/query/useMutation';
 import { alertReason, alertUnsent } from '@/api/sayRefusal';
 import { UnansweredError } from '@/api/UnansweredError';
@@ -56,8 +57,11 @@ export function useLiveApi() {
  */
 async function findNewLive(communityId: number, name: string, isNew: (live: Stored) => boolean) {
   if (!name) return undefined;
-  const banners = await ask<{ record?: LiveBanner }[]>(getLiveBannersUrl({ communityId }));
-  const [found, another] = asList(banners)
+  const banners = await ask<{ record?: LiveBanner }[]>(
+    getLiveBannersUrl({ communityId }),
+    Array.isArray,
+  );
+  const [found, another] = banners
     .flatMap(({ record }) => record ?? [])
     .map(({ live_at, ...live }) => ({ ...live, created_at: live_at }))
     .filter((live) => isNew(live) && live.name === name);

@@ -1,6 +1,6 @@
-import { unlessStored } from '@/api/createOnce';
 import { isGone } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
+import { unlessStored } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { sayNotSent } from '@/api/sayRefusal';

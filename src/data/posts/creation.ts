@@ -1,7 +1,5 @@
-import { ask } from '@/api/createOnce';
+import { findInList } from '@/api/ask';
 import apiClient from '@/api/query/apiClient';
-import { asList } from '@/api/query/asList';
-import type { PagedResponse } from '@/api/query/paging';
 import { useMutate } from '@/api/query/useMutation';
 import { alertUnsent } from '@/api/sayRefusal';
 import { getPostsByMemberId } from '@/api/urls/members';
@@ -52,10 +50,8 @@ export function useFindSentPost(): FindSent<Post> {
   const communityId = useCommunityId();
   const { currentCommunityMember: member } = useCommunityMemberContext();
   const url = getPostsByMemberId({ communityId, memberId: member?.id ?? 0, pageParam: 1 });
-  return async (outgoing) => {
-    const { records } = await ask<PagedResponse<Post>>(url);
-    return asList(records).find((post) => isNewer(outgoing, post) && isSamePost(post, outgoing));
-  };
+  return (outgoing) =>
+    findInList<Post>(url, (post) => isNewer(outgoing, post) && isSamePost(post, outgoing));
 }
 
 /** `getMarkup` writes a text and the ids of its uploads as the platform expects them. */

@@ -1,5 +1,6 @@
-import { ask } from '@/api/createOnce';
+import { ask } from '@/api/ask';
 import { fetchRequest } from '@/api/fetchRequest';
+import { hasId } from '@/api/isAnswer';
 import apiClient from '@/api/query/apiClient';
 import { createPostImageUrl, editPostImageUrl, getPostUrl } from '@/api/urls/posts';
 import type { Outgoing, Written } from '@/data/drafts/records';
@@ -55,7 +56,7 @@ export function useEditPostImageApi(edited: Post | undefined) {
     fetchRequest<Post>(editPostImageUrl(place), { method: 'PUT', body: getBody(outgoing) }, true),
   );
   const findSent: FindSent<Post> = async (outgoing) => {
-    const post = await ask<Post>(getPostUrl(place));
+    const post = await ask<Post>(getPostUrl(place), hasId);
     return isSamePost({ ...post, name: '' }, outgoing) ? post : undefined;
   };
   return {

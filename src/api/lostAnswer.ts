@@ -1,0 +1,100 @@
+import { t } from '@/i18n/translate';
+import { settleWithin } from '@/utils/settleWithin';
+
+import { fetchRequest } from './fetchRequest';
+import { RefusedError } from './RefusedError';
+import { tellOutage } from './tellOutage';
+import { UnansweredError } from './UnansweredError';
+import { UnavailableError } from './UnavailableError';
+
+export type Stored = { id: number; created_at?: string | null };
+
+/**
+ * A phone may go on sending for a while after it has put the app to sleep. What the platform stores
+ * later than this is somebody else's, or another one.
+ */
+const ARRIVES_WITHIN_MS = 30 * 60_000;
+
+/** Whether a record came to the platform with a request that was sent then. */
+export function hasArrivedWith(since: number | undefined, { created_at }: Stored) {
+  const age = Date.parse(created_at ?? '') - (since ?? NaN);
+  return age >= 0 && age < ARRIVES_WITHIN_MS;
+}
+
+export type Post<T> = {
+  url: string;
+  body: string;
+  /** Takes the record out of an answer that wraps it. */
+  unwrap?: (answer: never) => T | null | undefined;
+};
+
+type Find<T> = () => Promise<T | undefined>;
+
+/** On a dead line the member shall have the words back soon. */
+export const LOOK_FOR_MS = 5000;
+
+/**
+ * Whether the platform may have done what it was asked for, although the request failed. An outage
+ * may be a gateway's word about an answer that came too late.
+ */
+export const isUncertain = (error: unknown) => !(error instanceof RefusedError);
+
+/**
+ * A line that fails may have done so after the platform had stored what was sent: before the request
+ * fails, `find` looks for it there.
+ */
+export async function unlessStored<T>(request: () => Promise<T>, find: Find<T>): Promise<T> {
+  try {
+    return await request();
+  } catch (error) {
+    let stored: T | undefined;
+    const search = async () => {
+      stored = await find();
+    };
+    const canLook = isUncertain(error) && !(error instanceof UnavailableError);
+    if (canLook) await settleWithin(LOOK_FOR_MS, search());
+    if (!stored) throw error;
+    return stored;
+  }
+}
+
+/** Posts what must not be stored twice. */
+export const postOnce = <T extends Stored>({ url, body, unwrap }: Post<T>, find: Find<T>) =>
+  unlessStored(async () => {
+    const answer = await fetchRequest<never>(url, { method: 'POST', body }, true);
+    const record: Partial<T> | null | undefined = unwrap ? unwrap(answer) : answer;
+    if (!record?.id) throw new Error(t('errors.requestFailed'));
+    return record as T;
+  }, find);
+
+/** A list that is out of order keeps nobody from making something for longer. */
+const GIVE_UP_LOOKING_MS = 60_000;
+
+/** Since when the platform has answered the looks for something with errors. */
+export type Failing = { failingSince?: number };
+
+/**
+ * Fails while nobody can tell, as the record could be stored twice: the member hears so, and may try
+ * again. Who may never look, as after leaving a room, goes on; with `failing` also who has tried for
+ * long. What is written waits: it is safe where it stands, and would be there twice for all to see.
+ */
+export async function lookFirst<T>(find: Find<T>, failing?: Failing): Promise<T | undefined> {
+  try {
+    const found = await find();
+    if (failing) failing.failingSince = undefined;
+    return found;
+  } catch (error) {
+    if (error instanceof RefusedError) return undefined;
+    if (error instanceof UnavailableError) {
+      // Looking is silent, but here it stands for what the member has asked for.
+      tellOutage();
+      throw error;
+    }
+    if (error instanceof UnansweredError) throw error;
+    if (failing) {
+      failing.failingSince ??= Date.now();
+      if (Date.now() - failing.failingSince > GIVE_UP_LOOKING_MS) return undefined;
+    }
+    throw new UnansweredError(t('errors.requestFailed'));
+  }
+}
