@@ -1,5 +1,5 @@
 import { addRecord } from '@/api/query/addAndRemoveRecord';
-import { keepInSight } from '@/api/query/earlyChanges';
+import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { queryClient } from '@/api/query/queryClient';
 
 import { getChatRoomMessagesKey, type MessageListId } from './messageKeys';
@@ -20,7 +20,7 @@ function getNewestLists(list: Omit<MessageListId, 'messageId'>) {
 export function showNewMessage(communityId: number, message: ChatRoomMessage) {
   const { chat_room_uuid: chatRoomUuid, parent_message_id: parentMessageId } = message;
   const lists = getNewestLists({ communityId, chatRoomUuid, parentMessageId });
-  keepInSight([addRecord(lists, message)]).confirm();
+  keepThroughOlderAnswers([addRecord(lists, message)]);
 }
 
 /** The id of the newest message that the device knows of a room or thread. */
@@ -28,7 +28,7 @@ export function getNewestId(list: Omit<MessageListId, 'messageId'>): number | un
   for (const key of getNewestLists(list)) {
     const data = queryClient.getQueryData<CachedMessages>(key);
     const records = data?.pages[0]?.records;
-    if (records) return Math.max(0, ...records.map((message) => message?.id ?? 0));
+    if (records) return Math.max(0, ...records.map((message) => message.id));
   }
   return undefined;
 }

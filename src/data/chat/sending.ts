@@ -66,10 +66,8 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
       mutationKey: getSendingKey(list),
       scope: () => getSendingPlace(list),
       onSuccess(message, sending) {
-        if (message?.id) {
-          noteAnswered(message.id, sending);
-          showNewMessage(communityId, message);
-        }
+        noteAnswered(message.id, sending);
+        showNewMessage(communityId, message);
         void apiClient.invalidateQueries([ROOMS_KEY, communityId]);
         // Without the live connection, nothing has reported what others wrote before this message.
         if (!isHeard(getRoomIdentifier(chatRoomUuid))) {

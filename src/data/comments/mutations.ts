@@ -97,7 +97,7 @@ export function useCommentAPostApi() {
       scope: inOrder,
       optimistic: (comment) => countOneMore(communityId, comment),
       onSuccess(comment, { postId }) {
-        if (comment?.id) showNewComment(communityId, postId, comment);
+        showNewComment(communityId, postId, comment);
         refreshDiscussion(communityId, postId);
         void apiClient.refetchQueries([HOME_KEY, communityId]);
         addPoints(UserEngagementPointsPerAction.CreatingAComment);
@@ -122,7 +122,7 @@ export function useReplyACommentApi() {
       scope: inOrder,
       optimistic: (comment) => countOneMore(communityId, comment),
       onSuccess(reply, { commentId, postId }) {
-        if (reply?.id) showNewReply(communityId, postId, commentId, reply);
+        showNewReply(communityId, postId, commentId, reply);
         refreshDiscussion(communityId, postId);
       },
       refusal: false,

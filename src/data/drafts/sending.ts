@@ -99,7 +99,7 @@ export async function sendDraft(
   const { key } = outgoing;
   try {
     const answer = await send(outgoing);
-    changeDraft(place, (draft) => noteArrival(draft, key, Number(answer?.id ?? 0)));
+    changeDraft(place, (draft) => noteArrival(draft, key, answer?.id));
     discardCopies([...outgoing.files, ...(outgoing.post?.arrangement?.images ?? [])]);
   } catch (error) {
     changeDraft(place, (draft) => {
@@ -120,28 +120,25 @@ export async function takeBackLastRun(place: string, find: FindSent) {
   const left = getDraft(place)?.sent.filter(({ key }) => !ownKeys.has(key)) ?? [];
   if (left.length === 0) return;
   left.forEach(({ key }) => ownKeys.add(key));
-  const found: (number | undefined)[] = [];
+  /** The ids of the records by the keys of what was sent. */
+  const arrived = new Map<string, number>();
   const search = Promise.allSettled(
-    left.map(async (outgoing, index) => {
-      found[index] = Number((await findOwn(outgoing, find))?.id ?? 0);
+    left.map(async (outgoing) => {
+      const record = await findOwn(outgoing, find);
+      if (record) arrived.set(outgoing.key, record.id);
     }),
   );
   await settleWithin(LOOK_FOR_MS, search);
-  const hasArrived = (_outgoing: Outgoing, index: number) => Boolean(found[index]);
-  const lost = left.filter((outgoing, index) => !hasArrived(outgoing, index));
+  const lost = left.filter(({ key }) => !arrived.has(key));
   changeDraft(place, (draft) => {
-    const noted = left.reduce(
-      (held, { key }, index) => (found[index] ? noteArrival(held, key, found[index]) : held),
-      draft,
-    );
+    const noted = [...arrived].reduce((held, [key, id]) => noteArrival(held, key, id), draft);
     const isLost = ({ key }: Outgoing) => lost.some((one) => one.key === key);
     return noted.sent.filter(isLost).reduce((held, one) => takeBack(held, one), noted);
   });
   if (lost.length === 0) return;
   showToast(t('errors.noAnswer'));
   await search;
-  for (const late of left.filter(hasArrived)) {
-    if (lost.includes(late))
-      changeDraft(place, (draft) => ({ ...draft, ...leaveOut(draft, late) }));
+  for (const late of lost.filter(({ key }) => arrived.has(key))) {
+    changeDraft(place, (draft) => ({ ...draft, ...leaveOut(draft, late) }));
   }
 }
