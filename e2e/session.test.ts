@@ -80,6 +80,7 @@ for (const [name, fault] of [
   ['no network', { cuts: true }],
   ['too many requests', { status: 429 }],
   ['maintenance', { status: 503 }],
+  ['a refusal', { status: 403 }],
   ['no answer at all', { hangs: true }],
 ] as const) {
   test(`a start that meets ${name} offers a retry and keeps the session`, async ({ app, page }) => {
@@ -94,6 +95,20 @@ for (const [name, fault] of [
     await expect(home(page)).toContainText('Workbench', { timeout: 20_000 });
   });
 }
+
+test('who is refused at each start can sign out', async ({ app, page }) => {
+  await app.open('/');
+  // Not at every start, as `signIn` does.
+  const { token } = await app.world.control('sign-in', { email: ANA });
+  await page.evaluate(
+    (stored) => window.localStorage.setItem('secure:auth-token', stored),
+    JSON.stringify(token),
+  );
+  await app.world.control('fail', { path: '/v1/me', status: 403 });
+  await page.reload();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByTestId('input-email')).toBeVisible();
+});
 
 test('a right code on a bad line leads into the app when the line is back', async ({
   app,

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { RefusedError } from '@/api/RefusedError';
 import { UnavailableError } from '@/api/UnavailableError';
 import { RetryView } from '@/components/containers/RetryView';
 import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
@@ -57,8 +58,10 @@ function Member() {
   const { isLate, failure, retry } = useLateSession();
   const SignedInApp = usePart(loadSignedInApp)?.SignedInApp;
 
-  // Only the current community keeps the member waiting; they may have others.
-  const isCommunityLate = isLate && !isLoadingMe && !isLoadingCommunities;
+  // Only the current community keeps the member waiting; they may have others. A refusal may last,
+  // so the member must be able to sign out there, too.
+  const isCommunityLate =
+    isLate && (failure instanceof RefusedError || (!isLoadingMe && !isLoadingCommunities));
   if (isLate && !isCommunityLate) {
     const isDown = failure instanceof UnavailableError;
     return (

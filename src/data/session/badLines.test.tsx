@@ -37,6 +37,7 @@ function start() {
 test.each([
   ['/v1/me', { status: 429 }],
   ['/v1/me', { status: 503 }],
+  ['/v1/me', { status: 403 }],
   ['/v1/me', { status: 200, body: {} }],
   ['/v3/communities?', { status: 500 }],
   ['/community_member', { status: 503 }],

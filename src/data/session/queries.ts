@@ -3,7 +3,7 @@ import type { Query } from '@tanstack/react-query';
 import { fetchRequest } from '@/api/fetchRequest';
 import { isWorthAskingOnReturn } from '@/api/query/returns';
 import { useQuery } from '@/api/query/useQuery';
-import { RefusedError } from '@/api/RefusedError';
+import { UnauthenticatedError } from '@/api/RefusedError';
 import { getBrandedMobileAppConfigUrl, getOnboardingUrl } from '@/api/urls/session';
 
 import type { BrandedMobileApp } from './brandedRecords';
@@ -15,10 +15,10 @@ import { getMemberQuery, meQuery } from './sessionQueries';
 import { useStartQuery } from './useStartQuery';
 
 export function useGetMe({ enabled }: { enabled: boolean }) {
-  const isAccepted = ({ state }: Query<User>) => !(state.error instanceof RefusedError);
+  const isAccepted = ({ state }: Query<User>) => !(state.error instanceof UnauthenticatedError);
   const { data, ...query } = useStartQuery(meQuery, {
     enabled,
-    // Not after a refusal: it would disturb a new sign-in.
+    // Not after the session has ended: it would disturb a new sign-in.
     refetchOnWindowFocus: (query) => isAccepted(query) && isWorthAskingOnReturn(query),
     refetchOnReconnect: isAccepted,
   });

@@ -1,5 +1,6 @@
 import { hasId, hasRecords } from '@/api/isAnswer';
 import type { PagedResponse } from '@/api/query/paging';
+import { UnauthenticatedError } from '@/api/RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
 import { getCommunitiesUrl, getCurrentCommunityMemberUrl, getMeUrl } from '@/api/urls/session';
 
@@ -17,6 +18,8 @@ export const meQuery: StartQuery<User> = {
   url: getMeUrl,
   isAnswer: hasId,
   beforeUse: ({ id }) => claimDevice(id),
+  // Any other refusal, perhaps a gateway's, says nothing about the session.
+  isFinal: (failure) => failure instanceof UnauthenticatedError,
 };
 
 export const communitiesQuery: StartQuery<CommunitiesAnswer> = {

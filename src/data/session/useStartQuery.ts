@@ -16,6 +16,8 @@ export type StartQuery<T> = {
   isAnswer?: IsAnswer<T>;
   /** Runs before anybody is given the answer. */
   beforeUse?: (answer: T) => Promise<void>;
+  /** Failures after which a retry is no use: all refusals when absent. */
+  isFinal?: (failure: Error) => boolean;
 };
 
 /**
@@ -52,7 +54,9 @@ export function prefetchStartQuery<T>(query: StartQuery<T>) {
   return apiClient.prefetchQuery(key, fetcher, persistence);
 }
 
-const getRequest = <T>({ key, url, isAnswer, beforeUse }: StartQuery<T>) => ({
+const isRefusal = (failure: Error) => failure instanceof RefusedError;
+
+const getRequest = <T>({ key, url, isAnswer, beforeUse, isFinal = isRefusal }: StartQuery<T>) => ({
   key,
   async fetcher({ signal }: { signal: AbortSignal }) {
     const answer = await fetchRequest<T>(url, { signal, isSilent: true, isAnswer }, true);
@@ -60,7 +64,6 @@ const getRequest = <T>({ key, url, isAnswer, beforeUse }: StartQuery<T>) => ({
     return answer;
   },
   retry: (failures: number, failure: Error) =>
-    !(failure instanceof RefusedError) &&
-    (failures < 3 || apiClient.getQueryData(key) === undefined),
+    !isFinal(failure) && (failures < 3 || apiClient.getQueryData(key) === undefined),
   retryDelay: (failures: number) => Math.min(1000 * 2 ** failures, LONGEST_PAUSE_MS),
 });
