@@ -118,6 +118,16 @@ test('markup from elsewhere arrives as text, and nothing in it runs', async ({ e
   await editor.expectHtml('<div>ad&nbsp;<a href="kovalo.org">e</a></div>');
 });
 
+test('what is copied within the text keeps its links and mentions', async ({ editor, page }) => {
+  const mention = '<mention id="2" sgid="s" name="Ben" style="">@Ben</mention>';
+  const lines = `<div><a href="https://kovalo.org">Plan</a>&nbsp;${mention}</div><div>for all</div>`;
+  await editor.run('setContent', lines);
+  for (const key of ['Control+a', 'Control+c', 'ArrowRight', 'Enter', 'Control+v']) {
+    await page.keyboard.press(key);
+  }
+  await editor.expectHtml(lines + lines);
+});
+
 test.describe('on a phone', () => {
   test.use({
     userAgent:

@@ -50,6 +50,8 @@ const toLines = (text: string) => {
   return Slice.maxOpen(schema.nodes.doc!.create(null, lines).content);
 };
 
+let copied = { text: '', slice: Slice.empty };
+
 let version = 0;
 export const isLatest = (asked: number) => asked === version;
 
@@ -95,10 +97,19 @@ export const view: EditorView = new EditorView(
         tellApp({ type: 'input', inputType: 'insertText', data });
       }
     },
+    clipboardTextSerializer(slice) {
+      const text = slice.content.textBetween(0, slice.content.size, '\n', '\n');
+      copied = { text, slice };
+      return text;
+    },
     handlePaste({ state, dispatch }, { clipboardData }) {
       const text = clipboardData?.getData('text/plain') ?? '';
       // A picture has none, and takes no other text's place.
-      if (text) dispatch(state.tr.replaceSelection(toLines(text)).scrollIntoView());
+      if (!text) return true;
+      // What was copied here keeps its links and mentions, unless it is pasted as plain text.
+      const isOwn = text === copied.text && clipboardData?.types.includes('text/html');
+      const slice = isOwn ? copied.slice : toLines(text);
+      dispatch(state.tr.replaceSelection(slice).scrollIntoView());
       return true;
     },
     // It would bring the markup of other pages along.
