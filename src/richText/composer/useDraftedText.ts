@@ -21,16 +21,15 @@ export function useDraftedText(
   const show = useEffectEvent(({ text, cameBack = '' }: Draft, before?: Draft) => {
     const shown = editor.current?.getContentHTML();
     if (text === (shown ?? '')) return;
-    const { cameBack: former = '', text: written = '' } = before ?? {};
-    const above = written.startsWith(former) ? former : '';
-    const returned = cameBack.slice(above.length);
-    // Else another text has come back in place of that one.
-    const isAdded = cameBack.startsWith(above) && returned;
-    const isPutAbove = written && isAdded && text === cameBack + written.slice(above.length);
-    if (!shown || !isPutAbove) return editor.current?.setContentHTML(text);
+    const written = before?.text ?? '';
+    // What was put into the text, if anything, is the end of what has come back.
+    const start = cameBack.length - (text.length - written.length);
+    const [above, below] = [text.slice(0, start), text.slice(cameBack.length)];
+    const isAdded = start >= 0 && start < cameBack.length && above + below === written;
+    if (!shown || !written || !isAdded) return editor.current?.setContentHTML(text);
     // The editor may be a letter ahead of the draft, so the returned text is inserted above and
     // doesn't replace anything.
-    editor.current?.putBefore(returned, above.split('</div>').length - 1);
+    editor.current?.putBefore(cameBack.slice(start), above.split('</div>').length - 1);
   });
   useEffect(() => {
     const draft = getDraft(place);
