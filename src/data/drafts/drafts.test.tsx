@@ -26,6 +26,7 @@ import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { isUntouched, leaveOut, letIn, noteShown, startEdit, type } from './changes';
+import { moveDraft } from './moveDraft';
 import type { Outgoing } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { isNewer } from './sendOnce';
@@ -483,6 +484,14 @@ test('an edit that was left as the editor shows it changes nothing', async () =>
   expect(isUntouched(getDraft('list')!)).toBe(true);
   changeDraft('list', type('<div>One</div>'));
   expect(isUntouched(getDraft('list')!)).toBe(false);
+});
+
+test('an edit in which nothing was changed is nothing to take along', async () => {
+  await readDraft('gone');
+  await readDraft('next');
+  changeDraft('gone', startEdit({ id: 1 } as ChatRoomMessage, 'At 7'));
+  expect(await moveDraft('gone', 'next')).toBe(false);
+  expect(getDraft('next')).toMatchObject({ text: '' });
 });
 
 test('an edit leaves the draft alone, and may itself be interrupted', async () => {

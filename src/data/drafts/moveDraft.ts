@@ -1,6 +1,6 @@
 import { isBlank } from '@/data/richText/editorText';
 
-import { giveBack, letIn, replace } from './changes';
+import { giveBack, isUntouched, letIn, replace } from './changes';
 import type { Draft } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
 
@@ -13,16 +13,13 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
   const left = getDraft(from);
   // Has been moved already: both are one.
   if (!left || left === getDraft(to)) return false;
-  const { text, files, sent, aside } = left;
-  const written = [...aside, { text, files }].filter((one) => !isEmpty(one));
-  if (written.length + sent.length === 0) return false;
+  const { sent, aside } = left;
+  const written = [...aside, left].filter((one) => !isEmpty(one) && !isUntouched(one));
   changeDraft(from, () => ({ ...NOTHING, sent: [], aside: [] }));
+  if (written.length + sent.length === 0) return false;
   setHeir(from, to);
   changeDraft(to, (draft) => ({
-    ...written.reduce<Draft>(
-      (held, one) => giveBack({ text: one.text, files: one.files })(held),
-      draft,
-    ),
+    ...written.reduce<Draft>((held, { text, files }) => giveBack({ text, files })(held), draft),
     sent: [...draft.sent, ...sent],
   }));
   return true;
