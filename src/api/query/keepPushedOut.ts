@@ -14,12 +14,12 @@ export function keepPushedOut<T extends { id?: unknown }>(
   if (held?.pages.length !== answer.pages.length || !lastPage?.has_next_page) return answer;
   const before = flattenPages(held);
   const now = flattenPages(answer);
-  const end = before.findIndex((entry) => entry?.id === now.at(-1)?.id);
+  const end = before.findIndex((entry) => entry.id === now.at(-1)?.id);
   // When the cache itself is edited, the entries are the very same objects; an answer brings new
   // ones.
   if (end < 0 || before[end] === now.at(-1)) return answer;
-  const ids = new Set(now.map((entry) => entry?.id));
-  const pushedOut = before.slice(end + 1).filter((entry) => !ids.has(entry?.id));
+  const ids = new Set(now.map((entry) => entry.id));
+  const pushedOut = before.slice(end + 1).filter((entry) => !ids.has(entry.id));
   if (pushedOut.length === 0) return answer;
   const records = [...lastPage.records, ...pushedOut];
   return { ...answer, pages: [...answer.pages.slice(0, -1), { ...lastPage, records }] };

@@ -39,8 +39,8 @@ export function useDraftedText(
   }, [place, isInFront, isEditorThere]);
 
   return (html: EditorHtml, isTyped: boolean) => {
-    // Text that the app itself has put in is in the draft already, which may have changed since.
     if (isTyped) changeDraft(place, type(html));
+    // Put in by the app: behind another screen the draft may have gone on since.
     else if (isInFront) changeDraft(place, noteShown(html));
   };
 }

@@ -66,7 +66,8 @@ function SignedInPage({
     if (navigation.isFocused()) navigation.goBack();
   };
   // Asks before the session ends, since a member who stays still has to save.
-  const goBack = useEffectEvent(() => leaveWhenSure(() => void leave()));
+  const askToLeave = () => leaveWhenSure(() => void leave());
+  const goBack = useEffectEvent(askToLeave);
   useLayoutEffect(() => {
     if (!shouldShowBackButton) return;
     navigation.setOptions({
@@ -78,16 +79,14 @@ function SignedInPage({
     const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
     if (!message || hear(message)) return;
     // Closed without saving.
-    if (message.isClosing && hasWords()) return leaveWhenSure(() => void leave());
+    if (message.isClosing && hasWords()) return askToLeave();
     const isHolderLeaving = onMessage?.(event) === true;
-    if (message.type === 'COOKIES') handoff.acceptSession();
-    else if (message.type === 'FAIL' && !isShown) handoff.fail();
-    else {
-      noteSaved();
-      if (!isHolderLeaving) leaveWhenSure(() => void leave());
-      // Whoever is asked, and stays, still has to save.
-      else if (!hasWords()) void endSession();
-    }
+    if (message.type === 'COOKIES') return handoff.acceptSession();
+    if (message.type === 'FAIL' && !isShown) return handoff.fail();
+    noteSaved();
+    if (!isHolderLeaving) return askToLeave();
+    // Who has typed on is asked when the holder leaves, and may stay to save once more.
+    if (!hasWords()) void endSession();
   };
 
   if (hasFailed) return <RetryView onRetry={onRetry} />;

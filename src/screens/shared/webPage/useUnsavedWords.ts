@@ -63,14 +63,7 @@ export function useUnsavedWords() {
   usePreventRemove(isHeld, ({ data }) => leaveWhenSure(() => navigation.dispatch(data.action)));
 
   const ask = useEffectEvent(leaveWhenSure);
-  useEffect(
-    () =>
-      noteOpenPage({
-        hasWords,
-        leaveWhenSure: (leave, stay) => ask(leave, stay),
-      }),
-    [],
-  );
+  useEffect(() => noteOpenPage({ hasWords, leaveWhenSure: (leave, stay) => ask(leave, stay) }), []);
 
   return {
     hear,

@@ -57,10 +57,7 @@ export function useCardActions({
     chatRoomUuid,
     messageId: message?.id ?? 0,
   });
-  const { toggleBookmark } = useToggleBookmark({
-    bookmarkType: 'message',
-    chatRoomUuid: message?.chat_room_uuid,
-  });
+  const { toggleBookmark } = useToggleBookmark({ bookmarkType: 'message', chatRoomUuid });
 
   const goToChatThread = () => {
     if (!message) return;
@@ -114,7 +111,7 @@ export function useCardActions({
       },
       toggleBookmark() {
         haptics.rigid();
-        if (message) void toggleBookmark(message);
+        void toggleBookmark(message);
         close?.();
       },
       togglePinMessage() {
