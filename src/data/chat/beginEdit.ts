@@ -1,4 +1,5 @@
-import { leaveOut, startEdit } from '@/data/drafts/changes';
+import { leaveOut } from '@/data/drafts/afterSending';
+import { startEdit } from '@/data/drafts/changes';
 import type { Draft } from '@/data/drafts/records';
 import { isNewer } from '@/data/drafts/sendOnce';
 import { isSameBody } from '@/data/richText/isSameBody';

@@ -1,9 +1,8 @@
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
-import { isBlank } from '@/data/richText/editorText';
 
-import type { Draft, Outgoing, Written } from './records';
-import { hasChoices, isEmpty, NOTHING } from './store';
+import type { Draft, Written } from './records';
+import { isEmpty, NOTHING } from './store';
 
 /** Puts something else into the field; what is on its way or waits stays. */
 export const replace = ({ sent, aside, newestId }: Draft, written: Written): Draft => ({
@@ -62,10 +61,10 @@ export const type =
 
 /** Who comes back to an empty field doesn't know any more that "Reply" was tapped. */
 export const reopen = (draft: Draft): Draft =>
-  letIn(isFree(draft) && draft.answers ? replace(draft, { ...NOTHING }) : draft);
+  letIn(isFree(draft) && draft.answers ? replace(draft, NOTHING) : draft);
 
 /** The editor writes the lines of a message in markup of its own. */
-const isSameText = (one: string, other: string) =>
+const isSentAlike = (one: string, other: string) =>
   JSON.stringify(convertHtmlToTipTapContent(one)) ===
   JSON.stringify(convertHtmlToTipTapContent(other));
 
@@ -76,7 +75,7 @@ const isSameText = (one: string, other: string) =>
 export const isUntouched = ({ text, edits, tries = [] }: Written) =>
   edits !== undefined &&
   tries.length === 0 &&
-  (text === edits.shown || isSameText(text, edits.text));
+  (text === edits.shown || isSentAlike(text, edits.text));
 
 /** The editor tells in its own markup what the app has put in. */
 export const noteShown =
@@ -96,7 +95,7 @@ export const startEdit =
   (message: ChatRoomMessage, text: string) =>
   (draft: Draft): Draft => {
     const isBegun = ({ edits }: Written) =>
-      edits?.message.id === message.id && isSameText(edits.text, text);
+      edits?.message.id === message.id && isSentAlike(edits.text, text);
     if (isBegun(draft)) return draft;
     const begun = draft.aside.find(isBegun);
     const others = draft.aside.filter((one) => one !== begun);
@@ -113,78 +112,8 @@ export const endFormerEdits = (draft: Draft, written: Written): Draft => {
   const { edits } = written;
   if (!edits || isUntouched(written)) return draft;
   const isOther = (one: Written) =>
-    one.edits?.message.id !== edits.message.id || !isSameText(one.text, edits.text);
+    one.edits?.message.id !== edits.message.id || !isSentAlike(one.text, edits.text);
   return { ...draft, sent: draft.sent.filter(isOther), aside: draft.aside.filter(isOther) };
 };
 
-export const endEdit = (draft: Draft): Draft => letIn(replace(draft, { ...NOTHING }));
-
-/** Who looks at a message's new text while that is on its way has the same words in the field. */
-const isLookedAt = (draft: Draft, { edits }: Written) =>
-  edits !== undefined && draft.edits?.message.id === edits.message.id && isUntouched(draft);
-
-/**
- * Gives back what wasn't sent, with what it was for. It stands above what has been written since, or
- * waits when that is for somebody else.
- */
-export const giveBack =
-  (returned: Written) =>
-  (draft: Draft): Draft => {
-    if (isFree(draft) || isLookedAt(draft, returned)) {
-      return { ...replace(draft, returned), cameBack: returned.text };
-    }
-    if (!belongTogether(draft, returned)) {
-      return { ...draft, aside: [...draft.aside, returned] };
-    }
-    const { text, cameBack = '' } = draft;
-    // Several come back in the order in which they were sent.
-    const above = text.startsWith(cameBack) ? cameBack : '';
-    return {
-      ...draft,
-      text: above + returned.text + text.slice(above.length),
-      cameBack: above + returned.text,
-      files: [...returned.files, ...draft.files],
-      tries: [...(draft.tries ?? []), ...(returned.tries ?? [])],
-    };
-  };
-
-/** Whether one sending can take both texts to where they are meant to go. */
-const belongTogether = (one: Written, other: Written) =>
-  !(one.edits || other.edits || one.post || other.post) &&
-  one.answers?.commentId === other.answers?.commentId;
-
-/**
- * What is left to send when an earlier sending has arrived after all. Gives nothing when that doesn't
- * stand there any more as it was: then something else is meant.
- */
-export function leaveOut(written: Written, sent: Outgoing): Written | undefined {
-  // The same words once more are meant anew.
-  const tries = written.tries?.filter(({ key }) => key !== sent.key);
-  if (sent.post || hasChoices(sent)) {
-    const nothing = { ...NOTHING, post: undefined, choices: undefined, tries };
-    return isSameForm(written, sent) ? nothing : undefined;
-  }
-  // Lines of markup may stand among others, plain text may not.
-  const canBePart = !sent.text || sent.text.startsWith('<');
-  const hasText = written.text === sent.text || (canBePart && written.text.includes(sent.text));
-  const isSent = ({ id }: { id: string }) => sent.files.some((file) => file.id === id);
-  const hasFiles = written.files.filter(isSent).length === sent.files.length;
-  if (!hasText || !hasFiles || !belongTogether(written, sent)) return undefined;
-  const text = written.text.replace(sent.text, () => '');
-  return {
-    ...written,
-    tries,
-    // A line break that has slipped in is nothing to send.
-    text: isBlank(text) ? '' : text,
-    files: written.files.filter((file) => !isSent(file)),
-  };
-}
-
-const isSameForm = (one: Written, other: Written) => readForm(one) === readForm(other);
-
-const readForm = ({ text, files, choices, post: { title, spaceId, topics = [] } = {} }: Written) =>
-  JSON.stringify([
-    [title || '', text, spaceId, choices],
-    topics.map(({ id }) => String(id)).sort(),
-    files.map(({ id }) => id),
-  ]);
+export const endEdit = (draft: Draft): Draft => letIn(replace(draft, NOTHING));

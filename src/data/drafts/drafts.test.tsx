@@ -25,7 +25,8 @@ import { get, getList } from '@/testing/ask';
 import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
-import { isUntouched, leaveOut, letIn, noteShown, startEdit, type } from './changes';
+import { leaveOut } from './afterSending';
+import { isUntouched, letIn, noteShown, startEdit, type } from './changes';
 import { moveDraft } from './moveDraft';
 import type { Outgoing } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';

@@ -1,6 +1,7 @@
 import { isBlank } from '@/data/richText/editorText';
 
-import { giveBack, isUntouched, letIn, replace } from './changes';
+import { giveBack } from './afterSending';
+import { isUntouched, letIn, replace } from './changes';
 import type { Draft } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
 
@@ -29,6 +30,6 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
 export function takeTextAlong(from: string, to: string) {
   const { text } = getDraft(from) ?? NOTHING;
   if (isBlank(text) || from === to) return;
-  changeDraft(from, (draft) => letIn(replace(draft, { ...NOTHING })));
+  changeDraft(from, (draft) => letIn(replace(draft, NOTHING)));
   changeDraft(to, giveBack({ ...NOTHING, text }));
 }

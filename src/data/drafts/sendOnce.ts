@@ -1,7 +1,7 @@
 import { hasArrivedWith, lookFirst, postOnce, type Stored } from '@/api/lostAnswer';
 import { getPlatformTime } from '@/api/platformClock';
 
-import { leaveOut } from './changes';
+import { leaveOut } from './afterSending';
 import { findOwn, isTaken, take } from './findOwn';
 import type { Draft, Outgoing, Written } from './records';
 import type { FindSent } from './sending';

@@ -7,7 +7,8 @@ import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
-import { endFormerEdits, getWritten, giveBack, isFree, leaveOut, replace } from './changes';
+import { giveBack, leaveOut } from './afterSending';
+import { endFormerEdits, getWritten, isFree, replace } from './changes';
 import { findOwn } from './findOwn';
 import type { Draft, Outgoing, Written } from './records';
 import { changeDraft, failUpload, getDraft, isOutdated, NOTHING } from './store';
@@ -46,7 +47,7 @@ function takeOut(place: string, { shownId = 0, isForm }: SendOptions): Outgoing 
   ownKeys.add(outgoing.key);
   changeDraft(place, (held) => {
     const others = endFormerEdits(held, outgoing);
-    return replace({ ...others, sent: [...others.sent, outgoing] }, { ...NOTHING });
+    return replace({ ...others, sent: [...others.sent, outgoing] }, NOTHING);
   });
   // What waits does so until it is asked for: the member may be typing the next text already.
   return outgoing;

@@ -14,7 +14,7 @@ const dropWithoutWords =
   (held: Draft): Draft => {
     const fields = new Map<string, unknown>(Object.entries({ text: held.text, ...held.choices }));
     const hasWords = held.files.length > 0 || words.some((name) => fields.get(name));
-    return hasWords ? held : replace(held, { ...NOTHING });
+    return hasWords ? held : replace(held, NOTHING);
   };
 
 export type FormOptions = {

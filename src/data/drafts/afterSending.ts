@@ -1,0 +1,77 @@
+/** What becomes of a text that was sent: it comes back, or it has arrived after all. */
+
+import { isBlank } from '@/data/richText/editorText';
+
+import { isFree, isUntouched, replace } from './changes';
+import type { Draft, Outgoing, Written } from './records';
+import { hasChoices, NOTHING } from './store';
+
+/** Who looks at a message's new text while that is on its way has the same words in the field. */
+const isLookedAt = (draft: Draft, { edits }: Written) =>
+  edits !== undefined && draft.edits?.message.id === edits.message.id && isUntouched(draft);
+
+/**
+ * Gives back what wasn't sent, with what it was for. It stands above what has been written since, or
+ * waits when that is for somebody else.
+ */
+export const giveBack =
+  (returned: Written) =>
+  (draft: Draft): Draft => {
+    if (isFree(draft) || isLookedAt(draft, returned)) {
+      return { ...replace(draft, returned), cameBack: returned.text };
+    }
+    if (!belongTogether(draft, returned)) {
+      return { ...draft, aside: [...draft.aside, returned] };
+    }
+    const { text, cameBack = '' } = draft;
+    // Several come back in the order in which they were sent.
+    const above = text.startsWith(cameBack) ? cameBack : '';
+    return {
+      ...draft,
+      text: above + returned.text + text.slice(above.length),
+      cameBack: above + returned.text,
+      files: [...returned.files, ...draft.files],
+      tries: [...(draft.tries ?? []), ...(returned.tries ?? [])],
+    };
+  };
+
+/** Whether one sending can take both texts to where they are meant to go. */
+const belongTogether = (one: Written, other: Written) =>
+  !(one.edits || other.edits || one.post || other.post) &&
+  one.answers?.commentId === other.answers?.commentId;
+
+/**
+ * What is left to send when an earlier sending has arrived after all. Gives nothing when that doesn't
+ * stand there any more as it was: then something else is meant.
+ */
+export function leaveOut(written: Written, sent: Outgoing): Written | undefined {
+  // The same words once more are meant anew.
+  const tries = written.tries?.filter(({ key }) => key !== sent.key);
+  if (sent.post || hasChoices(sent)) {
+    const nothing = { ...NOTHING, post: undefined, choices: undefined, tries };
+    return isSameForm(written, sent) ? nothing : undefined;
+  }
+  // Lines of markup may stand among others, plain text may not.
+  const canBePart = !sent.text || sent.text.startsWith('<');
+  const hasText = written.text === sent.text || (canBePart && written.text.includes(sent.text));
+  const isSent = ({ id }: { id: string }) => sent.files.some((file) => file.id === id);
+  const hasFiles = written.files.filter(isSent).length === sent.files.length;
+  if (!hasText || !hasFiles || !belongTogether(written, sent)) return undefined;
+  const text = written.text.replace(sent.text, () => '');
+  return {
+    ...written,
+    tries,
+    // A line break that has slipped in is nothing to send.
+    text: isBlank(text) ? '' : text,
+    files: written.files.filter((file) => !isSent(file)),
+  };
+}
+
+const isSameForm = (one: Written, other: Written) => readForm(one) === readForm(other);
+
+const readForm = ({ text, files, choices, post: { title, spaceId, topics = [] } = {} }: Written) =>
+  JSON.stringify([
+    [title || '', text, spaceId, choices],
+    topics.map(({ id }) => String(id)).sort(),
+    files.map(({ id }) => id),
+  ]);
