@@ -1,7 +1,7 @@
 import { isBlank } from '@/data/richText/editorText';
 
 import { giveBack } from './afterSending';
-import { isUntouched, letIn, replace } from './changes';
+import { hasWords, isUntouched, letIn, replace } from './changes';
 import type { Draft } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
 
@@ -13,7 +13,7 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
   await readDraft(from);
   const left = getDraft(from);
   // Has been moved already: both are one.
-  if (!left || left === getDraft(to)) return false;
+  if (!left || left === getDraft(to) || !hasWords(left)) return false;
   const { sent, aside } = left;
   const written = [...aside, left].filter((one) => !isEmpty(one) && !isUntouched(one));
   changeDraft(from, () => ({ ...NOTHING, sent: [], aside: [] }));
