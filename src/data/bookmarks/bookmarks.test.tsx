@@ -86,3 +86,19 @@ test('a refused bookmark changes nothing and is not called saved', async () => {
   expect(queryClient.getQueryData(key)).toEqual({ id: 7 });
   expect(jest.mocked(showToast).mock.calls).toEqual([['Not now.']]);
 });
+
+test('an answer from before the bookmark does not hide it', async () => {
+  const key = ['get-course-lesson', 5, 3, 7];
+  queryClient.setQueryData(key, { id: 7 });
+  let answer = (_lesson: object) => {};
+  const refresh = queryClient.fetchQuery({
+    queryKey: key,
+    staleTime: 0,
+    queryFn: () => new Promise<object>((resolve) => (answer = resolve)),
+  });
+  request.mockResolvedValue({ id: 90, community_member_id: 1 });
+  await openToggle({ bookmarkType: 'lesson', courseId: 3, lessonId: 7 })({ id: 7 });
+  answer({ id: 7, bookmark_id: null });
+  await act(() => refresh);
+  expect(queryClient.getQueryData(key)).toEqual({ id: 7, bookmark_id: 90 });
+});

@@ -1,6 +1,7 @@
 import { createOnce, inList } from '@/api/createOnce';
 import { deleteRecord } from '@/api/deleteRecord';
 import apiClient from '@/api/query/apiClient';
+import { keepThroughOlderAnswers, type Undo } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import type { QueryKey } from '@/api/query/queryKey';
 import { useMutation } from '@/api/query/useMutation';
@@ -39,19 +40,16 @@ function patchBookmarked(
   place: BookmarkPlace,
   isMeant: (record: Bookmarkable) => boolean,
   bookmark_id: number | null,
-) {
-  if (place.bookmarkType === 'comment') {
-    const getFields = () => ({ bookmark_id });
-    // A bookmark in the list of bookmarks doesn't name its post. That list is refetched anyway.
-    if (place.postId) patchComment(communityId, place.postId, isMeant, getFields);
-    else patchRecord([[MEMBER_COMMENTS_KEY, communityId]], isMeant, getFields);
-  } else {
-    patchRecord<Bookmarkable>(
-      getRecordKeys(communityId, place),
-      (record) => isOneRecord(place) || isMeant(record),
-      () => ({ bookmark_id }),
-    );
+): Undo[] {
+  const getFields = () => ({ bookmark_id });
+  if (place.bookmarkType !== 'comment') {
+    const which = isOneRecord(place) ? () => true : isMeant;
+    return [patchRecord<Bookmarkable>(getRecordKeys(communityId, place), which, getFields)];
   }
+  // A bookmark in the list of bookmarks doesn't name its post. That list is refetched anyway.
+  return place.postId
+    ? patchComment(communityId, place.postId, isMeant, getFields)
+    : [patchRecord([[MEMBER_COMMENTS_KEY, communityId]], isMeant, getFields)];
 }
 
 function getRecordKeys(communityId: number, place: BookmarkPlace): QueryKey[] {
@@ -96,7 +94,9 @@ export function useCreateBookmark(place: BookmarkPlace) {
       onSuccess({ id, community_member_id }, { recordId }) {
         void apiClient.refetchQueries([BOOKMARKS_KEY, communityId, bookmarkType]);
         void apiClient.invalidateQueries([PROFILE_KEY, communityId, community_member_id]);
-        patchBookmarked(communityId, place, (record) => record.id === recordId, id);
+        keepThroughOlderAnswers(
+          patchBookmarked(communityId, place, (record) => record.id === recordId, id),
+        );
       },
       onError: askAgain(communityId, place),
     },
@@ -114,7 +114,14 @@ export function useDeleteBookmarkApi(place: BookmarkPlace) {
       onSuccess(_answer, { bookmarkId }) {
         void apiClient.invalidateQueries([PROFILE_KEY, communityId, memberId]);
         void apiClient.refetchQueries([BOOKMARKS_KEY, communityId, place.bookmarkType]);
-        patchBookmarked(communityId, place, ({ bookmark_id }) => bookmark_id === bookmarkId, null);
+        keepThroughOlderAnswers(
+          patchBookmarked(
+            communityId,
+            place,
+            ({ bookmark_id }) => bookmark_id === bookmarkId,
+            null,
+          ),
+        );
       },
       onError: askAgain(communityId, place),
     },

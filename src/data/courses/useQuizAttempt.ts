@@ -4,6 +4,7 @@ import { ask } from '@/api/ask';
 import { createOnce } from '@/api/createOnce';
 import { hasId } from '@/api/isAnswer';
 import { asList } from '@/api/query/asList';
+import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { getCourseLessonUrl, getPostQuizAttemptUrl, getQuizAttemptUrl } from '@/api/urls/courses';
@@ -71,11 +72,13 @@ export function useQuizAttempt({ attemptId, quizId, courseId, lessonId, getAttem
     {
       mutationKey: getHandInKey(quizId),
       onSuccess: ({ id }) =>
-        void patchRecord<CourseLesson>(
-          [[LESSON_KEY, communityId, courseId, lessonId]],
-          () => true,
-          () => ({ latest_quiz_attempt_id: id }),
-        ),
+        keepThroughOlderAnswers([
+          patchRecord<CourseLesson>(
+            [[LESSON_KEY, communityId, courseId, lessonId]],
+            () => true,
+            () => ({ latest_quiz_attempt_id: id }),
+          ),
+        ]),
     },
   );
 

@@ -1,3 +1,4 @@
+import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { patchComment } from '@/data/comments/cache';
 import type { Comment } from '@/data/comments/records';
 import { updateGetPostCache } from '@/data/posts/cache';
@@ -11,10 +12,14 @@ const settled = { unresolved_flagged_reports_count: 0 };
 /** Removes the flag from a post or comment without open reports. */
 export function removeFlag(communityId: number, { post, comment }: Reported) {
   if (post?.id && post.space?.id) {
-    updateGetPostCache({
-      params: { communityId, postId: post.id, spaceId: post.space.id },
-      updater: (copy) => ({ ...copy, ...settled }),
-    });
+    keepThroughOlderAnswers([
+      updateGetPostCache({
+        params: { communityId, postId: post.id, spaceId: post.space.id },
+        updater: (copy) => ({ ...copy, ...settled }),
+      }),
+    ]);
   }
-  if (comment) patchComment(communityId, comment.post_id, comment.id, () => settled);
+  if (comment) {
+    keepThroughOlderAnswers(patchComment(communityId, comment.post_id, comment.id, () => settled));
+  }
 }

@@ -85,3 +85,16 @@ test('a removed post leaves its page in place', () => {
   forgetPost({ communityId: 5, postId: 1 });
   expect(counts(['get-home', 5, undefined])).toEqual([[], [[2, 1]]]);
 });
+
+test('a feed that was asked for before does not bring a deleted post back', async () => {
+  const key = ['get-home', 5, undefined];
+  queryClient.setQueryData(key, feed([1, 2]));
+  const refresh = queryClient.fetchQuery({
+    queryKey: key,
+    queryFn: async () => feed([1, 2]),
+    staleTime: 0,
+  });
+  forgetPost({ communityId: 5, postId: 1 });
+  await refresh;
+  expect(counts(key)).toEqual([[[2, 1]]]);
+});

@@ -1,6 +1,6 @@
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
-import type { Undo } from '@/api/query/earlyChanges';
+import { keepThroughOlderAnswers, type Undo } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import { queryClient } from '@/api/query/queryClient';
 import { beginsWith } from '@/api/query/queryKey';
@@ -80,7 +80,7 @@ export function updateCards(communityId: number, postId: number, spaceId: number
 
 /** Takes a post that is gone out of all that lists or counts it. */
 export function forgetPost({ communityId, postId }: CachedPost) {
-  removeRecord<Post>(listKeys(communityId), postId);
+  keepThroughOlderAnswers([removeRecord<Post>(listKeys(communityId), postId)]);
   forgetFound(communityId, ['post', 'event'], postId);
   void apiClient.invalidateQueries([PROFILE_KEY, communityId]);
 }

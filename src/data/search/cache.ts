@@ -1,5 +1,6 @@
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
+import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 
 import { ADVANCED_SEARCH_KEY, SEARCH_COUNT_KEY } from './keys';
 import type { AdvancedSearchRecord } from './records';
@@ -10,9 +11,11 @@ export function forgetFound(
   types: AdvancedSearchRecord['type'][],
   id: number,
 ) {
-  removeRecord<AdvancedSearchRecord>(
-    [[ADVANCED_SEARCH_KEY, communityId]],
-    (found) => found.id === id && types.includes(found.type),
-  );
+  keepThroughOlderAnswers([
+    removeRecord<AdvancedSearchRecord>(
+      [[ADVANCED_SEARCH_KEY, communityId]],
+      (found) => found.id === id && types.includes(found.type),
+    ),
+  ]);
   void apiClient.invalidateQueries([SEARCH_COUNT_KEY, communityId]);
 }

@@ -1,4 +1,5 @@
 import apiClient from '@/api/query/apiClient';
+import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { updatePostEverywhere } from '@/data/posts/cache';
 import { POST_KEY } from '@/data/posts/keys';
 import type { Post } from '@/data/posts/records';
@@ -39,5 +40,7 @@ async function refreshPost(communityId: number, { id: postId, space }: Post) {
   const key = [POST_KEY, communityId, postId, space?.id];
   await apiClient.refetchQueries(key);
   const fresh = apiClient.getQueryData<Post>(key);
-  if (fresh?.id) updatePostEverywhere({ communityId, postId }, () => fresh);
+  if (fresh?.id) {
+    keepThroughOlderAnswers([updatePostEverywhere({ communityId, postId }, () => fresh)]);
+  }
 }
