@@ -200,9 +200,10 @@ test('a ticket of another community whose payment is answered late is not offere
   await button(page, 'Discard').click();
   await expect(answer).toHaveText('Buy ticket');
 
-  // Whoever looks at the checkout once more is led back as soon as the ticket is there.
+  // The checkout asks before a second payment, and leads back as soon as the ticket is there.
   await answer.click();
-  await expect(pay).toBeVisible();
+  await expect(button(page, 'Pay again')).toBeVisible();
+  await expect(pay).toHaveCount(0);
   await expect(answer).toHaveText('Going', { timeout: 15_000 });
   await expect(pay).toHaveCount(0);
   // Where the event stood already.

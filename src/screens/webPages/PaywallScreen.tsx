@@ -11,14 +11,18 @@ import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { ScreenProps } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
-import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
+import { hideOnLoad, postToApp, SENT } from '@/screens/shared/webPage/pageScripts';
 
+import { PaidAlready } from './PaidAlready';
 import { PlainPage } from './PlainPage';
 import { useCheckoutUrl } from './useCheckoutUrl';
 import { usePurchase } from './usePurchase';
 
 /** How long the thank-you page stays before the screen closes. */
 const CONFIRMATION_MS = 3000;
+
+/** What the member has sent a payment for, until it is known to have come in. */
+const sentPayments = new Set<string>();
 
 /** The checkout page of a community, for a locked space or for the ticket of an event. */
 export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'>) {
@@ -29,6 +33,8 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   const [space] = useState(event ? null : currentSpace);
   const page = useCheckoutUrl(route.params);
 
+  const sale = event ? `event ${event.id}` : `space ${space?.id}`;
+  const [mayBePaid, setMayBePaid] = useState(() => sentPayments.has(sale));
   const [isPaid, setIsPaid] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const isBought = usePurchase({ communityId, event, space }) || isPaid;
@@ -39,6 +45,7 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   }, [isConfirmed]);
 
   const showPurchase = useEffectEvent(async () => {
+    sentPayments.delete(sale);
     if (event) showTicketBought({ communityId, eventId: event.id });
     else if (space) await refreshSpace(communityId, space.id);
     else refreshHome(communityId);
@@ -68,7 +75,11 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
     );
   }
 
+  // It closes by itself when the platform says that the payment has come in.
+  if (mayBePaid) return <PaidAlready onPayAgain={() => setMayBePaid(false)} />;
+
   const receive = (type: string) => {
+    if (type === SENT) sentPayments.add(sale);
     if (type === 'CONFIRMATION_SUCCESS' || (type === 'PAYMENT_SUCCESS' && !event)) setIsPaid(true);
   };
   const followPage = (pageUrl: string) => {

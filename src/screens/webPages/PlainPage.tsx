@@ -31,8 +31,8 @@ export function PlainPage({ url, script, onMessage, onPageChange }: PlainPagePro
         injectedJavaScript={script + reportPaying}
         onMessage={(event) => {
           const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
-          if (!message || hear(message)) return;
-          noteSaved();
+          if (!message) return;
+          if (!hear(message)) noteSaved();
           onMessage(message.type);
         }}
         onNavigationStateChange={(page) => {

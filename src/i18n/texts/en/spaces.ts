@@ -53,6 +53,8 @@ export const spaces = {
       weekly: 'Weekly',
       unknown: 'Unknown',
       join: 'Join',
+      mayBePaid: 'You may have paid already. Pay again only if that payment was refused.',
+      payAgain: 'Pay again',
       featured: 'FEATURED',
       trial: 'Trial',
       price_scenarios: {

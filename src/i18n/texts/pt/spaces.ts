@@ -56,6 +56,9 @@ export const spaces: Translation<typeof english> = {
       weekly: 'Semanal',
       unknown: 'Desconhecido',
       join: 'Participar',
+      mayBePaid:
+        'Talvez você já tenha pago. Pague de novo só se esse pagamento tiver sido recusado.',
+      payAgain: 'Pagar de novo',
       featured: 'DESTAQUE',
       trial: 'Teste gratuito',
       price_scenarios: {
