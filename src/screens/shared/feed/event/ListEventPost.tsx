@@ -34,7 +34,7 @@ export function ListEventPost({ post, event }: { post: Post; event: EventData })
         <AttendanceStatus status={event.eventAttendanceStatus} />
         <EventTime>{event.when}</EventTime>
         {event.isAPaidEvent && <EventPrice event={event} />}
-        <EventPostFooter post={post} />
+        <EventPostFooter key={post.id} post={post} />
       </View>
     </View>
   );

@@ -51,7 +51,7 @@ export function ThumbnailEventPost({ post, event, displayView }: ThumbnailEventP
         {event.isAPaidEvent && <EventPrice event={event} />}
         <PostExcerpt text={post.body_plain_text_without_attachments} />
       </View>
-      <EventPostFooter post={post} />
+      <EventPostFooter key={post.id} post={post} />
     </View>
   );
 }
