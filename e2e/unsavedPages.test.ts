@@ -118,3 +118,32 @@ test('nothing that closes all screens takes an edited comment along unasked', as
   await button(page, 'Discard').click();
   await expect(page.getByText('Updating...')).toBeVisible();
 });
+
+test('when the session ends, what stands in an editor can still be copied', async ({
+  app,
+  page,
+}) => {
+  await page.clock.install();
+  await app.signIn(FREYA);
+  await app.open('/c/workbench');
+  await page.getByText('Paper grain, or why').filter({ visible: true }).first().click();
+  await button(page, 'post-action-three-dots').click();
+  await page.getByText('Edit', { exact: true }).click();
+  const text = editor(page).getByLabel('Text');
+  await text.locator('p').first().click();
+  await page.keyboard.type('A long correction. ');
+
+  await app.world.control('fail', { path: '/api/mobile', status: 401 });
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+    await page.clock.runFor('01:00');
+  }
+  await button(page, 'OK').click();
+  await expect(text).toContainText('A long correction.');
+  await button(page, 'Cancel').click();
+  await button(page, 'Discard').click();
+  await expect.poll(() => readPlace(page)).toContain('Authentication');
+});

@@ -10,6 +10,7 @@ import { useUserSession } from '@/data/session/UserSessionContext';
 import { CurrentSpaceProvider } from '@/data/spaces/CurrentSpaceContext';
 import { t } from '@/i18n/translate';
 import { AuthNavigator } from '@/navigation/signedOut/AuthNavigator';
+import { useHasUnsavedPage } from '@/routes/unsavedPages';
 import { usePart } from '@/utils/loadPart';
 
 import { loadSignedInApp } from './loadSignedInApp';
@@ -48,7 +49,9 @@ export default function Navigation({ hideSplashScreen, shouldShowOnboarding }: N
 
 function Content(splash: NavigationProps) {
   const { hasSession, isLoading, token } = useUserSession();
-  if (!isLoading && !hasSession) return <AuthNavigator {...splash} />;
+  // A session may end anywhere: the member can still copy what stands in a page of the site.
+  const isWriting = useHasUnsavedPage() && token !== '';
+  if (!isLoading && !hasSession && !isWriting) return <AuthNavigator {...splash} />;
   // The device's store has not been read yet; the splash screen is still up.
   return token ? <Member /> : null;
 }
