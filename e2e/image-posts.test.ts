@@ -55,9 +55,13 @@ test('what the frames show is published, in the order of the strip', async ({ ap
   await fingers.put([200, 400]);
   await fingers.move([[200, 400]], [[230, 400]]);
   await fingers.lift();
+  const placed = await lookAtFrame(page);
   await page.getByRole('button', { name: '1:1' }).click();
   const untouched = await lookAtFrame(page);
   expect(untouched.x).toBeCloseTo(0.5, 2);
+  await page.getByRole('button', { name: '16:9' }).click();
+  await expect.poll(() => lookAtFrame(page)).toEqual(placed);
+  await page.getByRole('button', { name: '1:1' }).click();
 
   // Two fingers zoom, one of them goes on alone and leaves a gap at the top.
   await image(page, 2).tap();

@@ -16,7 +16,7 @@ export type Arrangement = {
   images: PickedMedia[];
   /** Width by height, of all frames. */
   ratio: number;
-  /** Where the member has left the images, by address; an untouched one has no entry. */
+  /** Where the member has left the images, by ratio and address; an untouched one has no entry. */
   placements: Partial<Record<string, ImageCropState>>;
 };
 

@@ -82,7 +82,8 @@ test('nothing stays of a hand-in that has arrived, also when the app ended befor
   const quiz = await openQuiz();
   await quiz.answerSlowly();
   const ofGoneQuestion = asResponse(9);
-  act(() => quiz.progress().setQuizProgress([ofGoneQuestion]));
+  const ofGoneOption = { question_id: 1, selected_options: [11] };
+  act(() => quiz.progress().setQuizProgress([ofGoneQuestion, ofGoneOption]));
   for (const id of [1, 2, 3]) await answer(id);
   const left = (await getStorageData<QuizAnswer[]>('quiz-1-progress'))!;
   expect(left).toMatchObject([1, 2].map(asResponse));

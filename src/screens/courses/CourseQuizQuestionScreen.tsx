@@ -4,7 +4,7 @@ import { useCallback, useLayoutEffect, useState } from 'react';
 import { getPlatformTime } from '@/api/platformClock';
 import { sayRefusal } from '@/api/sayRefusal';
 import { useHaptics } from '@/components/sheets/useHaptics';
-import { getOpenQuestions } from '@/data/courses/openQuestions';
+import { getOpenQuestions, getValidAnswers } from '@/data/courses/openQuestions';
 import { type QuizAnswer, useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { QuizResponse } from '@/data/courses/records';
 import { useQuizAttempt } from '@/data/courses/useQuizAttempt';
@@ -39,10 +39,8 @@ export function CourseQuizQuestionScreen({
 
   if (!question) return null;
 
-  /** Answers to questions that are gone would be refused. */
-  const answers = quizProgress.filter(({ question_id }) =>
-    questions.some(({ id }) => id === question_id),
-  );
+  /** All others would be refused. */
+  const answers = getValidAnswers(questions, quizProgress);
   /** All answers with this one at their end. */
   const withAnswer = (selected_options: number[]): QuizResponse[] => [
     ...answers
@@ -85,7 +83,7 @@ export function CourseQuizQuestionScreen({
     <CourseQuizQuestionTemplate
       questions={questions}
       questionIndex={shownIndex}
-      quizProgress={quizProgress}
+      quizProgress={answers}
       isLoadingSubmitQuizAttempt={isLoadingSubmitQuizAttempt}
       onPressNext={(questionIndex, selectedOptions) => {
         const newAnswers = withAnswer(selectedOptions);

@@ -42,3 +42,6 @@ export function addPicked(images: PostImageAsset[], picked: PostImageAsset[]): P
   const added = picked.map((pick) => images.find((image) => isSamePicture(image, pick)) ?? pick);
   return [...others, ...added];
 }
+
+/** Where an image lies in a frame of one ratio means nothing in another. */
+export const getPlacementKey = (ratio: number, uri = '') => `${ratio} ${uri}`;

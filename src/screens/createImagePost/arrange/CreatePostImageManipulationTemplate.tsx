@@ -12,7 +12,7 @@ import { t } from '@/i18n/translate';
 import { PostForm } from '@/screens/shared/createPost/PostForm';
 
 import { ImageCropper } from '../cropper/ImageCropper';
-import { addPicked, MOST_IMAGES } from '../images';
+import { addPicked, getPlacementKey, MOST_IMAGES } from '../images';
 import { PostImageHeader } from '../PostImageHeader';
 import { cutImages } from './cutImages';
 import { RatioBar } from './RatioBar';
@@ -51,11 +51,11 @@ export function CreatePostImageManipulationTemplate({
   const [selectedUri, setSelectedUri] = useState(images[0]?.uri);
   const [isCutting, setIsCutting] = useState(false);
   const selectedImage = images.find(({ uri }) => uri === selectedUri);
+  const placementKey = getPlacementKey(ratio, selectedImage?.uri);
 
   const selectRatio = (chosen: number) => {
     lock();
-    // The placements say how the images lay in a frame that is gone.
-    if (chosen !== ratio) onChange(() => ({ ratio: chosen, placements: {} }));
+    if (chosen !== ratio) onChange(() => ({ ratio: chosen }));
   };
 
   const addImages = async () => {
@@ -105,12 +105,12 @@ export function CreatePostImageManipulationTemplate({
           aspectRatio={ratio}
           images={images}
           selectedImage={selectedImage}
-          placement={selectedImage && placements[selectedImage.uri]}
+          placement={placements[placementKey]}
           onImageChange={(state) => {
             if (!selectedImage) return;
             lock();
             onChange((latest) => ({
-              placements: { ...latest.placements, [selectedImage.uri]: state },
+              placements: { ...latest.placements, [placementKey]: state },
             }));
           }}
           onPressImage={({ uri }) => setSelectedUri(uri)}

@@ -3,6 +3,7 @@ import type { CroppedPostImage } from '@/data/uploads/records';
 import { cropImage } from '@/device/imageEditing/imageEditing';
 
 import { getCentredRectangle, getCropRectangle, toWholePixels } from '../cropper/cropGeometry';
+import { getPlacementKey } from '../images';
 
 /** Cuts all images to what their frame shows. Rejects when one of them fails. */
 export async function cutImages({
@@ -12,7 +13,7 @@ export async function cutImages({
 }: Arrangement): Promise<CroppedPostImage[]> {
   const cut: CroppedPostImage[] = [];
   for (const { uri } of images) {
-    const placement = placements[uri];
+    const placement = placements[getPlacementKey(ratio, uri)];
     // One after the other: ten open photos fill the memory of a modest phone.
     const part = await cropImage(uri, (size) =>
       toWholePixels(
