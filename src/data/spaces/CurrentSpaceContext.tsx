@@ -1,4 +1,11 @@
-import { createContext, useContext, useState, type ReactNode } from 'react';
+import {
+  createContext,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+  useContext,
+  useState,
+} from 'react';
 
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -7,7 +14,7 @@ import type { Space } from './records';
 type CurrentSpaceContextValue = {
   /** The space that the member is in. */
   currentSpace: Space | null;
-  setCurrentSpace: (value: Space | null) => void;
+  setCurrentSpace: Dispatch<SetStateAction<Space | null>>;
 };
 
 const CurrentSpaceContext = createContext({} as CurrentSpaceContextValue);

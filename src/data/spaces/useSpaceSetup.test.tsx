@@ -1,10 +1,12 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
-import { CurrentSpaceProvider } from './CurrentSpaceContext';
+import { CurrentSpaceProvider, useCurrentSpaceContext } from './CurrentSpaceContext';
 import { useGetSpaceApi } from './queries';
+import type { Space } from './records';
 import { useJoinSpace } from './useJoinSpace';
 import { useSpaceSetup } from './useSpaceSetup';
 
@@ -59,5 +61,41 @@ test('only a space in front is marked read, its posts from the moment that the m
   expect(membership).toBeGreaterThan(0);
   const second = [...first, `space_members/${membership}/mark_as_read`];
   await waitFor(async () => expect((await getMarks()).toSorted()).toEqual([...first, ...second]));
+  unmount();
+});
+
+test('a space is the current one until its screen closes', async () => {
+  await signInToPlatform();
+  mockIsInFront = true;
+  const spaces = [7, 8].map((id) => ({ id }) as Space);
+  const SpaceScreen = ({ space }: { space: Space }) => {
+    useSpaceSetup(space);
+    return null;
+  };
+  let openSpaces: Space[] = [];
+  const useSpaces = () => ({ ...useCurrentSpaceContext(), communityId: useCommunityId() });
+  const { result, rerender, unmount } = renderHook(useSpaces, {
+    wrapper: ({ children }) => (
+      <InApp>
+        <CurrentSpaceProvider>
+          {children}
+          {openSpaces.map((space) => (
+            <SpaceScreen key={space.id} space={space} />
+          ))}
+        </CurrentSpaceProvider>
+      </InApp>
+    ),
+  });
+  await waitFor(() => expect(result.current.communityId).toBeGreaterThan(0));
+  for (const [open, current] of [
+    [spaces, 8],
+    // One closes behind the other.
+    [spaces.slice(1), 8],
+    [[], undefined],
+  ] as const) {
+    openSpaces = [...open];
+    rerender({});
+    expect(result.current.currentSpace?.id).toBe(current);
+  }
   unmount();
 });

@@ -43,6 +43,11 @@ export function useSpaceSetup(space: Space | undefined) {
   useEffect(() => {
     if (isInFront && space) setCurrentSpace(space);
   }, [isInFront, space, setCurrentSpace]);
+  // Whoever writes a post elsewhere, hours later, has not chosen this space for it.
+  useEffect(
+    () => () => setCurrentSpace((current) => (current?.id === spaceId ? null : current)),
+    [spaceId, setCurrentSpace],
+  );
 }
 
 function hasUnread(communityId: number, spaceId: number) {
