@@ -84,7 +84,15 @@ test('what was chosen for a text that nobody has written is not kept for the nex
   const next = await openLive();
   expect(next.current.form).toEqual(live);
   act(() => next.current.change({ name: 'Team talk', accessType: 'public' }));
-  expect((await openLive()).current.form).toEqual({ name: 'Team talk', accessType: 'public' });
+  const later = await openLive();
+  expect(later.current.form).toEqual({ name: 'Team talk', accessType: 'public' });
+  act(() => later.current.change({ name: '' }));
+  expect(later.current.form).toEqual(live);
+  // Whoever only looks for other words has chosen for those, too.
+  act(() => later.current.change({ accessType: 'public' }));
+  act(() => later.current.change({ name: 'Open evening' }));
+  act(() => later.current.change({ name: '' }));
+  expect(later.current.form).toEqual({ name: '', accessType: 'public' });
 });
 
 test('a form that was on its way when the app ended may have arrived: that is said', async () => {
