@@ -18,12 +18,12 @@ jest.mock('@/screens/shared/posts/useAttendance', () => ({
 jest.mock('@/screens/shared/posts/useJoinStream', () => ({ useJoinStream: () => ({}) }));
 
 type SheetProps = { post: Post; bottomSheetRef: ConfirmationSheetRef };
-const mockSheet = ({ post, bottomSheetRef }: SheetProps) => {
+const MockSheet = ({ post, bottomSheetRef }: SheetProps) => {
   useImperativeHandle(bottomSheetRef, () => ({ of: post.id }) as never);
   return null;
 };
 jest.mock('@/screens/shared/posts/EventConfirmationBottomSheet', () => ({
-  EventConfirmationBottomSheet: (props: SheetProps) => mockSheet(props),
+  EventConfirmationBottomSheet: (props: SheetProps) => <MockSheet {...props} />,
 }));
 
 const days = { starts_at: '2030-03-05T18:00:00', ends_at: '2030-03-05T20:00:00' };
