@@ -77,7 +77,7 @@ test('a message with a bold word, a link, a member and an item arrives as writte
   await expect(text.locator('b')).toHaveText('now');
   await press('Link');
   await page.getByPlaceholder('Title').fill('guide');
-  await page.getByPlaceholder('Link').fill('https://kovalo.org/Guide');
+  await page.getByPlaceholder('Link').fill(' https://kovalo.org/Guide');
   await press('Save');
   await expect(text.locator('a')).toHaveText('guide');
   await press('Send Comment');

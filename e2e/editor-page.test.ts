@@ -128,6 +128,35 @@ test('what is copied within the text keeps its links and mentions', async ({ edi
   await editor.expectHtml(lines + lines);
 });
 
+test('a link takes no selected words away, but for those that are its title', async ({
+  editor,
+  page,
+}) => {
+  const link = '<a href="https://kovalo.org">plan</a>';
+  for (const [words, written] of [
+    ['plan', link],
+    ['Our week: ', `Our week:&nbsp;${link}`],
+  ] as const) {
+    await editor.run('setContent', `<div>${words}</div>`);
+    await page.keyboard.press('Control+a');
+    await editor.run('insertLink', 'plan', 'https://kovalo.org');
+    await editor.expectHtml(`<div>${written}</div>`);
+  }
+});
+
+test('each line begins on the side where its script does', async ({ editor, page }) => {
+  await editor.run('setContent', '<div>אני כאן!</div><div>Here</div>');
+  const starts = await page.locator('#content > div').evaluateAll((lines) =>
+    lines.map((line) => {
+      const range = document.createRange();
+      range.selectNodeContents(line);
+      const side = line.getBoundingClientRect();
+      return range.getBoundingClientRect().right === side.right ? 'right' : 'left';
+    }),
+  );
+  expect(starts).toEqual(['right', 'left']);
+});
+
 test.describe('on a phone', () => {
   test.use({
     userAgent:

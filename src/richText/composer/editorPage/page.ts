@@ -17,6 +17,12 @@ type Looks = {
   colors: Record<'text' | 'placeholder' | 'chip', string>;
 };
 
+/** What the app puts in stands behind the selected words, which a phone couldn't bring back. */
+function insertBehind() {
+  const { tr, selection } = view.state;
+  return selection.empty ? tr : tr.setSelection(Selection.near(tr.doc.resolve(selection.to), -1));
+}
+
 const commands = {
   setLooks({ placeholder, textSize, colors }: Looks) {
     view.dom.dataset.placeholder = placeholder;
@@ -86,15 +92,18 @@ const commands = {
   },
   insertText(text: string) {
     tellApp({ type: 'input', inputType: 'insertText', data: text });
-    view.dispatch(view.state.tr.insertText(text).scrollIntoView());
+    view.dispatch(insertBehind().insertText(text).scrollIntoView());
   },
   insertHtml(html: EditorHtml) {
     const { content } = fromHtml(html);
-    view.dispatch(view.state.tr.replaceSelection(Slice.maxOpen(content)).scrollIntoView());
+    view.dispatch(insertBehind().replaceSelection(Slice.maxOpen(content)).scrollIntoView());
   },
   insertLink(title: string, href: string) {
     const link = schema.text(title, [schema.marks.a!.create({ href })]);
-    view.dispatch(view.state.tr.replaceSelectionWith(link, false).scrollIntoView());
+    const { tr, doc, selection } = view.state;
+    const isSelected = doc.textBetween(selection.from, selection.to) === title;
+    const place = isSelected ? tr : insertBehind();
+    view.dispatch(place.replaceSelectionWith(link, false).scrollIntoView());
   },
   toggleFormat(format: TextFormat) {
     toggleFormat(format)(view.state, view.dispatch);

@@ -20,9 +20,11 @@ export function LinkForm({ titleRef, onSave, onCancel }: LinkFormProps) {
   const [address, setAddress] = useState('');
   const addressRef = useRef<TextInput>(null);
 
-  const isComplete = Boolean(title && address);
+  // A copied address often has blanks around it.
+  const target = address.trim();
+  const isComplete = Boolean(title.trim() && target);
   const handleConfirmPress = () => {
-    if (isComplete) onSave(title, lowerCaseHost(address));
+    if (isComplete) onSave(title, lowerCaseHost(target));
   };
   return (
     <View style={styles.form}>
