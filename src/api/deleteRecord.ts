@@ -1,18 +1,25 @@
+import { t } from '@/i18n/translate';
+
 import { ask } from './ask';
 import { fetchRequest } from './fetchRequest';
-import { hasId } from './isAnswer';
-import { NotFoundError } from './RefusedError';
+import { hasId, type IsAnswer } from './isAnswer';
+import { NotFoundError, RefusedError } from './RefusedError';
 
-/** `success: false` with a status of 200 is a refusal, too. */
 type Deletion = { success?: boolean; message?: string };
 
+/** For what is always answered with whether it was deleted. */
+export const tellsSuccess: IsAnswer<Deletion> = ({ success }) => success !== undefined;
+
 /** Idempotent: what is gone already, as after a lost answer, counts as deleted. */
-export async function deleteRecord(url: string): Promise<Deletion> {
+export async function deleteRecord(url: string, isAnswer?: IsAnswer<Deletion>): Promise<void> {
   try {
-    return await fetchRequest<Deletion>(url, { method: 'DELETE' }, true);
+    const answer = await fetchRequest<Deletion>(url, { method: 'DELETE', isAnswer }, true);
+    // The platform may refuse with a status of 200, too.
+    if (answer.success === false) {
+      throw new RefusedError(answer.message || t('errors.requestFailed'));
+    }
   } catch (error) {
-    if (error instanceof NotFoundError) return { success: true };
-    throw error;
+    if (!(error instanceof NotFoundError)) throw error;
   }
 }
 

@@ -1,4 +1,4 @@
-import { deleteRecord, isGone } from '@/api/deleteRecord';
+import { deleteRecord, isGone, tellsSuccess } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
 import { isToldElsewhere } from '@/api/isToldElsewhere';
 import apiClient from '@/api/query/apiClient';
@@ -162,17 +162,14 @@ export function useCommentLikeMutation() {
   return { likeComment: mutateAsync, isLoading };
 }
 
-/** The server may refuse with a status of 200 and `success: false`. */
-async function sendDeletion(url: string) {
-  const { success } = await deleteRecord(url);
-  if (!success) throw new Error(t('errors.unableToDeleteComment'));
-}
-
 export function useDeleteCommentApi({ postId }: { postId: number }) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     ({ comment }: { comment: Comment }) =>
-      sendDeletion(getDeleteCommentUrl({ communityId, postId, commentId: comment.id })),
+      deleteRecord(
+        getDeleteCommentUrl({ communityId, postId, commentId: comment.id }),
+        tellsSuccess,
+      ),
     {
       onSuccess(_answer, { comment }) {
         forgetComment(communityId, postId, comment);
@@ -191,7 +188,7 @@ export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     ({ commentId, replyId }: { commentId: number; replyId: number }) =>
-      sendDeletion(getDeleteCommentReplyUrl({ communityId, commentId, replyId })),
+      deleteRecord(getDeleteCommentReplyUrl({ communityId, commentId, replyId }), tellsSuccess),
     {
       onSuccess(_answer, { commentId, replyId }) {
         forgetComment(communityId, postId, { id: replyId, parent_comment_id: commentId });

@@ -1,4 +1,4 @@
-import { deleteRecord } from '@/api/deleteRecord';
+import { deleteRecord, tellsSuccess } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
@@ -75,14 +75,12 @@ export function useFollowPostMutation() {
   return { followPost: mutateAsync, isLoading };
 }
 
-/** The server may refuse with a status of 200 and `success: false`, which the caller checks. */
 export function useDeletePostApi({ postId, spaceId }: { postId: number; spaceId: number }) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
-    () => deleteRecord(getDeletePostUrl({ communityId, spaceId, postId })),
+    () => deleteRecord(getDeletePostUrl({ communityId, spaceId, postId }), tellsSuccess),
     {
-      onSuccess({ success }) {
-        if (!success) return;
+      onSuccess() {
         void apiClient.refetchQueries([SPACE_KEY, communityId, spaceId]);
         forgetPost({ communityId, postId });
       },

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { handleApiError } from '@/api/handleApiError';
 import { alertReason } from '@/api/sayRefusal';
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
@@ -22,15 +21,7 @@ export function useEditAndDeletePost({ post, spaceId }: Options) {
   const { deletePost } = useDeletePostApi({ postId: post.id, spaceId });
 
   const remove = async () => {
-    const answer = await deletePost().catch(alertReason);
-    if (!answer) return;
-    // The alert's title says already that something went wrong.
-    if (!answer.success) {
-      return handleApiError({
-        errorMessage: answer.message ?? '',
-        errorKeyMessage: 'errors.somethingWentWrong',
-      });
-    }
+    await deletePost();
     showToast(t('post.deleteSuccess'));
     whenInFront(navigation, navigation.goBack);
   };
@@ -52,7 +43,7 @@ export function useEditAndDeletePost({ post, spaceId }: Options) {
           cancelButtonTintColor: labels.secondary,
         },
         (index) => {
-          if (index === 0) void remove();
+          if (index === 0) remove().catch(alertReason);
         },
       ),
   };
