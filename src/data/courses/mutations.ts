@@ -1,5 +1,6 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
+import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { UnansweredError } from '@/api/UnansweredError';
@@ -33,12 +34,14 @@ export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
           () => ({ progress: { status } }),
         ),
       onSuccess({ status }) {
-        patchRecord<CourseLesson>(
-          [[SECTIONS_KEY, communityId, courseId]],
-          ({ id }) => Number(id) === Number(lessonId),
-          () => ({ progress: { status } }),
-          { within: 'lessons' },
-        );
+        keepThroughOlderAnswers([
+          patchRecord<CourseLesson>(
+            [[SECTIONS_KEY, communityId, courseId]],
+            ({ id }) => Number(id) === Number(lessonId),
+            () => ({ progress: { status } }),
+            { within: 'lessons' },
+          ),
+        ]);
       },
       onError(error) {
         // Without an answer, the platform may have made the change all the same. The lesson itself is

@@ -1,3 +1,4 @@
+import { sayRefusal } from '@/api/sayRefusal';
 import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
 import { useAnalyticsApi } from '@/data/analytics/useAnalyticsApi';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
@@ -58,7 +59,11 @@ export function useRedirectToNotification() {
     const community = communities.find((one) => one.id === community_id);
     if (!community) return leaveTrace('Not a community of the member', { community_id });
     const isOfOtherCommunity = community_id !== currentCommunityId;
-    openTarget(await getPushTarget(push, { isOfOtherCommunity }), community);
+    try {
+      openTarget(await getPushTarget(push, { isOfOtherCommunity }), community);
+    } catch (error) {
+      sayRefusal(error as Error);
+    }
   };
 }
 
