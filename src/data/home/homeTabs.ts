@@ -16,8 +16,6 @@ export type HomeTabDescriptor = {
   data?: HomeTabPage['content'] & { inlineAttachments?: HomeTabPage['inline_attachments'] };
 };
 
-export type BrandedHomeTab = HomeTabDescriptor;
-
 /** The tabs that the server gives a member, in its order. */
 export function getMemberHomeTabs(segments: unknown): HomeTabDescriptor[] {
   return Array.isArray(segments) ? segments.filter(Boolean).flatMap(toMemberTab) : [];
@@ -31,14 +29,14 @@ function toMemberTab(segment: HomeSegment): HomeTabDescriptor[] {
   return [{ key: String(id), kind, name: String(name || t(`home.${kind}`, undefined, kind)) }];
 }
 
-export function getBrandedHomeTabs(pages: HomeTabsSettings['pages']): BrandedHomeTab[] {
+export function getBrandedHomeTabs(pages: HomeTabsSettings['pages']): HomeTabDescriptor[] {
   const tabs = Object.entries(pages ?? {}).flatMap(([id, page]) =>
     page && typeof page === 'object' ? [toTab(id, page)] : [],
   );
   return sortTabsByOrder(tabs.filter(getShouldShowTabInNav));
 }
 
-function toTab(id: string, { content, inline_attachments }: HomeTabPage): BrandedHomeTab {
+function toTab(id: string, { content, inline_attachments }: HomeTabPage): HomeTabDescriptor {
   const meta = content?.meta ?? {};
   const kind = meta.isDefaultPage ? meta.kind : 'custom';
   return {
@@ -82,11 +80,11 @@ export function getCustomTabName({ isDefaultPage, tabCustomName, tabKind, tabNam
   return tabCustomName || tabName || t('home.custom', undefined, 'Custom');
 }
 
-export const getShouldShowTabInNav = ({ isInNav }: BrandedHomeTab) => isInNav === true;
+export const getShouldShowTabInNav = ({ isInNav }: HomeTabDescriptor) => isInNav === true;
 
 /** Sorts in place; tabs without an order go last. */
-export function sortTabsByOrder(tabs: BrandedHomeTab[]): BrandedHomeTab[] {
-  const orderOf = ({ order }: BrandedHomeTab) =>
+export function sortTabsByOrder(tabs: HomeTabDescriptor[]): HomeTabDescriptor[] {
+  const orderOf = ({ order }: HomeTabDescriptor) =>
     order === undefined ? Number.MAX_SAFE_INTEGER : Number(order);
   return tabs.sort((a, b) => orderOf(a) - orderOf(b));
 }

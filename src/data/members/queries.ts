@@ -1,5 +1,3 @@
-import { fetchRequest } from '@/api/fetchRequest';
-import { hasRecords } from '@/api/isAnswer';
 import {
   flattenPages,
   type PagedQueryData,
@@ -7,7 +5,7 @@ import {
   withoutRepeats,
 } from '@/api/query/paging';
 import { retryUpTo } from '@/api/query/retries';
-import { useInfiniteQuery } from '@/api/query/useInfiniteQuery';
+import { usePagedList } from '@/api/query/usePagedList';
 import { getCommentLikeUrl } from '@/api/urls/comments';
 import { getEventAttendeesUrl } from '@/api/urls/events';
 import { getMembersUrl, searchMemberUrl, getMemberTagsUrl } from '@/api/urls/members';
@@ -100,14 +98,9 @@ export function useMemberListApi({ contentId, contentType }: CountedContent) {
     return getPostLikeUrl({ ...place, postId: contentId });
   };
 
-  const { data, ...query } = useInfiniteQuery(
+  const { data, ...query } = usePagedList<ListedMember & { id?: undefined }>(
     ['member-list', contentType, contentId, communityId],
-    ({ pageParam = 1, signal }) =>
-      fetchRequest<PagedResponse<ListedMember>>(
-        getUrl(pageParam),
-        { signal, isAnswer: hasRecords },
-        true,
-      ),
+    getUrl,
     { enabled: communityId !== '' && Boolean(contentId), retry: retryUpTo(2) },
   );
   return { memberList: flattenPages(data), ...query };
