@@ -1,5 +1,6 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import apiClient from '@/api/query/apiClient';
+import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { useMutation } from '@/api/query/useMutation';
 import { UnansweredError } from '@/api/UnansweredError';
 import { getEventAttendeesUrl } from '@/api/urls/events';
@@ -50,10 +51,12 @@ export function useEventAttendeesMutation({
         if (!hasToRefetchPosts) return;
         // Updates the cache at once: until the lists are refetched, the button would offer the same
         // again.
-        updatePostEverywhere({ communityId, postId: eventPost.id }, (post) => ({
-          ...post,
-          rsvp_status,
-        }));
+        keepThroughOlderAnswers([
+          updatePostEverywhere({ communityId, postId: eventPost.id }, (post) => ({
+            ...post,
+            rsvp_status,
+          })),
+        ]);
         for (const name of [POSTS_KEY, EVENTS_KEY, POST_KEY]) {
           void apiClient.invalidateQueries(name);
         }

@@ -3,6 +3,7 @@ import { getDefaultStore } from 'jotai';
 
 import { queryClient } from '@/api/query/queryClient';
 import { activeTabAtom } from '@/data/home/homeAtoms';
+import { HOME_KEY } from '@/data/home/keys';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -44,6 +45,7 @@ async function setUp(fields: Partial<Post>, rsvp_status: Post['rsvp_status'] = '
   await platform.takeRequests();
   return {
     platform,
+    communityId: result.current.communityId,
     sheet,
     press: (isDismissing = false) =>
       act(async () => {
@@ -113,6 +115,20 @@ test('only who has a place is thanked for coming', async () => {
   expect(sheet.present).toHaveBeenCalledTimes(1);
   expect(mockToast).toHaveBeenCalledTimes(1);
   expect(isLoading()).toBe(false);
+});
+
+test('a feed that was asked for before knows who goes', async () => {
+  const { press, communityId } = await setUp({});
+  const key = [HOME_KEY, communityId, undefined];
+  let answer = () => {};
+  const refresh = queryClient.fetchQuery({
+    queryKey: key,
+    queryFn: () => new Promise((resolve) => (answer = () => resolve([{ id: 1 }]))),
+  });
+  await press();
+  answer();
+  await act(() => refresh);
+  expect(queryClient.getQueryData(key)).toEqual([{ id: 1, rsvp_status: 'yes' }]);
 });
 
 test('nobody is thanked over another tab of the home screen', async () => {
