@@ -35,7 +35,8 @@ function PollView({ sgid }: { sgid: string }) {
   const closeUndoWindow = () => setCanUndo(false);
   const handleUserVote = (pollOptionId: number) => {
     setCanUndo(true);
-    respondToPoll({ pollId: Number(poll.id), pollOptionId }).catch(closeUndoWindow);
+    // The mutation tells the member, and after a lost answer the vote may count.
+    respondToPoll({ pollId: Number(poll.id), pollOptionId }).catch(() => {});
   };
   const handleUndoPoll = () => {
     // Closed before the answer comes, since the member may have voted again by then.
@@ -44,12 +45,13 @@ function PollView({ sgid }: { sgid: string }) {
     deletePollResponse({ pollId: Number(poll.id) }).catch(() => setCanUndo(true));
   };
 
+  const hasVoted = Boolean(poll.community_member_response_option_id);
   const memberId = currentCommunityMember?.id;
   return (
     <PollCard
       poll={poll}
       isCreator={memberId !== undefined && poll.community_member_id === memberId}
-      onUndo={canUndo ? handleUndoPoll : undefined}
+      onUndo={canUndo && hasVoted ? handleUndoPoll : undefined}
       onVote={handleUserVote}
     />
   );

@@ -36,12 +36,18 @@ const poll: PollData = {
 
 /** A server that keeps the member's answer. */
 function startServer() {
-  const server = { vote: null as number | null, refusal: '', requests: [] as string[] };
+  const server = {
+    vote: null as number | null,
+    refusal: '',
+    losesAnswer: false,
+    requests: [] as string[],
+  };
   jest.mocked(fetchRequest).mockImplementation(async (url, { method = 'GET', body } = {}) => {
     if (method === 'GET') return { ...poll, community_member_response_option_id: server.vote };
     server.requests.push([method, new URL(url).pathname.replace(/.*\/v3/, ''), body].join(' '));
     if (server.refusal) throw new Error(server.refusal);
     server.vote = method === 'POST' ? JSON.parse(body ?? '').poll_option_id : null;
+    if (server.losesAnswer) throw new Error('Request failed.');
     return {};
   });
   return server;
@@ -100,6 +106,15 @@ test('who votes anew before the undo is answered can undo that, too', async () =
   await waitFor(() => expect(isVotedFor('Celadon')).toEqual({ checked: false, disabled: false }));
   fireEvent.press(screen.getByText('Tenmoku'));
   await waitFor(() => expect(server.vote).toBe(2));
+  expect(screen.getByText('Undo')).toBeVisible();
+});
+
+test('a vote that counts can be undone although its answer was lost', async () => {
+  startServer().losesAnswer = true;
+  await showPoll();
+  fireEvent.press(screen.getByText('Celadon'));
+  await waitFor(() => expect(showToast).toHaveBeenCalled());
+  await waitFor(() => expect(isVotedFor('Celadon')).toEqual({ checked: true, disabled: true }));
   expect(screen.getByText('Undo')).toBeVisible();
 });
 
