@@ -1,3 +1,5 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { getStorageData, setStorageData } from '@/api/storage';
 
 import { endWebSession, getOpenSites, openWebSession } from './webSession';
@@ -25,6 +27,11 @@ beforeEach(async () => {
   await setStorageData('auth-token', 'secret');
   request.mockReset().mockImplementation(() => answer(200));
   jest.spyOn(console, 'warn').mockImplementation();
+});
+
+test('an unreadable list of sites keeps nobody from signing out', async () => {
+  await AsyncStorage.setItem('web-sessions', '[broken');
+  expect(await getOpenSites(communities)).toEqual([]);
 });
 
 test('a session ends once, with the last page of its site', async () => {

@@ -32,7 +32,10 @@ let openSites: Promise<Set<string>> | undefined;
 
 /** The sites with a web session, stored because the system may end the app at any time. */
 const readOpenSites = () =>
-  (openSites ??= getStorageData<string[]>(OPEN_SITES_KEY).then((sites) => new Set(asList(sites))));
+  (openSites ??= getStorageData<string[]>(OPEN_SITES_KEY)
+    // Without the list a sign-out still has the device to end.
+    .catch(() => null)
+    .then((sites) => new Set(asList(sites))));
 
 async function changeOpenSites(change: (sites: Set<string>) => void) {
   const sites = await readOpenSites();
