@@ -56,6 +56,33 @@ for (const [community, path, place] of links) {
   });
 }
 
+test('what is written in the linked room of another community is known there', async ({
+  app,
+  page,
+}) => {
+  const { records } = await app.world.as<{ records: { uuid: string }[] }>(
+    ANA,
+    'GET',
+    '/v3/community/2/messages?page=1&per_page=20',
+  );
+  await app.signIn();
+  await app.open(`/messages/${records[0]!.uuid}#message_8`, 'growers');
+  const editor = page.frameLocator('iframe').locator('#content').filter({ visible: true });
+  await editor.click();
+  const asksForMembers = page.waitForRequest(/type=mentions/);
+  await page.keyboard.type('Hi @b');
+  expect((await asksForMembers).url()).toContain('/community/2/');
+
+  await app.world.control('fail', {
+    method: 'POST',
+    path: '/chat_room_messages',
+    losesAnswer: true,
+  });
+  await page.getByRole('button', { name: 'Send Comment' }).click();
+  await expect(editor).toHaveText('');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
 test('a link that could not be followed is tried again, with a way back', async ({ app, page }) => {
   await app.signIn();
   await app.world.control('fail', { path: '/spaces/workbench', status: 503 });

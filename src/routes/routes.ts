@@ -41,7 +41,7 @@ export type SharedRoutes = {
   BookmarksScreen: undefined;
   AllChatThreadScreen: undefined;
   PostDetailsScreen: PostDetailsParams;
-  ChatRoomScreen: {
+  ChatRoomScreen: OfCommunity & {
     chatRoom?: Pick<ChatRoom, 'uuid'> & Partial<ChatRoom>;
     /** Opens the conversation with an agent. */
     chatId?: Id;
@@ -116,8 +116,13 @@ export type LinkingRoutes = {
   ProfileLinking: { memberId: string; communitySlug: string };
   InvitationLinking: { invitation_token?: string; communitySlug?: string };
   HomeScreenLinking: { communitySlug: string };
-  MessageLinking: { chatRoomUuid: string; messageId: string };
-  ThreadMessageLinking: { chatRoomUuid: string; messageId: string; threadId: string };
+  MessageLinking: { chatRoomUuid: string; messageId: string; communitySlug: string };
+  ThreadMessageLinking: {
+    chatRoomUuid: string;
+    messageId: string;
+    threadId: string;
+    communitySlug: string;
+  };
 };
 
 type EmbeddedSpace = { communityId: string; spaceId: number };

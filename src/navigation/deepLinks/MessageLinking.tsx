@@ -4,16 +4,17 @@ import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import type { ScreenProps } from '@/routes/routes';
 
 import { isRoomUuid } from './isRoomUuid';
-import { useShowContentNotFound } from './linkScreens';
+import { useLinkedCommunity, useShowContentNotFound } from './linkScreens';
 
 /**
- * Gives way to the room of a message, which is found in whatever community. The room opens the
- * thread as well when the link names one.
+ * Gives way to the room of a message, in the link's community. The room opens the thread as well when
+ * the link names one.
  */
 export function MessageLinking({
   navigation,
   route: { params },
 }: ScreenProps<'MessageLinking' | 'ThreadMessageLinking'>) {
+  const { communityId } = useLinkedCommunity(params.communitySlug);
   useShowContentNotFound(!isRoomUuid(params.chatRoomUuid));
 
   const open = useEffectEvent((uuid: string) => {
@@ -21,6 +22,7 @@ export function MessageLinking({
     const isThread = 'threadId' in params;
     const scrollToMessageId = Number(isThread ? params.threadId : params.messageId) || undefined;
     navigation.replace('ChatRoomScreen', {
+      communityId,
       chatRoom: { uuid },
       scrollToMessageId,
       parentMessageId: isThread ? scrollToMessageId : undefined,

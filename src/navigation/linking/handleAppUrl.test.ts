@@ -78,6 +78,18 @@ test.each([
   ],
   ['/u/55', '/u/55/acme', 'ProfileLinking', { memberId: '55' }],
   ['/home/', '/home//acme', 'HomeScreenLinking', {}],
+  [
+    `/messages/${room}#message_8`,
+    `/messages/${room}/8/acme`,
+    'MessageLinking',
+    { chatRoomUuid: room, messageId: '8' },
+  ],
+  [
+    `/messages/${room}?message_id=5#message_8`,
+    `/messages/${room}/5/8/acme`,
+    'ThreadMessageLinking',
+    { chatRoomUuid: room, messageId: '5', threadId: '8' },
+  ],
 ])('%s opens a screen of the community', (page, path, screen, params) => {
   const link = handleAppUrl({ url: host + page, communitySlug: 'acme' });
   expect(link).toBe(host + path);
@@ -85,12 +97,6 @@ test.each([
 });
 
 test.each([
-  [`/messages/${room}#message_8`, 'MessageLinking', { chatRoomUuid: room, messageId: '8' }],
-  [
-    `/messages/${room}?message_id=5#message_8`,
-    'ThreadMessageLinking',
-    { chatRoomUuid: room, messageId: '5', threadId: '8' },
-  ],
   [
     '/join?invitation_token=T%2F1',
     'InvitationLinking',
@@ -135,7 +141,10 @@ test('a page of a community on its own domain stays the page of that community',
 test.each([
   ['kovalo://live/42?url=https://evil.example&liveName=x', { liveName: '42' }],
   ['kovalo://checkout/abc?url=https://evil.example&post=1&id=2', { id: 'abc' }],
-  [`${host}/messages/${room}/8?chatRoomUuid=auth-token`, { chatRoomUuid: room, messageId: '8' }],
+  [
+    `${host}/messages/${room}/8/acme?chatRoomUuid=auth-token`,
+    { chatRoomUuid: room, messageId: '8', communitySlug: 'acme' },
+  ],
 ])('no query of a link becomes a param: %s', (link, params) => {
   expect(getLinkTarget(link)?.params).toEqual(params);
 });

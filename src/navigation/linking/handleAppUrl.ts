@@ -59,7 +59,7 @@ export function handleChatAndCommentUrls({ communitySlug, url }: IncomingLink): 
 const withSegment = (page: string, segment: string) =>
   page.endsWith('/') ? page + segment : `${page}/${segment}`;
 
-/** Rooms are found without their community. A room alone, without a message, has no path. */
+/** A room alone, without a message, has no path. */
 export function handleMessagesUrl({ communitySlug, url }: IncomingLink): string | undefined {
   const threadMessageId = new URL(url).searchParams.get('message_id');
   const [page = '', messageId] = url.split('#message_');
@@ -70,6 +70,8 @@ export function handleMessagesUrl({ communitySlug, url }: IncomingLink): string 
       ` | Room: ${roomUuid} | Message: ${messageId} | Thread: ${threadMessageId ?? 'none'}`,
   );
   const room = `${origin}/messages/${roomUuid}`;
-  if (threadMessageId) return `${room}/${threadMessageId}/${messageId ?? 'none'}`;
-  return messageId ? `${room}/${messageId}` : undefined;
+  if (threadMessageId) {
+    return `${room}/${threadMessageId}/${messageId ?? 'none'}/${communitySlug}`;
+  }
+  return messageId ? `${room}/${messageId}/${communitySlug}` : undefined;
 }
