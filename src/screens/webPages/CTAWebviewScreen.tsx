@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { refreshSpace } from '@/data/spaces/refreshSpace';
@@ -12,10 +14,12 @@ export function CTAWebviewScreen({ navigation, route }: ScreenProps<'CTAWebviewS
   const { url } = route.params;
   const communityId = useCommunityId();
   const { currentSpace } = useCurrentSpaceContext();
+  // A notification may lead to another space and back.
+  const [space] = useState(currentSpace);
 
   const navigateAndRefresh = async () => {
-    if (!currentSpace) return;
-    await refreshSpace(communityId, currentSpace.id);
+    if (!space) return;
+    await refreshSpace(communityId, space.id);
     if (navigation.isFocused()) navigateTo(navigation, { screen: 'Root' });
   };
 

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
@@ -293,6 +293,15 @@ test('a completed profile is loaded before the app starts over', async () => {
   expect(refetch).toHaveBeenCalledWith(['get-current-community-member', 1]);
   expect(openRoutes()).toHaveLength(3);
   await act(async () => finishLoading());
+  expect(openRoutes()).toEqual(['Root']);
+});
+
+test('what a page unlocks is the space from which it was opened, wherever the member was since', async () => {
+  await open('CTAWebviewScreen', { url: `${SITE}/join` });
+  mockSpace.currentSpace = null;
+  act(() => navigationRef.dispatch(CommonActions.setParams({ isSeenAgain: true })));
+  await post({ type: 'CTA_SUCCESS' });
+  expect(refetch).toHaveBeenCalledWith(['get-space', 1, 7]);
   expect(openRoutes()).toEqual(['Root']);
 });
 
