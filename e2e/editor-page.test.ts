@@ -241,4 +241,6 @@ test('lines come in above what is being written', async ({ editor, page }) => {
   await editor.run('putBefore', '<div>Second</div>', 1);
   await page.keyboard.type('rd');
   await editor.expectHtml('<div>First</div><div>Second</div><div>Third</div>');
+  for (let step = 0; step < 3; step++) await page.keyboard.press('Control+z');
+  await editor.expectHtml('<div>First</div><div>Second</div><div><br></div>');
 });

@@ -86,9 +86,10 @@ const commands = {
     const { content } = fromHtml(html);
     const above = doc.children.slice(0, linesAbove);
     const place = above.reduce((size, line) => size + line.nodeSize, 0);
-    view.dispatch(
-      isEmpty(doc) ? tr.replaceWith(0, doc.content.size, content) : tr.insert(place, content),
-    );
+    if (isEmpty(doc)) tr.replaceWith(0, doc.content.size, content);
+    else tr.insert(place, content);
+    // Who takes a letter back doesn't mean these lines.
+    view.dispatch(tr.setMeta('addToHistory', false));
   },
   insertText(text: string) {
     tellApp({ type: 'input', inputType: 'insertText', data: text });

@@ -35,6 +35,8 @@ const reactions = [{ emoji: 'joy', count: 1, community_member_ids: [2] }];
 test.each([
   [{}, {}, true],
   [{}, { sender: { id: 2 } }, false],
+  [{ sender: { id: 0 } }, { sender: { id: 0 } }, false],
+  [{ sender: null }, { sender: null }, false],
   [{}, { sent_at: at(2026, 2, 5, 8, 10) }, true],
   [{}, { sent_at: new Date(2026, 2, 5, 8, 10, 0, 1).toISOString() }, false],
   [{ reactions }, {}, false],
