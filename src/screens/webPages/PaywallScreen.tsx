@@ -33,7 +33,7 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   const [space] = useState(event ? null : currentSpace);
   const page = useCheckoutUrl(route.params);
 
-  const sale = event ? `event ${event.id}` : `space ${space?.id}`;
+  const sale = event ? `event ${event.id}` : `space ${space?.id ?? page}`;
   const [mayBePaid, setMayBePaid] = useState(() => sentPayments.has(sale));
   const [isPaid, setIsPaid] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
