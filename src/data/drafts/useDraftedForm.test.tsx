@@ -86,11 +86,7 @@ test('what was chosen for a text that nobody has written is not kept for the nex
   act(() => next.current.change({ name: 'Team talk', accessType: 'public' }));
   const later = await openLive();
   expect(later.current.form).toEqual({ name: 'Team talk', accessType: 'public' });
-  act(() => later.current.change({ name: '' }));
-  expect(later.current.form).toEqual(live);
-  // Whoever only looks for other words has chosen for those, too.
-  act(() => later.current.change({ accessType: 'public' }));
-  act(() => later.current.change({ name: 'Open evening' }));
+  // Whoever looks for another name hasn't given up what stands below it.
   act(() => later.current.change({ name: '' }));
   expect(later.current.form).toEqual({ name: '', accessType: 'public' });
 });

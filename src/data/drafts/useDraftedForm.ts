@@ -1,17 +1,21 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { replace } from './changes';
-import type { Draft, Written } from './records';
+import type { Draft } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { changeDraft, getDraft, NOTHING, useDraft } from './store';
 
 /** Most of what forms send can't be looked up on the platform. */
 const findNone: FindSent = async () => undefined;
 
-function hasWords({ text, choices, files }: Written, words: string[]) {
-  const fields = new Map<string, unknown>(Object.entries({ text, ...choices }));
-  return files.length > 0 || words.some((name) => fields.get(name));
-}
+/** Where words are asked for, all else was chosen for those, and must not pass to the next ones. */
+const dropWithoutWords =
+  (words: string[]) =>
+  (held: Draft): Draft => {
+    const fields = new Map<string, unknown>(Object.entries({ text: held.text, ...held.choices }));
+    const hasWords = held.files.length > 0 || words.some((name) => fields.get(name));
+    return hasWords ? held : replace(held, NOTHING);
+  };
 
 export type FormOptions = {
   find?: FindSent;
@@ -39,19 +43,8 @@ export function useDraftedForm<Form extends object>(
 ) {
   const draft = useDraft(place, (held) => held);
   const isRead = draft !== undefined;
-  /** What was chosen for the words with which the form has opened. */
-  const formerChoicesRef = useRef<object>({});
-  /** Where words are asked for, all else was chosen for those, and must not pass to the next ones. */
-  const dropWithoutWords = (held: Draft): Draft => {
-    const asked = words ?? ('text' in untouched ? ['text'] : []);
-    if (asked.length === 0 || hasWords(held, asked)) return held;
-    const choices = getChanged(held.choices ?? {}, formerChoicesRef.current);
-    formerChoicesRef.current = {};
-    return replace(held, { ...NOTHING, choices });
-  };
   const open = useEffectEvent(() => {
-    formerChoicesRef.current = getDraft(place)?.choices ?? {};
-    changeDraft(place, dropWithoutWords);
+    if (words || 'text' in untouched) changeDraft(place, dropWithoutWords(words ?? ['text']));
     void takeBackLastRun(place, find);
   });
   useEffect(() => {
@@ -70,8 +63,7 @@ export function useDraftedForm<Form extends object>(
         const current = { ...untouched, ...held.choices, ...(held.text && { text: held.text }) };
         const changed = typeof changes === 'function' ? changes(current) : changes;
         const { text: newText = '', ...fields }: { text?: string } = { ...current, ...changed };
-        const choices = getChanged(fields, untouched);
-        return dropWithoutWords({ ...held, text: newText, choices });
+        return { ...held, text: newText, choices: getChanged(fields, untouched) };
       });
     },
     /** The form comes back when the request fails. */
