@@ -210,6 +210,28 @@ test('a ticket of another community whose payment is answered late is not offere
   await expect.poll(() => readPlace(page)).toBe('growers PostLinking');
 });
 
+test('a payment that was on its way when the app ended is asked about before a second one', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await app.open('/c/loft-nights/bind-your-first-book');
+  const answer = page.getByTestId('post-event-card-rsvp-button').filter({ visible: true });
+  await answer.click();
+  const pay = page
+    .frameLocator('iframe[title="Embedded page"]')
+    .getByRole('button', { name: 'Pay €25.00' });
+  await app.world.control('fail', { path: '/pages/pay', delay: 20_000 });
+  await pay.click();
+  const readStore = () => page.evaluate(() => window.localStorage.getItem('sent-payments'));
+  await expect.poll(readStore).toBeTruthy();
+  await page.goto('about:blank');
+  await app.open('/c/loft-nights/bind-your-first-book');
+  await answer.click();
+  await expect(button(page, 'Pay again')).toBeVisible();
+  await expect(pay).toHaveCount(0);
+});
+
 test('an event whose place is not told says at least that there is one', async ({ app, page }) => {
   await app.open('/c/loft-nights/tool-swap');
   await expect(page.getByText('In person').filter({ visible: true })).toBeVisible();

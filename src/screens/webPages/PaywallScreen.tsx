@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Spinner } from '@/components/buttons/Spinner';
 import { Container } from '@/components/containers/Container';
 import { showTicketBought } from '@/data/events/ticket';
+import { hasSentPayment, notePayment } from '@/data/purchases/sentPayments';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { refreshHome } from '@/data/spaces/refreshHome';
@@ -21,9 +22,6 @@ import { usePurchase } from './usePurchase';
 /** How long the thank-you page stays before the screen closes. */
 const CONFIRMATION_MS = 3000;
 
-/** What the member has sent a payment for, until it is known to have come in. */
-const sentPayments = new Set<string>();
-
 /** The checkout page of a community, for a locked space or for the ticket of an event. */
 export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'>) {
   const event = route.params.post?.id ? route.params.post : undefined;
@@ -33,8 +31,13 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   const [space] = useState(event ? null : currentSpace);
   const page = useCheckoutUrl(route.params);
 
-  const sale = event ? `event ${event.id}` : `space ${space?.id ?? page}`;
-  const [mayBePaid, setMayBePaid] = useState(() => sentPayments.has(sale));
+  // The device stores this, so it has nothing of what follows the page's path: there is the token.
+  const [path] = page?.split(/[?#]/) ?? [];
+  const sale = event ? `event ${event.id}` : `space ${space?.id ?? path}`;
+  const [mayBePaid, setMayBePaid] = useState<boolean>();
+  useEffect(() => {
+    void hasSentPayment(sale).then(setMayBePaid);
+  }, [sale]);
   const [isPaid, setIsPaid] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const isBought = usePurchase({ communityId, event, space }) || isPaid;
@@ -45,7 +48,7 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   }, [isConfirmed]);
 
   const showPurchase = useEffectEvent(async () => {
-    sentPayments.delete(sale);
+    void notePayment(sale, false);
     if (event) showTicketBought({ communityId, eventId: event.id });
     else if (space) await refreshSpace(communityId, space.id);
     else refreshHome(communityId);
@@ -65,7 +68,7 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
     if (isBought) void showPurchase();
   }, [isBought]);
 
-  if (!page) return null;
+  if (!page || mayBePaid === undefined) return null;
   // A second payment must not be possible while the first one is taken in.
   if (isBought) {
     return (
@@ -79,7 +82,7 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   if (mayBePaid) return <PaidAlready onPayAgain={() => setMayBePaid(false)} />;
 
   const receive = (type: string) => {
-    if (type === SENT) sentPayments.add(sale);
+    if (type === SENT) void notePayment(sale, true);
     if (type === 'CONFIRMATION_SUCCESS' || (type === 'PAYMENT_SUCCESS' && !event)) setIsPaid(true);
   };
   const followPage = (pageUrl: string) => {

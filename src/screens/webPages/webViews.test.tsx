@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -369,6 +370,19 @@ describe('the checkout', () => {
     });
     await wait(3000);
     expect(openRoutes()).toEqual(['Root', 'PostDetailsScreen']);
+  });
+
+  test('asks before a second payment for what a link sells, and stores no token for it', async () => {
+    mockSpace.currentSpace = null;
+    await open('PaywallScreen', { url });
+    await post({ type: 'SENT' });
+    screen.unmount();
+    await open('PaywallScreen', { url: `${SITE}/checkout/2` });
+    expect(screen.queryByText('Pay again')).toBeNull();
+    screen.unmount();
+    await open('PaywallScreen', { url: `${SITE}/checkout/1?price_id=7` });
+    expect(screen.getByText('Pay again')).toBeVisible();
+    expect(await AsyncStorage.getItem('sent-payments')).toMatch(/^((?!secret).)+$/);
   });
 
   test.each([

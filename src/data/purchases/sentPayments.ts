@@ -1,0 +1,28 @@
+import { getStorageData, setStorageData } from '@/api/storage';
+
+const KEY = 'sent-payments';
+
+/** By then it has come in or never will, and the member has heard from their bank. */
+const FORGOTTEN_AFTER_MS = 24 * 3_600_000;
+
+/**
+ * When the member has sent a payment for something, until it is known to have come in. The device keeps
+ * a copy: a bank's own app comes to the front for the confirmation, and the system may end this one.
+ */
+let payments: Promise<Map<string, number>> | undefined;
+
+const readPayments = () =>
+  (payments ??= getStorageData<[string, number][]>(KEY).then(
+    (left) => new Map(left?.filter(([, time]) => Date.now() - time < FORGOTTEN_AFTER_MS)),
+    () => new Map(),
+  ));
+
+export const hasSentPayment = async (sale: string) =>
+  Date.now() - ((await readPayments()).get(sale) ?? 0) < FORGOTTEN_AFTER_MS;
+
+export async function notePayment(sale: string, isOpen: boolean) {
+  const noted = await readPayments();
+  if (isOpen) noted.set(sale, Date.now());
+  else if (!noted.delete(sale)) return;
+  setStorageData(KEY, [...noted]).catch(() => {});
+}
