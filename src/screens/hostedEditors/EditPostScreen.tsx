@@ -1,5 +1,6 @@
 import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
+import { queryClient } from '@/api/query/queryClient';
 import { updatePostEverywhere } from '@/data/posts/cache';
 import { POST_KEY } from '@/data/posts/keys';
 import type { Post } from '@/data/posts/records';
@@ -39,8 +40,9 @@ async function refreshPost(communityId: number, { id: postId, space }: Post) {
   void apiClient.invalidateQueries([ADVANCED_SEARCH_KEY, communityId]);
   const key = [POST_KEY, communityId, postId, space?.id];
   await apiClient.refetchQueries(key);
-  const fresh = apiClient.getQueryData<Post>(key);
-  if (fresh?.id) {
+  const { data: fresh, status } = queryClient.getQueryState<Post>(key) ?? {};
+  // After a failure the entry is the post from before, and the feeds may know better.
+  if (fresh && status === 'success') {
     keepThroughOlderAnswers([updatePostEverywhere({ communityId, postId }, () => fresh)]);
   }
 }

@@ -1,11 +1,14 @@
 import { act, render } from '@testing-library/react-native';
 
 import apiClient from '@/api/query/apiClient';
+import { queryClient } from '@/api/query/queryClient';
+import type { Post } from '@/data/posts/records';
 import type { Space } from '@/data/spaces/records';
 import type { WebViewProps } from '@/device/webView/types';
 import { showNewPost } from '@/routes/showNewPost';
 
 import { CreatePostTemplateWebview } from './CreatePostTemplateWebview';
+import { EditPostScreen } from './EditPostScreen';
 
 const SITE = 'https://makers.kovalo.example';
 const mockCommunity = { id: 1, host: '', root_url: 'makers.kovalo.example' };
@@ -115,3 +118,26 @@ test.each([
   render(<CreatePostTemplateWebview />);
   expect(mockPage?.onShouldStartLoadWithRequest?.({ url } as never)).toBe(stays);
 });
+
+test.each([
+  ['comes', 'success', 'Second text'],
+  ['fails', 'error', 'Text of the feed'],
+] as const)(
+  'when the answer with an edited post %s, the feed shows the newest that is known',
+  async (_, status, name) => {
+    const shown = { id: 5, space: { id: 7 }, name: 'First text' } as Post;
+    const key = ['get-post', 1, 5, 7];
+    queryClient.setQueryData(key, shown);
+    queryClient.setQueryData(['get-home', 1], [{ ...shown, name: 'Text of the feed' }]);
+    refetch.mockImplementation(async () => {
+      const data = status === 'success' ? { ...shown, name: 'Second text' } : shown;
+      queryClient.getQueryCache().find({ queryKey: key })?.setState({ status, data });
+    });
+    const route = { params: { post: shown } } as never;
+    const navigation = { isFocused: () => true, goBack: jest.fn() };
+    render(<EditPostScreen route={route} navigation={navigation as never} />);
+    await post({ type: 'EDIT_POST_COMPLETED' });
+    expect(navigation.goBack).toHaveBeenCalled();
+    expect(queryClient.getQueryData(['get-home', 1])).toMatchObject([{ name }]);
+  },
+);
