@@ -6,10 +6,10 @@ import { asList } from '@/api/query/asList';
 import { useReadAllNotificationsForSpace } from '@/data/notifications/mutations';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
-import { useCurrentSpaceContext } from './CurrentSpaceContext';
 import { UNREAD_SPACES_KEY } from './keys';
 import { useReadAllContentForSpace } from './mutations';
 import type { Space, SpaceNotificationDetail } from './records';
+import { useEnterSpace } from './useEnterSpace';
 
 /**
  * Makes the space in front the current one and marks what is in it read. A space below a screen, as
@@ -17,7 +17,7 @@ import type { Space, SpaceNotificationDetail } from './records';
  */
 export function useSpaceSetup(space: Space | undefined) {
   const communityId = useCommunityId();
-  const { setCurrentSpace } = useCurrentSpaceContext();
+  useEnterSpace(space);
   const { markNotificationsAsReadForSpace } = useReadAllNotificationsForSpace();
   const { markAllContentAsRead } = useReadAllContentForSpace();
   const isInFront = useIsFocused();
@@ -39,15 +39,6 @@ export function useSpaceSetup(space: Space | undefined) {
   useEffect(() => {
     if (isInFront && spaceId) enter();
   }, [isInFront, spaceId, spaceMemberId, communityId]);
-
-  useEffect(() => {
-    if (isInFront && space) setCurrentSpace(space);
-  }, [isInFront, space, setCurrentSpace]);
-  // Whoever writes a post elsewhere, hours later, has not chosen this space for it.
-  useEffect(
-    () => () => setCurrentSpace((current) => (current?.id === spaceId ? null : current)),
-    [spaceId, setCurrentSpace],
-  );
 }
 
 function hasUnread(communityId: number, spaceId: number) {

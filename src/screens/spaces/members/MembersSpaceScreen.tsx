@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { RefusedError } from '@/api/RefusedError';
 import { createFilters, MemberFiltersContext } from '@/data/members/directoryFilters';
-import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { hasLockScreen, isClosedToViewer } from '@/data/spaces/lock';
 import { useGetSpaceApi } from '@/data/spaces/queries';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
+import { useEnterSpace } from '@/data/spaces/useEnterSpace';
 import type { AppNavigation, AppRoutes, EmbeddedParams } from '@/routes/routes';
 import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
 import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
@@ -25,16 +25,13 @@ type MembersSpaceScreenProps = {
 /** Who is in a space: a members space itself, or the directory of any other. */
 export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScreenProps) {
   const navigation = useNavigation<AppNavigation>();
-  const { setCurrentSpace } = useCurrentSpaceContext();
   const { isComingFromSpaceDetails = false } = route?.params ?? {};
   const { spaceId } = paramsFromProps ?? route?.params ?? {};
   const { space, shownSpace, isLoading, error, refetch } = useGetSpaceApi(spaceId);
   const [filters] = useState(createFilters);
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
 
-  useEffect(() => {
-    if (space && !isComingFromSpaceDetails) setCurrentSpace(space);
-  }, [space, isComingFromSpaceDetails, setCurrentSpace]);
+  useEnterSpace(isComingFromSpaceDetails ? undefined : space);
 
   useLayoutEffect(() => {
     if (!shownSpace || isComingFromSpaceDetails) return;
