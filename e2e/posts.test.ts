@@ -214,7 +214,6 @@ test('a payment that was on its way when the app ended is asked about before a s
   app,
   page,
 }) => {
-  await app.signIn();
   await app.open('/c/loft-nights/bind-your-first-book');
   const answer = page.getByTestId('post-event-card-rsvp-button').filter({ visible: true });
   await answer.click();
@@ -242,6 +241,13 @@ test('the HTML of a post works in a sheet of its own', async ({ app, page }) => 
   await button(page, 'View attachment').click();
   const content = page.frameLocator('iframe').last();
   await content.getByRole('spinbutton').fill('200');
+  await expect(content.locator('output')).toHaveText('136 cm');
+
+  // At dusk the page takes the other colours, with what has been typed.
+  const getColour = () => content.locator('html').evaluate((root) => getComputedStyle(root).color);
+  const colourByDay = await getColour();
+  await page.emulateMedia({ colorScheme: 'dark' });
+  await expect.poll(getColour).not.toBe(colourByDay);
   await expect(content.locator('output')).toHaveText('136 cm');
   await button(page, 'Done').click();
   await expect(content.locator('output')).toBeHidden();

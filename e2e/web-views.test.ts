@@ -207,6 +207,13 @@ test.describe('the HTML of a post, in the app of one community', () => {
     await html.getByText('How do I measure?').click();
     await expect.poll(height).toBeLessThan(300);
 
+    await html.getByRole('spinbutton').fill('200');
+    const getColour = () => html.locator('html').evaluate((root) => getComputedStyle(root).color);
+    const colourByDay = await getColour();
+    await page.emulateMedia({ colorScheme: 'dark' });
+    await expect.poll(getColour).not.toBe(colourByDay);
+    await expect(html.locator('output')).toHaveText('136 cm');
+
     // A script can click, too.
     await html.getByText('The pattern').evaluate((link) => (link as HTMLElement).click());
     const question = page.getByRole('alertdialog');

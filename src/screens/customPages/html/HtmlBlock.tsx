@@ -16,8 +16,9 @@ import {
   getReportedHeight,
   readOwnMessage,
 } from '@/screens/shared/customHtml/pageMessages';
-import { getMemberScript } from '@/screens/shared/customHtml/pageScripts';
+import { getMemberScript, getThemeScript } from '@/screens/shared/customHtml/pageScripts';
 import { useCommunityLinks } from '@/screens/shared/customHtml/useCommunityLinks';
+import { useSteadySource } from '@/screens/shared/customHtml/useSteadySource';
 
 import { useOpenPage } from '../useOpenPage';
 import { getBlockSource } from './blockDocument';
@@ -29,7 +30,7 @@ type HtmlBlockProps = { head: string; body: string; containerHeight: number };
 
 export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
   const isDark = useColorScheme() === 'dark';
-  const colorStyle = getColorStyle(useTheme());
+  const theme = useTheme();
   const { currentCommunityMember } = useCommunityMemberContext();
   const { openUrl } = useOpenUrl();
   const openPage = useOpenPage();
@@ -41,8 +42,13 @@ export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
   const [isLoading, setIsLoading] = useState(true);
 
   // Scripts of the web view itself would run in the pages that links lead to as well.
-  const firstScript = getMemberScript(currentCommunityMember) + getLeavingScript(secret);
-  const source = getBlockSource({ head, body, colorStyle, firstScript });
+  const memberScript = getMemberScript(currentCommunityMember);
+  const firstScript = memberScript + getLeavingScript(secret);
+  const source = useSteadySource(webView, {
+    content: head + body,
+    source: getBlockSource({ head, body, colorStyle: getColorStyle(theme), firstScript }),
+    update: memberScript + getThemeScript(theme, isDark),
+  });
   const height = isSingleFrame ? containerHeight : (reportedHeight ?? containerHeight);
 
   useEffect(() => {

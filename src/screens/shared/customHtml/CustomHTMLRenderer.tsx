@@ -11,8 +11,9 @@ import { getColorStyle, withFirstScript } from './htmlDocument';
 import { getHtmlSource, isOwnDocument } from './htmlSource';
 import { getInlinePageScript, withFormHeight } from './inlineScripts';
 import { DOCUMENT_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessages';
-import { getMemberScript } from './pageScripts';
+import { getMemberScript, getThemeScript } from './pageScripts';
 import { useCommunityLinks } from './useCommunityLinks';
+import { useSteadySource } from './useSteadySource';
 
 /** What a page that always fills its view gets of the screen. */
 const OWN_SCROLL_SHARE = 0.6;
@@ -20,7 +21,8 @@ const OWN_SCROLL_SHARE = 0.6;
 /** HTML of administrators in the body of a post, as high as its content. */
 export function CustomHTMLRenderer({ html }: { html: string }) {
   const isDark = useColorScheme() === 'dark';
-  const colorStyle = getColorStyle(useTheme());
+  const theme = useTheme();
+  const colorStyle = getColorStyle(theme);
   const { currentCommunityMember } = useCommunityMemberContext();
   const staysInside = useCommunityLinks();
   const webView = useRef<WebViewHandle>(null);
@@ -37,9 +39,14 @@ export function CustomHTMLRenderer({ html }: { html: string }) {
   });
   const page = withFormHeight(html.replace('src="//', 'src="https://'));
   // Scripts of the web view itself would run in the pages that links lead to as well.
-  const firstScript = `${getMemberScript(currentCommunityMember)}
+  const memberScript = getMemberScript(currentCommunityMember);
+  const firstScript = `${memberScript}
     document.addEventListener('DOMContentLoaded', function () { ${fitPage} });`;
-  const source = getHtmlSource(withFirstScript(page, firstScript));
+  const source = useSteadySource(webView, {
+    content: html,
+    source: getHtmlSource(withFirstScript(page, firstScript)),
+    update: memberScript + getThemeScript(theme, isDark),
+  });
 
   const receive = (event: WebViewMessageEvent) => {
     const message = readOwnMessage(event, source);

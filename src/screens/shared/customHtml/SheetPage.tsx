@@ -17,9 +17,10 @@ import {
 } from './htmlDocument';
 import { getHtmlSource, isOwnDocument } from './htmlSource';
 import { ALL_HEIGHTS, getReportedHeight, readOwnMessage } from './pageMessages';
-import { CHECK_IFRAME_ONLY } from './pageScripts';
+import { CHECK_IFRAME_ONLY, getThemeScript } from './pageScripts';
 import { FIT_FRAMES, generateInjectedJavaScript } from './sheetScripts';
 import { useCommunityLinks } from './useCommunityLinks';
+import { useSteadySource } from './useSteadySource';
 
 const FIRST_CHECK_MS = 300;
 const AFTER_LOAD_MS = 100;
@@ -29,7 +30,7 @@ const LIVE_EVENT_HEIGHT = 800;
 /** The page in the sheet: as high as its content, or filling the sheet when it scrolls by itself. */
 export function SheetPage({ html }: { html: string }) {
   const isDark = useColorScheme() === 'dark';
-  const colorStyle = getColorStyle(useTheme());
+  const theme = useTheme();
   const { top, bottom } = useSafeAreaInsets();
   const { height: windowHeight } = useWindowDimensions();
   const staysInside = useCommunityLinks();
@@ -40,7 +41,11 @@ export function SheetPage({ html }: { html: string }) {
   const isDocument = isFullDocument(withAbsoluteSources(html));
   const hasLiveEvent = isVimeoLiveEvent(html);
   const isHeavy = html.includes('typeform') || namesVideoSite(html);
-  const source = getHtmlSource(getSheetDocument(html, colorStyle));
+  const source = useSteadySource(webView, {
+    content: html,
+    source: getHtmlSource(getSheetDocument(html, getColorStyle(theme))),
+    update: getThemeScript(theme, isDark),
+  });
   const hasOwnScroll = isIframeOnly || isDocument;
   const sheetHeight = windowHeight * 0.9 - top - HEADER_HEIGHT;
   const height = hasOwnScroll ? sheetHeight : (reportedHeight ?? sheetHeight);

@@ -68,9 +68,13 @@ ${BASE}
 <body>${html}</body>
 </html>`;
 
-/** The theme's colours for texts and links. Any rule of the page's own goes before them. */
+/**
+ * The theme's colours for texts and links, which `getThemeScript` can change. Any rule of the page's own
+ * goes before them.
+ */
 export const getColorStyle = ({ labels, background }: Theme) =>
-  `:where(html) { color: ${labels.primary}; } :where(a) { color: ${background.brand}; }`;
+  `:where(html) { color: var(--kovalo-text, ${labels.primary}); }
+  :where(a) { color: var(--kovalo-link, ${background.brand}); }`;
 
 export const SYSTEM_FONTS =
   "system-ui, -apple-system, 'Segoe UI', Roboto, Helvetica, Arial, sans-serif";

@@ -1,3 +1,4 @@
+import type { Theme } from '@/components/theme/theme';
 import type { CommunityMember } from '@/data/session/records';
 
 /** Scripts for pages with HTML of administrators. A page talks to the app in small JSON messages. */
@@ -17,6 +18,14 @@ export function getMemberScript(member: CommunityMember | null) {
 
 export const getDarkModeScript = (isDark: boolean) =>
   `window.ReactNativeWebView.isDark = ${isDark};`;
+
+/** Gives a page that shows already the colours of another theme. */
+export const getThemeScript = ({ labels, background }: Theme, isDark: boolean) => `(function () {
+  var style = document.documentElement.style;
+  style.setProperty('--kovalo-text', '${labels.primary}');
+  style.setProperty('--kovalo-link', '${background.brand}');
+  ${getDarkModeScript(isDark)}
+})();`;
 
 /** Page function that tells whether the page is no more than one frame, which then scrolls by itself. */
 export const IS_ONLY_FRAME = `function isOnlyFrame() {
