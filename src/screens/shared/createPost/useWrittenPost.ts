@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { isFree, letIn, replace } from '@/data/drafts/changes';
 import type { Draft, Written } from '@/data/drafts/records';
@@ -31,16 +31,6 @@ export function useWrittenPost(place: string, findSent: FindSent, begunIn?: Spac
     if (canLook) takeBack();
   }, [place, canLook]);
 
-  /** Whether the member has taken another space since the form is open. */
-  const hasChosenRef = useRef(false);
-  /** A post that is emptied is begun anew, here. */
-  const empty = (draft: Draft) => {
-    const isElsewhere = !hasChosenRef.current && draft.post?.spaceId !== begunIn?.id;
-    const post = isElsewhere ? { spaceId: begunIn?.id } : draft.post;
-    // Also forgets the earlier try that may have arrived.
-    return replace(draft, { ...NOTHING, post });
-  };
-
   const sent = draft && getSent(draft);
   return {
     written: sent ?? draft,
@@ -49,8 +39,8 @@ export function useWrittenPost(place: string, findSent: FindSent, begunIn?: Spac
       changeDraft(place, (latest) => {
         if (getSent(latest)) return latest;
         const changed = { ...latest, ...getChanges(latest) };
-        if (changed.post?.spaceId !== latest.post?.spaceId) hasChosenRef.current = true;
-        return isFree(changed) ? empty(changed) : changed;
+        // When the post is empty again, it also forgets the earlier try that may have arrived.
+        return isFree(changed) ? replace(changed, { ...NOTHING, post: changed.post }) : changed;
       }),
   };
 }
