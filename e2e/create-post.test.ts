@@ -298,3 +298,25 @@ test('a post waits for its files, also for one that has to be sent again or reco
   await expect(opened(page).getByRole('button', { name: 'Play' })).toBeVisible();
   await expect(opened(page)).toContainText('list.pdf');
 });
+
+test('a begun post takes no space that its writer has not chosen', async ({ page }) => {
+  const leave = () => page.getByRole('button', { name: 'Cancel' }).filter(visible).click();
+  await openForm(page);
+  await body(page).fill('For members only');
+  await leave();
+  await page
+    .getByTestId('post-feed-flatlist')
+    .getByText('Workbench', { exact: true })
+    .first()
+    .click();
+  await openForm(page);
+  await expect(body(page)).toHaveValue('For members only');
+  await expect(post(page)).toBeDisabled();
+
+  await pickSpace(page, 'Pro studio');
+  await leave();
+  await openForm(page);
+  await body(page).fill('');
+  await body(page).fill('Still for members only');
+  await expect(page.getByLabel('Pro studio Selected Space')).toBeVisible();
+});

@@ -237,6 +237,7 @@ test('an edited post has the images that were kept and added, in their order', a
   await caption.fill('Sorted out');
   await expect(page.getByRole('button', { name: 'Select Space' })).toHaveCount(0);
   await next(page).click();
+  await expect(caption).toBeHidden();
   await expect(page.getByText('Sorted out').filter({ visible: true })).toBeVisible();
 
   const { gallery } = (await readPosts()).records.find(({ id }) => id === post.id)!;

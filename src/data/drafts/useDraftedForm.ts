@@ -19,7 +19,7 @@ const dropWithoutWords =
 
 export type FormOptions = {
   find?: FindSent;
-  /** The fields that the others are chosen for, unless that is the text. */
+  /** The fields that make it a draft to be kept, unless that is the text. */
   words?: string[];
 };
 

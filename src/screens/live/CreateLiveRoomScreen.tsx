@@ -25,7 +25,7 @@ export function CreateLiveRoomScreen({
     });
   useAfterSending(mutationKey, openLive);
   const { form, change, send, isSending } = useLiveForm({
-    words: ['name', 'description'],
+    words: ['name', 'description', 'members'],
     async find(outgoing) {
       const live = await findLive(outgoing);
       if (live) whenInFront(navigation, () => openLive(live));

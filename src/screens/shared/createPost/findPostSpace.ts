@@ -8,4 +8,4 @@ export const findPostSpace = (
   spaces: Space[] | undefined,
   spaceId: number | undefined,
   opener: Space | undefined,
-) => (!spaceId || spaceId === opener?.id ? opener : spaces?.find(({ id }) => id === spaceId));
+) => (spaceId === opener?.id ? opener : spaces?.find(({ id }) => id === spaceId));
