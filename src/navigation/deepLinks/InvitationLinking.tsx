@@ -8,6 +8,7 @@ import { useJoinSpaceWithInvitationToken } from '@/data/spaces/mutations';
 import { navigateTo, toHome } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { ScreenProps } from '@/routes/routes';
+import { whenInFront } from '@/routes/whenInFront';
 
 import { useCommunityLinking } from './linkScreens';
 
@@ -33,10 +34,11 @@ export function InvitationLinking({ route, navigation }: ScreenProps<'Invitation
     const target = spaceId
       ? await getSpaceScreenBySpaceId(spaceId, communityId).catch(() => toHome())
       : toHome();
-    const isInView = navigation.isFocused();
-    navigation.pop();
-    // Through the container: this screen's own navigation ends with the screen.
-    if (isInView) navigateTo(navigationRef, target);
+    whenInFront(navigation, () => {
+      navigation.pop();
+      // Through the container: this screen's own navigation ends with the screen.
+      navigateTo(navigationRef, target);
+    });
   };
   const start = (token: string) => {
     setHasFailed(false);
