@@ -8,12 +8,12 @@ import { alertReason, sayRefusal } from '@/api/sayRefusal';
 import { UnansweredError } from '@/api/UnansweredError';
 import {
   createChatRoomUrl,
-  getEditChatRoomDetailsUrl,
   getMarkMessageAsUnread,
   getMessagesUrl,
   getRoomParticipantUrl,
   getRoomParticipantUrlV1,
 } from '@/api/urls/chat';
+import type { Outgoing } from '@/data/drafts/records';
 import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
@@ -26,6 +26,7 @@ import { hasMembers } from './participants';
 import { getAllRooms } from './queries';
 import { getReadMarkScope } from './readMarks';
 import type { ChatRoom } from './records';
+import { type ChatRoomDetailsForm, findRoomWith, getRoomTexts, saveRoomTexts } from './roomTexts';
 
 type OfParticipant = { chatParticipantId: number; chatRoomUuid: string };
 
@@ -108,27 +109,21 @@ export function useMarkMessageAsUnread({ uuid }: { uuid: string }) {
   return { markAsUnread: () => mutateAsync(), isLoading };
 }
 
-export type ChatRoomDetailsForm = { name: string; description: string };
-
-/** Optimistic update: shows the new texts at once. */
+/** Optimistic update: shows the new texts at once. `body` has only those that are changed. */
 export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string }) {
   const communityId = useCommunityId();
+  const place = { communityId, chatRoomUuid };
   const mutationKey = ['edit-chat-room', communityId, chatRoomUuid];
   const { mutateAsync } = useMutation(
-    ({ body }: { body: ChatRoomDetailsForm }) =>
-      fetchRequest(
-        getEditChatRoomDetailsUrl({ communityId, chatRoomUuid }),
-        { method: 'PATCH', body: JSON.stringify(body) },
-        true,
-      ),
+    ({ body }: { body: Partial<ChatRoomDetailsForm> }) => saveRoomTexts(place, body),
     {
       mutationKey,
       scope: () => mutationKey.join(' '),
       optimistic: ({ body }) =>
-        patchRoom(communityId, chatRoomUuid, () => ({
-          chat_room_name: body.name,
-          chat_room_description: body.description,
-        })),
+        patchRoom(communityId, chatRoomUuid, (room) => {
+          const { name, description } = { ...getRoomTexts(room), ...body };
+          return { chat_room_name: name, chat_room_description: description };
+        }),
       refusal: false,
       onError: alertReason,
       onSuccess() {
@@ -137,7 +132,11 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
       },
     },
   );
-  return { editChatRoomDetails: mutateAsync, mutationKey };
+  return {
+    editChatRoomDetails: mutateAsync,
+    findSaved: ({ choices = {} }: Outgoing) => findRoomWith(place, choices),
+    mutationKey,
+  };
 }
 
 const getNewestRoomId = (communityId: number) =>

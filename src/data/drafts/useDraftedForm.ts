@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { replace } from './changes';
 import type { Draft } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
-import { changeDraft, getDraft, NOTHING, useDraft } from './store';
+import { changeDraft, getDraft, hasChoices, NOTHING, useDraft } from './store';
 
 /** Most of what forms send can't be looked up on the platform. */
 const findNone: FindSent = async () => undefined;
@@ -21,6 +21,11 @@ export type FormOptions = {
   find?: FindSent;
   /** The fields that make it a draft to be kept, unless that is the text. */
   words?: string[];
+  /**
+   * The form edits a record that others may change, too. What it was left with gives way to their
+   * changes, or the next "Save" would undo them.
+   */
+  isOfRecord?: boolean;
 };
 
 /** What was left alone follows the record that the form is about. */
@@ -39,7 +44,7 @@ const getChanged = (fields: object, untouched: object) => {
 export function useDraftedForm<Form extends object>(
   place: string,
   untouched: Form,
-  { find = findNone, words }: FormOptions = {},
+  { find = findNone, words, isOfRecord = false }: FormOptions = {},
 ) {
   const draft = useDraft(place, (held) => held);
   const isRead = draft !== undefined;
@@ -51,19 +56,31 @@ export function useDraftedForm<Form extends object>(
     if (isRead) open();
   }, [place, isRead]);
 
-  const { text, choices, files } = draft?.sent[0] ?? draft ?? NOTHING;
+  const [isTouched, setIsTouched] = useState(false);
+  const record = isOfRecord ? JSON.stringify(untouched) : undefined;
+  const giveWay = (held: Draft) =>
+    isTouched || held.begunOn === record ? held : replace(held, NOTHING);
+
+  const { text, choices, files } = draft?.sent[0] ?? (draft ? giveWay(draft) : NOTHING);
   const isSending = () => Boolean(getDraft(place)?.sent.length);
   return {
+    /** A form rests until then: what is typed into it would replace what was written before. */
+    isRead,
     form: { ...untouched, ...choices, ...(text && { text }) },
+    /** What differs from the record. */
+    changes: { ...choices } as Partial<Form>,
     files,
     isSending: Boolean(draft?.sent.length),
     change(changes: Partial<Form> | ((form: Form) => Partial<Form>)) {
       if (isSending()) return;
-      changeDraft(place, (held) => {
+      setIsTouched(true);
+      changeDraft(place, (latest) => {
+        const held = giveWay(latest);
         const current = { ...untouched, ...held.choices, ...(held.text && { text: held.text }) };
         const changed = typeof changes === 'function' ? changes(current) : changes;
         const { text: newText = '', ...fields }: { text?: string } = { ...current, ...changed };
-        return { ...held, text: newText, choices: getChanged(fields, untouched) };
+        const begunOn = hasChoices(held) ? held.begunOn : record;
+        return { ...held, text: newText, choices: getChanged(fields, untouched), begunOn };
       });
     },
     /** The form comes back when the request fails. */
@@ -73,6 +90,7 @@ export function useDraftedForm<Form extends object>(
         await request();
         return null;
       };
+      changeDraft(place, giveWay);
       void sendDraft(place, send, { isForm: true });
     },
   };

@@ -24,7 +24,7 @@ export function CreateLiveRoomScreen({
       routes: [{ name: 'LiveStreamWebViewScreen', params: { liveId } }],
     });
   useAfterSending(mutationKey, openLive);
-  const { form, change, send, isSending } = useLiveForm({
+  const { isRead, form, change, send, isSending } = useLiveForm({
     words: ['name', 'description', 'members'],
     async find(outgoing) {
       const live = await findLive(outgoing);
@@ -40,6 +40,7 @@ export function CreateLiveRoomScreen({
     navigation.setOptions({ title });
   }, [navigation, liveType]);
 
+  if (!isRead) return null;
   return (
     <CreateLiveRoomTemplate
       liveType={liveType}

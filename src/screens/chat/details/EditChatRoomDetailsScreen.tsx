@@ -1,5 +1,6 @@
 import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
 import { useEditChatRoomDetails } from '@/data/chat/roomMutations';
+import { getRoomTexts } from '@/data/chat/roomTexts';
 import { useDraftedForm } from '@/data/drafts/useDraftedForm';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
@@ -17,16 +18,18 @@ export function EditChatRoomDetailsScreen({
   const { data } = useGetChatRoomDetails({ chatRoomUuid });
   // The record that was handed over may hold early texts that the platform has refused since.
   const chatRoom = data ?? route.params.chatRoom;
-  const { form, change, send, isSending } = useDraftedForm(`details-of-${chatRoomUuid}`, {
-    name: chatRoom.chat_room_name ?? '',
-    description: chatRoom.chat_room_description ?? '',
-  });
-  const { editChatRoomDetails, mutationKey } = useEditChatRoomDetails({ chatRoomUuid });
+  const { editChatRoomDetails, findSaved, mutationKey } = useEditChatRoomDetails({ chatRoomUuid });
+  const { isRead, form, changes, change, send, isSending } = useDraftedForm(
+    `details-of-${chatRoomUuid}`,
+    getRoomTexts(chatRoom),
+    { find: findSaved, isOfRecord: true },
+  );
   useAfterSending(mutationKey, () => {
     const renamed = { chat_room_name: form.name, chat_room_description: form.description };
     navigation.popTo('ChatRoomScreen', { chatRoom: { ...chatRoom, ...renamed } });
   });
 
+  if (!isRead) return null;
   return (
     <EditChatRoomDetailsTemplate
       form={form}
@@ -35,7 +38,7 @@ export function EditChatRoomDetailsScreen({
       onSave={() =>
         // The member is told of a failure, and has the form back.
         send(async () => {
-          await editChatRoomDetails({ body: form });
+          await editChatRoomDetails({ body: changes });
           showToast(t('editChatRoomDetails.success'));
         })
       }

@@ -6,7 +6,7 @@ import { Container } from '@/components/containers/Container';
 import { Input } from '@/components/inputs/Input';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import type { ChatRoomDetailsForm } from '@/data/chat/roomMutations';
+import type { ChatRoomDetailsForm } from '@/data/chat/roomTexts';
 import { t } from '@/i18n/translate';
 
 type EditChatRoomDetailsTemplateProps = {

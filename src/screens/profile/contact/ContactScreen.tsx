@@ -12,11 +12,12 @@ const PLACE = 'support-request';
 
 /** Writes to the platform's support. */
 export function ContactScreen({ navigation }: ScreenProps<'ContactScreen'>) {
-  const { form, files, change, send, isSending } = useDraftedForm(PLACE, EMPTY_FORM);
+  const { isRead, form, files, change, send, isSending } = useDraftedForm(PLACE, EMPTY_FORM);
   const uploads = useUploadAttachments('attached', PLACE);
   const { createSupportTicket, mutationKey } = useCreateSupportTicket();
   useAfterSending(mutationKey, navigation.goBack);
 
+  if (!isRead) return null;
   return (
     <ContactTemplate
       form={form}

@@ -21,7 +21,7 @@ import { SendButton } from './SendButton';
 /** Invites people to the community by e-mail. */
 export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersScreen'>) {
   const place = `invitations-${useCommunityId()}`;
-  const { form, change, send, isSending } = useDraftedForm(place, UNTOUCHED_FORM);
+  const { isRead, form, change, send, isSending } = useDraftedForm(place, UNTOUCHED_FORM);
   const tagSheet = useSheet('medium');
   const { inviteMembers, mutationKey } = useInviteMembersApi();
   useAfterSending(mutationKey, navigation.goBack);
@@ -51,6 +51,7 @@ export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersSc
     });
   });
 
+  if (!isRead) return null;
   return (
     <>
       <InviteMembersTemplate
