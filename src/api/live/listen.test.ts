@@ -90,6 +90,14 @@ test('all who listen to a subscription share one socket, until the last of them 
   expect(sockets).toHaveLength(1);
 });
 
+test('a socket that opens after the last listener has left is closed, and asks for nothing', async () => {
+  const { stop } = startListening();
+  await wait(0);
+  stop();
+  latest().accept();
+  expect(latest()).toMatchObject({ readyState: 3, sent: [] });
+});
+
 test('a line that dropped opens again, waiting longer each time, and then its lists are fetched once', async () => {
   const { stop } = startListening([['messages', 1], ['rooms']]);
   const other = startListening([['messages', 1]]);

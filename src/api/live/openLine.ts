@@ -50,6 +50,8 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
     const opened = openWebSocket({ url, origin, token });
     socket = opened;
     opened.onopen = () => {
+      // A phone can't close a socket that still connects: it opens later, and stays.
+      if (mine !== turn) return opened.close();
       try {
         send({ command: 'subscribe', identifier });
       } catch (error) {
