@@ -139,6 +139,7 @@ module.exports = {
     './scripts/plugins/withFilmControls',
     './scripts/plugins/withSoundControls',
     './scripts/plugins/withLinksOnce',
+    './scripts/plugins/withRequestClient',
     './scripts/plugins/withoutRestart',
     './scripts/plugins/withLiveMicrophone',
     ...advertising,

@@ -1,0 +1,75 @@
+package com.kovalo.requests;
+
+import android.content.Context;
+import com.facebook.react.modules.network.OkHttpClientFactory;
+import com.facebook.react.modules.network.OkHttpClientProvider;
+import java.io.File;
+import java.io.IOException;
+import java.util.concurrent.TimeUnit;
+import okhttp3.Cache;
+import okhttp3.Interceptor;
+import okhttp3.MediaType;
+import okhttp3.OkHttpClient;
+import okhttp3.Request;
+import okhttp3.RequestBody;
+import okhttp3.Response;
+import okio.BufferedSink;
+
+/** Makes the HTTP client of the app's requests; see withRequestClient.js. */
+public final class RequestClient implements OkHttpClientFactory {
+  private static final int CACHE_SIZE = 10 * 1024 * 1024;
+
+  /** A request that waits on a dead connection moves to a new one within twice this time. */
+  private static final int PING_INTERVAL_SECONDS = 10;
+
+  /** One for all clients: two in the same folder would destroy each other's files. */
+  private final Cache cache;
+
+  public RequestClient(Context context) {
+    cache = new Cache(new File(context.getCacheDir(), "http-cache"), CACHE_SIZE);
+  }
+
+  @Override
+  public OkHttpClient createNewNetworkModuleClient() {
+    return OkHttpClientProvider.createClientBuilder()
+        .cache(cache)
+        .pingInterval(PING_INTERVAL_SECONDS, TimeUnit.SECONDS)
+        .addInterceptor(RequestClient::sendBodyOnce)
+        .build();
+  }
+
+  private static Response sendBodyOnce(Interceptor.Chain chain) throws IOException {
+    Request request = chain.request();
+    RequestBody body = request.body();
+    if (body == null) return chain.proceed(request);
+    return chain.proceed(request.newBuilder().method(request.method(), new OneShot(body)).build());
+  }
+
+  private static final class OneShot extends RequestBody {
+    private final RequestBody body;
+
+    OneShot(RequestBody body) {
+      this.body = body;
+    }
+
+    @Override
+    public boolean isOneShot() {
+      return true;
+    }
+
+    @Override
+    public MediaType contentType() {
+      return body.contentType();
+    }
+
+    @Override
+    public long contentLength() throws IOException {
+      return body.contentLength();
+    }
+
+    @Override
+    public void writeTo(BufferedSink sink) throws IOException {
+      body.writeTo(sink);
+    }
+  }
+}
