@@ -223,6 +223,28 @@ test('published words do not come back as a draft when the app ended before the 
   await expect(post(page)).toBeDisabled();
 });
 
+test('who starts the app again hears of a post that never arrived, and has it back', async ({
+  app,
+  page,
+  context,
+}) => {
+  await openForm(page);
+  await body(page).fill('We are closed on Friday');
+  await pickSpace(page, 'Workbench');
+  await app.world.control('fail', { method: 'POST', path: '/posts', hangs: true });
+  await post(page).click();
+  const readSent = () =>
+    page.evaluate(() => JSON.parse(window.localStorage.getItem('draft post-1') ?? '{}').sent);
+  await expect.poll(readSent).toHaveLength(1);
+
+  const nextRun = await context.newPage();
+  await nextRun.goto(`http://${app.world.host}/`);
+  const question = nextRun.getByRole('alertdialog');
+  await expect(question).toContainText('may not have arrived');
+  await question.getByRole('button', { name: 'Edit post' }).click();
+  await expect(body(nextRun)).toHaveValue('We are closed on Friday');
+});
+
 test('a long title shows whole while it is written', async ({ page }) => {
   await openForm(page);
   const { height } = (await title(page).boundingBox())!;

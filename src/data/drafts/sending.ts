@@ -117,7 +117,11 @@ export async function sendDraft(
  * Takes back what was on its way when the app ended, unless the platform has it. A look that takes
  * long doesn't keep the words from the member.
  */
-export async function takeBackLastRun(place: string, find: FindSent) {
+export async function takeBackLastRun(
+  place: string,
+  find: FindSent,
+  tell = () => showToast(t('errors.noAnswer')),
+) {
   const left = getDraft(place)?.sent.filter(({ key }) => !ownKeys.has(key)) ?? [];
   if (left.length === 0) return;
   left.forEach(({ key }) => ownKeys.add(key));
@@ -137,7 +141,7 @@ export async function takeBackLastRun(place: string, find: FindSent) {
     return noted.sent.filter(isLost).reduce((held, one) => takeBack(held, one), noted);
   });
   if (lost.length === 0) return;
-  showToast(t('errors.noAnswer'));
+  tell();
   await search;
   for (const late of lost.filter(({ key }) => arrived.has(key))) {
     changeDraft(place, (draft) => ({ ...draft, ...leaveOut(draft, late) }));

@@ -11,6 +11,7 @@ import { SpaceFilterProvider } from '@/screens/shared/memberFilters/SpaceFilterP
 
 import { HomeTabs } from './HomeTabs';
 import { useHomeTabs } from './useHomeTabs';
+import { useLeftPosts } from './useLeftPosts';
 import { useRequestStoreReview } from './useRequestStoreReview';
 import { useWelcomeNavigationFlow } from './useWelcomeNavigationFlow';
 
@@ -31,6 +32,7 @@ export function HomeScreen({ onOpen, placeholder }: HomeScreenProps) {
   useTabCounts();
   useWelcomeNavigationFlow();
   useRequestStoreReview();
+  useLeftPosts(isReady);
 
   const reportOpening = useEffectEvent(() => onOpen?.());
   useEffect(() => reportOpening(), []);
