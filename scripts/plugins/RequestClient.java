@@ -19,8 +19,12 @@ import okio.BufferedSink;
 public final class RequestClient implements OkHttpClientFactory {
   private static final int CACHE_SIZE = 10 * 1024 * 1024;
 
-  /** A request that waits on a dead connection moves to a new one within twice this time. */
-  private static final int PING_INTERVAL_SECONDS = 10;
+  /**
+   * A connection that has not answered the last ping is dead. A read that waits on it moves to a new
+   * one, still within the 30 seconds that `fetchRequest` gives it. On a slow line that is full of data
+   * such an answer takes seconds.
+   */
+  private static final int PING_INTERVAL_SECONDS = 12;
 
   /** One for all clients: two in the same folder would destroy each other's files. */
   private final Cache cache;
