@@ -75,7 +75,9 @@ test('what was chosen for a text that nobody has written is not kept for the nex
   // A form may call its words otherwise.
   const live = { name: '', accessType: 'open' };
   const openLive = async () => {
-    const { result } = renderHook(() => useDraftedForm('left live', live, { words: ['name'] }));
+    const { result } = renderHook(() =>
+      useDraftedForm('left live', live, { isBegun: ({ name }) => name !== '' }),
+    );
     await act(() => readDraft('left live'));
     return result;
   };

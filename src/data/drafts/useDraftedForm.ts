@@ -8,19 +8,13 @@ import { changeDraft, getDraft, hasChoices, NOTHING, useDraft } from './store';
 /** Most of what forms send can't be looked up on the platform. */
 const findNone: FindSent = async () => undefined;
 
-/** Where words are asked for, all else was chosen for those, and must not pass to the next ones. */
-const dropWithoutWords =
-  (words: string[]) =>
-  (held: Draft): Draft => {
-    const fields = new Map<string, unknown>(Object.entries({ text: held.text, ...held.choices }));
-    const hasWords = held.files.length > 0 || words.some((name) => fields.get(name));
-    return hasWords ? held : replace(held, NOTHING);
-  };
-
-export type FormOptions = {
+export type FormOptions<Form> = {
   find?: FindSent;
-  /** The fields that make it a draft to be kept, unless that is the text. */
-  words?: string[];
+  /**
+   * Whether a form that was left is a draft to be kept; unless it says so, one with a text is. Other
+   * choices that were left without words must not pass to the next ones.
+   */
+  isBegun?: (form: Form) => boolean;
   /**
    * The form edits a record that others may change, too. What it was left with gives way to their
    * changes, or the next "Save" would undo them.
@@ -44,12 +38,16 @@ const getChanged = (fields: object, untouched: object) => {
 export function useDraftedForm<Form extends object>(
   place: string,
   untouched: Form,
-  { find = findNone, words, isOfRecord = false }: FormOptions = {},
+  { find = findNone, isBegun, isOfRecord = false }: FormOptions<Form> = {},
 ) {
   const draft = useDraft(place, (held) => held);
   const isRead = draft !== undefined;
+  const isKept = ({ text, choices, files }: Draft) => {
+    if (files.length > 0) return true;
+    return isBegun ? isBegun({ ...untouched, ...choices }) : text !== '' || !('text' in untouched);
+  };
   const open = useEffectEvent(() => {
-    if (words || 'text' in untouched) changeDraft(place, dropWithoutWords(words ?? ['text']));
+    changeDraft(place, (held) => (isKept(held) ? held : replace(held, NOTHING)));
     void takeBackLastRun(place, find);
   });
   useEffect(() => {

@@ -17,12 +17,17 @@ const readPayments = () =>
     () => new Map(),
   ));
 
-export const hasSentPayment = async (sale: string) =>
-  Date.now() - ((await readPayments()).get(sale) ?? 0) < FORGOTTEN_AFTER_MS;
-
-export async function notePayment(sale: string, isOpen: boolean) {
+/** A sale goes by several names, as its checkout may be opened from the thing for sale or by a link. */
+export async function hasSentPayment(names: string[]) {
   const noted = await readPayments();
-  if (isOpen) noted.set(sale, Date.now());
-  else if (!noted.delete(sale)) return;
+  return names.some((name) => Date.now() - (noted.get(name) ?? 0) < FORGOTTEN_AFTER_MS);
+}
+
+export async function notePayment(names: string[], isOpen: boolean) {
+  const noted = await readPayments();
+  for (const name of names) {
+    if (isOpen) noted.set(name, Date.now());
+    else noted.delete(name);
+  }
   setStorageData(KEY, [...noted]).catch(() => {});
 }

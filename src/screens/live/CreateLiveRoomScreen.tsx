@@ -25,7 +25,9 @@ export function CreateLiveRoomScreen({
     });
   useAfterSending(mutationKey, openLive);
   const { isRead, form, change, send, isSending } = useLiveForm({
-    words: ['name', 'description', 'members'],
+    // A private live needs no words, and must not become one for everybody.
+    isBegun: ({ name, description, accessType }) =>
+      Boolean(name || description) || accessType === 'secret',
     async find(outgoing) {
       const live = await findLive(outgoing);
       if (live) whenInFront(navigation, () => openLive(live));

@@ -17,7 +17,7 @@ const UNTOUCHED_FORM = {
 export type LiveForm = typeof UNTOUCHED_FORM;
 
 /** The form of a live, which the screens above it share. */
-export function useLiveForm(options?: FormOptions) {
+export function useLiveForm(options?: FormOptions<LiveForm>) {
   const drafted = useDraftedForm(`live-${useCommunityId()}`, UNTOUCHED_FORM, options);
   return {
     ...drafted,

@@ -32,12 +32,12 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   const page = useCheckoutUrl(route.params);
 
   // The device stores this, so it has nothing of what follows the page's path: there is the token.
-  const [path] = page?.split(/[?#]/) ?? [];
-  const sale = event ? `event ${event.id}` : `space ${space?.id ?? path}`;
+  const [path = ''] = page?.split(/[?#]/) ?? [];
+  const thing = event ? `event ${event.id}` : `space ${space?.id}`;
+  const sale = event || space ? [path, thing] : [path];
   const [mayBePaid, setMayBePaid] = useState<boolean>();
-  useEffect(() => {
-    void hasSentPayment(sale).then(setMayBePaid);
-  }, [sale]);
+  const lookForPayment = useEffectEvent(() => void hasSentPayment(sale).then(setMayBePaid));
+  useEffect(() => lookForPayment(), [path]);
   const [isPaid, setIsPaid] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const isBought = usePurchase({ communityId, event, space }) || isPaid;

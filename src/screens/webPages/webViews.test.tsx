@@ -380,9 +380,13 @@ describe('the checkout', () => {
     await open('PaywallScreen', { url: `${SITE}/checkout/2` });
     expect(screen.queryByText('Pay again')).toBeNull();
     screen.unmount();
+    // The same checkout, opened from the space that it unlocks.
+    mockSpace.currentSpace = { id: 7 };
     await open('PaywallScreen', { url: `${SITE}/checkout/1?price_id=7` });
-    expect(screen.getByText('Pay again')).toBeVisible();
     expect(await AsyncStorage.getItem('sent-payments')).toMatch(/^((?!secret).)+$/);
+    fireEvent.press(screen.getByText('Pay again'));
+    await post({ type: 'PAYMENT_SUCCESS' });
+    expect(await AsyncStorage.getItem('sent-payments')).toBe('[]');
   });
 
   test.each([
