@@ -7,6 +7,7 @@ import java.io.File;
 import java.io.IOException;
 import java.util.concurrent.TimeUnit;
 import okhttp3.Cache;
+import okhttp3.Dispatcher;
 import okhttp3.Interceptor;
 import okhttp3.MediaType;
 import okhttp3.OkHttpClient;
@@ -18,6 +19,12 @@ import okio.BufferedSink;
 /** Makes the HTTP client of the app's requests; see withRequestClient.js. */
 public final class RequestClient implements OkHttpClientFactory {
   private static final int CACHE_SIZE = 10 * 1024 * 1024;
+
+  /** Of a host's addresses, one may lead nowhere: some networks promise IPv6 and don't have it. */
+  private static final int CONNECT_LIMIT_SECONDS = 10;
+
+  /** A start asks for a dozen things at once. By default the last ones would wait for the first. */
+  private static final int MOST_REQUESTS = 20;
 
   /**
    * A connection that has not answered the last ping is dead. A read that waits on it moves to a new
@@ -35,8 +42,12 @@ public final class RequestClient implements OkHttpClientFactory {
 
   @Override
   public OkHttpClient createNewNetworkModuleClient() {
+    Dispatcher dispatcher = new Dispatcher();
+    dispatcher.setMaxRequestsPerHost(MOST_REQUESTS);
     return OkHttpClientProvider.createClientBuilder()
         .cache(cache)
+        .dispatcher(dispatcher)
+        .connectTimeout(CONNECT_LIMIT_SECONDS, TimeUnit.SECONDS)
         .pingInterval(PING_INTERVAL_SECONDS, TimeUnit.SECONDS)
         .addInterceptor(RequestClient::sendBodyOnce)
         .build();
