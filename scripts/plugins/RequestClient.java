@@ -50,7 +50,16 @@ public final class RequestClient implements OkHttpClientFactory {
         .connectTimeout(CONNECT_LIMIT_SECONDS, TimeUnit.SECONDS)
         .pingInterval(PING_INTERVAL_SECONDS, TimeUnit.SECONDS)
         .addInterceptor(RequestClient::sendBodyOnce)
+        .addNetworkInterceptor(RequestClient::keepOnlyRecords)
         .build();
+  }
+
+  /** Pictures have a larger store of their own, and would push the platform's records out. */
+  private static Response keepOnlyRecords(Interceptor.Chain chain) throws IOException {
+    Response response = chain.proceed(chain.request());
+    MediaType type = response.body().contentType();
+    if (type != null && type.subtype().equals("json")) return response;
+    return response.newBuilder().header("Cache-Control", "no-store").build();
   }
 
   private static Response sendBodyOnce(Interceptor.Chain chain) throws IOException {
