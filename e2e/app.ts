@@ -2,6 +2,7 @@ import { test as base, type Page } from '@playwright/test';
 
 import { createWorldClient, type WorldClient } from '../local-platform/control/client';
 import { appPort, kitPort } from './ports';
+import { delayWebViews, usualDelay } from './webViewDelay';
 
 export type App = {
   world: WorldClient;
@@ -18,13 +19,17 @@ type Options = {
   branded: boolean;
   /** Opens the page of all components in place of the app: `test.use({ kit: true })`. */
   kit: boolean;
+  /** How many milliseconds later the app hears of its web views: `test.use({ webViewDelay: 80 })`. */
+  webViewDelay: number;
 };
 
 /** Every test has a world of its own, so tests can change anything. */
 export const test = base.extend<{ app: App } & Options>({
   branded: [false, { option: true }],
   kit: [false, { option: true }],
-  async app({ page, context, branded, kit }, provide) {
+  webViewDelay: [usualDelay, { option: true }],
+  async app({ page, context, branded, kit, webViewDelay }, provide) {
+    await delayWebViews(context, webViewDelay);
     const world = createWorldClient({ port: kit ? kitPort : appPort, branded });
     await provide({
       world,

@@ -1,6 +1,7 @@
 import type { Browser } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
+import { delayWebViews, usualDelay } from './webViewDelay';
 
 export const BEN = 'ben@kovalo.example';
 
@@ -20,19 +21,27 @@ export async function findRoom(world: WorldClient): Promise<Room> {
   return records.find((one) => one.chat_room_name === 'Back office')!;
 }
 
-/** Ben writes into "Back office". */
+/** Ben writes into "Back office". Gives the message's path. */
 export async function writeToAna(world: WorldClient, text: string) {
   const room = await findRoom(world);
-  await world.as(BEN, 'POST', `/v3/community/1/messages/${room.uuid}/chat_room_messages`, {
+  const messages = `/v3/community/1/messages/${room.uuid}/chat_room_messages`;
+  const { id } = await world.as<{ id: number }>(BEN, 'POST', messages, {
     rich_text_body: {
       body: { type: 'doc', content: [{ type: 'paragraph', content: [{ type: 'text', text }] }] },
     },
   });
+  return `${messages}/${id}`;
 }
 
 /** A window of a member's own on the list of chats. */
-export async function openMessages(browser: Browser, world: WorldClient, email: string) {
+export async function openMessages(
+  browser: Browser,
+  world: WorldClient,
+  email: string,
+  webViewDelay = usualDelay,
+) {
   const context = await browser.newContext();
+  await delayWebViews(context, webViewDelay);
   const { token } = await world.control('sign-in', { email });
   await context.addInitScript((stored) => {
     if (window === window.top) window.localStorage.setItem('secure:auth-token', stored);

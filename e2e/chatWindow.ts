@@ -9,22 +9,28 @@ export type ChatWindow = Awaited<ReturnType<typeof openChatWindow>>;
 /** Ana, who is an administrator, and Ben, each with a window of their own on one room. */
 export const testInRoom = (room: string) =>
   test.extend<{ ana: ChatWindow; ben: ChatWindow }>({
-    ana: async ({ browser, app }, provide, testInfo) => {
+    ana: async ({ browser, app, webViewDelay }, provide, testInfo) => {
       // The app starts twice.
       testInfo.slow();
-      const ana = await openChatWindow(browser, app.world, ANA, room);
+      const ana = await openChatWindow(browser, app.world, ANA, room, webViewDelay);
       await provide(ana);
       await ana.page.context().close();
     },
-    ben: async ({ browser, app }, provide) => {
-      const ben = await openChatWindow(browser, app.world, BEN, room);
+    ben: async ({ browser, app, webViewDelay }, provide) => {
+      const ben = await openChatWindow(browser, app.world, BEN, room, webViewDelay);
       await provide(ben);
       await ben.page.context().close();
     },
   });
 
-async function openChatWindow(browser: Browser, world: WorldClient, email: string, room: string) {
-  const page = await openMessages(browser, world, email);
+async function openChatWindow(
+  browser: Browser,
+  world: WorldClient,
+  email: string,
+  room: string,
+  webViewDelay: number,
+) {
+  const page = await openMessages(browser, world, email, webViewDelay);
   const row = page.getByRole('button', { name: `Chat Room ${room} Card` });
   await row.click();
   const controls = chatControls(page);

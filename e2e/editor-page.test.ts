@@ -36,6 +36,11 @@ class EditorPage {
     return this.page.evaluate(`editor.${name}(${values.map((value) => JSON.stringify(value))})`);
   }
 
+  /** Puts another text in place of the last one that the app knows. */
+  put(text: string, known = this.latest?.html ?? '') {
+    return this.run('changeText', known, text, 1);
+  }
+
   get latest() {
     return this.messages.findLast(({ type }) => type === 'content');
   }
@@ -84,9 +89,9 @@ test('what is typed is written as plain markup, and read back the same', async (
     '<div>Two&nbsp; blanks,&nbsp;<b>bold</b></div><div><br></div><div>&lt;b&gt; &amp; co<br><br></div>';
   await editor.expectHtml(written);
 
-  await editor.run('setContent', '');
+  await editor.put('');
   await editor.expectHtml('');
-  await editor.run('setContent', written);
+  await editor.put(written);
   await editor.expectHtml(written);
   // What the app puts in is nothing to take back.
   await keyboard.press('Control+z');
@@ -111,8 +116,7 @@ test('markup from elsewhere arrives as text, and nothing in it runs', async ({ e
   await paste({ 'text/html': '<img src="x">' });
   await editor.expectHtml('<div>&lt;b&gt;bold&lt;/b&gt;</div><div><br></div><div>end</div>');
 
-  await editor.run(
-    'setContent',
+  await editor.put(
     '<div onclick="a()">a<script>b()</script><img src="x" onerror="c()"><a href="java\nscript:d()">d</a> <a href="kovalo.org">e</a></div>',
   );
   await editor.expectHtml('<div>ad&nbsp;<a href="kovalo.org">e</a></div>');
@@ -121,7 +125,7 @@ test('markup from elsewhere arrives as text, and nothing in it runs', async ({ e
 test('what is copied within the text keeps its links and mentions', async ({ editor, page }) => {
   const mention = '<mention id="2" sgid="s" name="Ben" style="">@Ben</mention>';
   const lines = `<div><a href="https://kovalo.org">Plan</a>&nbsp;${mention}</div><div>for all</div>`;
-  await editor.run('setContent', lines);
+  await editor.put(lines);
   for (const key of ['Control+a', 'Control+c', 'ArrowRight', 'Enter', 'Control+v']) {
     await page.keyboard.press(key);
   }
@@ -137,7 +141,7 @@ test('a link takes no selected words away, but for those that are its title', as
     ['plan', link],
     ['Our week: ', `Our week:&nbsp;${link}`],
   ] as const) {
-    await editor.run('setContent', `<div>${words}</div>`);
+    await editor.put(`<div>${words}</div>`);
     await page.keyboard.press('Control+a');
     await editor.run('insertLink', 'plan', 'https://kovalo.org');
     await editor.expectHtml(`<div>${written}</div>`);
@@ -145,7 +149,7 @@ test('a link takes no selected words away, but for those that are its title', as
 });
 
 test('each line begins on the side where its script does', async ({ editor, page }) => {
-  await editor.run('setContent', '<div>אני כאן!</div><div>Here</div>');
+  await editor.put('<div>אני כאן!</div><div>Here</div>');
   const starts = await page.locator('#content > div').evaluateAll((lines) =>
     lines.map((line) => {
       const range = document.createRange();
@@ -219,26 +223,45 @@ test('an answer to an older text changes nothing', async ({ editor, page }) => {
   await editor.expectHtml('<div>abcd</div>');
 });
 
-test('what is typed behind a text that has just been sent stays', async ({ editor, page }) => {
-  for (const [sent, typed, left] of [
-    ['One', 'Two', '<div>Two</div>'],
-    ['One', '\nTwo', '<div>Two</div>'],
-    ['Fine', ' ', ''],
+test('what the app puts in takes away none of the letters that it has not heard of', async ({
+  editor,
+  page,
+}) => {
+  const greeting = `<div>${chip('Ben')}`;
+  for (const [known, typed, put, left] of [
+    // Sent.
+    ['One', 'Two', '', '<div>Two</div>'],
+    ['One', '\nTwo', '', '<div>Two</div>'],
+    ['One', '\nTone', '', '<div>Tone</div>'],
+    ['12\u00a0€', ' or', '', '<div>&nbsp;or</div>'],
+    ['Fine', ' ', '', ''],
+    // Come back.
+    ['', 'Two', '<div>One</div>', '<div>One</div><div>Two</div>'],
+    ['T', 'wo', '<div>One</div><div>T</div>', '<div>One</div><div>Two</div>'],
+    ['T', 'wo', '<div>T</div><div>T</div>', '<div>T</div><div>Two</div>'],
+    // Answers somebody.
+    ['T', 'wo', `${greeting}T</div>`, `${greeting}Two</div>`],
   ] as const) {
-    await page.keyboard.type(sent + typed);
-    await editor.run('takeOut', `<div>${sent}</div>`);
+    await page.keyboard.insertText(known);
+    const html = known && `<div>${known.replace('\u00a0', ' ')}</div>`;
+    await editor.expectHtml(html);
+    await page.keyboard.type(typed);
+    await editor.put(put, html);
     await editor.expectHtml(left);
-    await editor.run('takeOut', left);
+    await editor.put('');
+    await editor.expectHtml('');
   }
 });
 
 test('lines come in above what is being written', async ({ editor, page }) => {
-  await editor.run('putBefore', '<div>First</div>', 0);
+  await editor.put('<div>First</div>');
   await editor.expectHtml('<div>First</div>');
-  await editor.run('setContent', '');
+  await editor.put('');
   await page.keyboard.type('Thi');
-  await editor.run('putBefore', '<div>First</div>', 0);
-  await editor.run('putBefore', '<div>Second</div>', 1);
+  await editor.expectHtml('<div>Thi</div>');
+  await editor.put('<div>First</div><div>Thi</div>');
+  await editor.expectHtml('<div>First</div><div>Thi</div>');
+  await editor.put('<div>First</div><div>Second</div><div>Thi</div>');
   await page.keyboard.type('rd');
   await editor.expectHtml('<div>First</div><div>Second</div><div>Third</div>');
   for (let step = 0; step < 3; step++) await page.keyboard.press('Control+z');

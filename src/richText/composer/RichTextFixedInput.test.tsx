@@ -41,12 +41,6 @@ const editor = {
   current: {
     getContentHTML: () => shown,
     setContentHTML: jest.fn((html: string) => void (shown = html)),
-    putBefore: jest.fn((html: string, linesAbove: number) => {
-      const lines = shown.split(/(?<=<\/div>)/);
-      const text = [...lines.slice(0, linesAbove), html, ...lines.slice(linesAbove)].join('');
-      shown = text;
-      input().onChange(text, false);
-    }),
   } as unknown as EditorHandle,
 };
 const onInputSubmit = jest.fn();
@@ -148,12 +142,8 @@ test.each([
   }
   type('<div>Third</div>');
   for (const refuse of refusals.splice(0, failuresInSight)) await fail(refuse);
-  expect(jest.mocked(editor.current.putBefore).mock.calls).toEqual(
-    [
-      ['<div>First</div>', 0],
-      ['<div>Second</div>', 1],
-    ].slice(0, failuresInSight),
-  );
+  const lines = ['First', 'Second'].slice(0, failuresInSight).concat('Third');
+  expect(shown).toBe(lines.map((line) => `<div>${line}</div>`).join(''));
   bar.unmount();
   for (const refuse of refusals) await fail(refuse);
   await open();
@@ -172,7 +162,6 @@ test('what comes back goes above one that came back before and is being changed'
   await fail(refusals[0]!);
   type('<div>1st</div>');
   await fail(refusals[1]!);
-  expect(editor.current.putBefore).toHaveBeenCalledWith('<div>Second</div>', 0);
   expect(shown).toBe('<div>Second</div><div>1st</div>');
 });
 

@@ -81,7 +81,8 @@ export function RichTextInput({
   const isScreenFocused = useIsFocused();
   const dismissKeyboard = useEffectEvent(() => {
     Keyboard.dismiss();
-    page.run('blur');
+    // A page that hasn't started would hear of it only after the member's first tap.
+    if (page.isRunning()) page.run('blur');
   });
   useEffect(() => {
     if (isScreenFocused) dismissKeyboard();
@@ -141,7 +142,7 @@ export function RichTextInput({
           placeholder={placeholder}
           isBlank={isSubmitDisabled}
           onMessage={handleMessage}
-          restoreText={() => text.setContentHTML(getText())}
+          restoreText={() => text.restore(getText())}
         >
           {canSendVoice && canAttach && !isToolbarShown && !isRecording && (
             <View style={styles.microphone}>

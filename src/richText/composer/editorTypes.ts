@@ -15,10 +15,8 @@ export type ActiveFormat = TextFormat | 'link';
 /** Drives the editor. What is asked before its page has loaded happens once it has. */
 export type EditorHandle = {
   getContentHTML: () => EditorHtml;
-  /** Replaces everything and puts the cursor at the end. */
+  /** Letters that are on their way from the page stay. */
   setContentHTML: (html: EditorHtml) => void;
-  /** Puts lines above what is written, where the cursor stays, but below so many that are there. */
-  putBefore: (html: EditorHtml, linesAbove: number) => void;
   /** Puts the text in at the cursor, where writing goes on. */
   insertText: (text: string) => void;
   insertHTML: (html: EditorHtml) => void;

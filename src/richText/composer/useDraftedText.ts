@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 
-import { noteShown, type } from '@/data/drafts/changes';
 import type { Draft } from '@/data/drafts/records';
 import { changeDraft, followDraft, getDraft } from '@/data/drafts/store';
+import { writeOver } from '@/data/drafts/writeOver';
 
 import type { EditorHandle, EditorHtml } from './editorTypes';
 
@@ -18,29 +18,25 @@ export function useDraftedText(
 ) {
   const isInFront = useIsFocused();
 
-  const show = useEffectEvent(({ text, cameBack = '' }: Draft, before?: Draft) => {
-    const shown = editor.current?.getContentHTML();
-    if (text === (shown ?? '')) return;
-    const written = before?.text ?? '';
-    // What was put into the text, if anything, is the end of what has come back.
-    const start = cameBack.length - (text.length - written.length);
-    const [above, below] = [text.slice(0, start), text.slice(cameBack.length)];
-    const isAdded = start >= 0 && start < cameBack.length && above + below === written;
-    if (!shown || !written || !isAdded) return editor.current?.setContentHTML(text);
-    // The editor may be a letter ahead of the draft, so the returned text is inserted above and
-    // doesn't replace anything.
-    editor.current?.putBefore(cameBack.slice(start), above.split('</div>').length - 1);
+  /** What the field and the draft last had in common. */
+  const sharedText = useRef<EditorHtml>('');
+
+  const show = useEffectEvent((draft: Draft) => {
+    // Moved from a place that is gone. The field keeps its words until its screen has closed.
+    if (getDraft(place) !== draft) return;
+    sharedText.current = draft.text;
+    if (draft.text !== editor.current?.getContentHTML()) editor.current?.setContentHTML(draft.text);
   });
   useEffect(() => {
     const draft = getDraft(place);
     if (!isInFront || !isEditorThere || !draft) return;
     show(draft);
-    return followDraft(place, (changed, before) => show(changed, before));
+    return followDraft(place, (changed) => show(changed));
   }, [place, isInFront, isEditorThere]);
 
   return (html: EditorHtml, isTyped: boolean) => {
-    if (isTyped) changeDraft(place, type(html));
-    // Put in by the app: behind another screen the draft may have gone on since.
-    else if (isInFront) changeDraft(place, noteShown(html));
+    const former = sharedText.current;
+    sharedText.current = html;
+    changeDraft(place, writeOver(former, html, isTyped));
   };
 }

@@ -69,7 +69,7 @@ export function EditorArea({
       if (page.isRunning()) return replacePage();
       page.pageStarted();
     }
-    if (message.type === 'settled') page.pageSettled();
+    if (message.type === 'settled') page.pageSettled(message);
     if (message.type === 'height') {
       setTextHeight(message.height);
       // Told as the page is first drawn, which is a moment after it has started.

@@ -12,7 +12,6 @@ export const useEditorHandle = (
   useImperativeHandle(handle, () => ({
     getContentHTML,
     setContentHTML,
-    putBefore: (html, linesAbove) => run('putBefore', html, linesAbove),
     insertText(text) {
       run('insertText', text);
       focus();

@@ -38,7 +38,16 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
     onChange(html, isTyped);
   };
 
-  const handleContent = ({ html, version, isFromApp }: PageMessage & { type: 'content' }) => {
+  const setContentHTML = (html: EditorHtml) => {
+    page.changeText(lastHtml.current, html);
+    // Set at once: before the page has started, the editor would pass for empty.
+    lastHtml.current = html;
+  };
+
+  const handleContent = (message: PageMessage & { type: 'content' }) => {
+    // Stale: the page tells anew what was typed.
+    if (!page.isUpToDate(message)) return;
+    const { html, version, isFromApp } = message;
     if (!removeHtmlTags(html)) {
       handOn('', !isFromApp);
       setTrigger(noTrigger);
@@ -71,11 +80,11 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
   return {
     trigger,
     getContentHTML: () => lastHtml.current,
-    setContentHTML(html: EditorHtml) {
-      if (html) page.run('setContent', html);
-      else page.run('takeOut', lastHtml.current);
-      // Set at once: before the page has started, the editor would pass for empty.
-      lastHtml.current = html;
+    setContentHTML,
+    /** Fills a new page. */
+    restore(html: EditorHtml) {
+      lastHtml.current = '';
+      setContentHTML(html);
     },
     handleContent,
     /** Another field has the focus by now, so the editor doesn't take it back. */

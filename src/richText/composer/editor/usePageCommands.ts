@@ -5,6 +5,7 @@ import type { WebViewHandle } from '@/device/webView/types';
 import { settleWithin } from '@/utils/settleWithin';
 
 import type { PageCommand } from '../editorPage/page';
+import type { EditorHtml } from '../editorTypes';
 
 /** Time-out for a page that hangs. A shorter one would send half of the text on a slow phone. */
 const ANSWER_LIMIT_MS = 3000;
@@ -18,6 +19,7 @@ export function usePageCommands() {
   const waiting = useRef<string[]>([]);
   const isStarted = useRef(false);
   const settling = useRef<(() => void)[]>([]);
+  const changes = useRef(0);
 
   const runScript = (script: string) => {
     if (isStarted.current) webView.current?.injectJavaScript(script);
@@ -30,13 +32,15 @@ export function usePageCommands() {
     ...values: Parameters<PageCommand[Name]>
   ) => runScript(`editor.${name}(${values.map((value) => JSON.stringify(value)).join(', ')})`);
 
-  const pageSettled = () => {
+  const endSettling = () => {
     for (const resolve of settling.current.splice(0)) resolve();
   };
 
+  const isUpToDate = (message: { seen: number }) => message.seen === changes.current;
+
   // Ends the waiting when the composer closes, so that a text is sent at once and not after the
   // member has come back.
-  useEffect(() => pageSettled, []);
+  useEffect(() => endSettling, []);
 
   return {
     webView,
@@ -56,7 +60,18 @@ export function usePageCommands() {
       run('settle');
       await settleWithin(ANSWER_LIMIT_MS, answer);
     },
-    pageSettled,
+    pageSettled(message: { seen: number }) {
+      if (isUpToDate(message)) endSettling();
+      // The letters were typed into a text that has changed meanwhile, and are told anew.
+      else run('settle');
+    },
+    /** Puts another text in place of the last one that the page has told. */
+    changeText(from: EditorHtml, to: EditorHtml) {
+      changes.current += 1;
+      run('changeText', from, to, changes.current);
+    },
+    /** Whether the page had seen the latest of these changes when it told something. */
+    isUpToDate,
     isRunning: () => isStarted.current,
     pageStarted() {
       isStarted.current = true;
@@ -64,7 +79,9 @@ export function usePageCommands() {
     },
     pageEnded() {
       isStarted.current = false;
-      pageSettled();
+      // The next page is told anew what it shows.
+      waiting.current = [];
+      endSettling();
     },
   };
 }

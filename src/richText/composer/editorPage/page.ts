@@ -6,9 +6,18 @@ import type { PageFont } from '@/device/fonts/types';
 import type { EditorHtml, TextFormat } from '../editorTypes';
 import { findTyped } from './findTyped';
 import { toggleFormat } from './formats';
-import { fromHtml, isEmpty, toHtml } from './html';
+import { fromHtml } from './html';
+import { findDifference, mergeText } from './mergeText';
 import { schema } from './schema';
-import { createState, isLatest, readPendingChange, reportContent, tellApp, view } from './view';
+import {
+  getSeen,
+  isLatest,
+  noteSeen,
+  readPendingChange,
+  reportContent,
+  tellApp,
+  view,
+} from './view';
 
 type Looks = {
   placeholder: string;
@@ -38,20 +47,17 @@ const commands = {
       void font.load().then(() => document.fonts.add(font));
     }
   },
-  setContent(html: EditorHtml) {
+  /**
+   * The app has put another text in place of `from`, the last one that it knew. What was typed since
+   * stays, and is told anew.
+   */
+  changeText(from: EditorHtml, to: EditorHtml, change: number) {
+    readPendingChange();
+    noteSeen(change);
     const { doc } = view.state;
-    view.updateState(createState(html));
-    if (!view.state.doc.eq(doc)) reportContent({ isFromApp: true });
-  },
-  /** Removes the text that was sent, and keeps what was typed after it. */
-  takeOut(html: EditorHtml) {
-    const { doc } = view.state;
-    const sent = fromHtml(html).content;
-    const end = sent.findDiffStart(doc.content) ?? doc.content.size;
-    const rest = doc.cut(end);
-    // True when the content still begins with all that was sent.
-    const isBehind = end >= sent.size - 1;
-    commands.setContent(isBehind && rest.textContent.trim() ? toHtml(rest) : '');
+    view.updateState(mergeText(view.state, from, to));
+    const isFromApp = view.state.doc.eq(fromHtml(to));
+    if (!isFromApp || !view.state.doc.eq(doc)) reportContent({ isFromApp });
   },
   /**
    * Changes only what differs, as a step that can be undone. Does nothing when the text has changed
@@ -61,14 +67,11 @@ const commands = {
     if (!isLatest(version)) return;
     const { tr, doc } = view.state;
     const changed = fromHtml(html);
-    const start = doc.content.findDiffStart(changed.content);
-    const ends = doc.content.findDiffEnd(changed.content);
-    if (start === null || !ends) return;
-    // What stands twice in a row counts as the same from either side.
-    const overlap = Math.max(0, start - Math.min(ends.a, ends.b));
-    const end = ends.b + overlap;
-    tr.replace(start, ends.a + overlap, changed.slice(start, end));
-    tr.setSelection(Selection.near(tr.doc.resolve(end), -1));
+    const difference = findDifference(doc, changed);
+    if (!difference) return;
+    const { start, end, newEnd } = difference;
+    tr.replace(start, end, changed.slice(start, newEnd));
+    tr.setSelection(Selection.near(tr.doc.resolve(newEnd), -1));
     view.dispatch(tr.scrollIntoView());
   },
   /** Puts a chip in place of what was typed for it; writing goes on behind the chip. */
@@ -79,17 +82,6 @@ const commands = {
     tr.replace(place.from, place.to, Slice.maxOpen(fromHtml(chip).content));
     tr.setSelection(Selection.near(tr.doc.resolve(tr.mapping.map(place.to)), -1));
     view.dispatch(tr.scrollIntoView());
-  },
-  /** Inserts lines above what is written, without moving the cursor. */
-  putBefore(html: EditorHtml, linesAbove: number) {
-    const { tr, doc } = view.state;
-    const { content } = fromHtml(html);
-    const above = doc.children.slice(0, linesAbove);
-    const place = above.reduce((size, line) => size + line.nodeSize, 0);
-    if (isEmpty(doc)) tr.replaceWith(0, doc.content.size, content);
-    else tr.insert(place, content);
-    // Who takes a letter back doesn't mean these lines.
-    view.dispatch(tr.setMeta('addToHistory', false));
   },
   insertText(text: string) {
     tellApp({ type: 'input', inputType: 'insertText', data: text });
@@ -111,7 +103,7 @@ const commands = {
   },
   settle() {
     readPendingChange();
-    tellApp({ type: 'settled' });
+    tellApp({ type: 'settled', seen: getSeen() });
   },
   focus: () => view.focus(),
   blur: () => view.dom.blur(),

@@ -1,0 +1,52 @@
+import type { Node } from 'prosemirror-model';
+import type { EditorState } from 'prosemirror-state';
+import { StepMap } from 'prosemirror-transform';
+
+import type { EditorHtml } from '../editorTypes';
+import { fromHtml, isEmpty, toHtml } from './html';
+import { createState } from './view';
+
+/**
+ * The part of a text that another one has changed, and where that ends there. What stands twice in a
+ * row may have come first or last; this takes it for the last.
+ */
+export function findDifference(text: Node, other: Node) {
+  const start = text.content.findDiffStart(other.content);
+  const ends = text.content.findDiffEnd(other.content);
+  if (start === null || !ends) return undefined;
+  const overlap = Math.max(0, start - Math.min(ends.a, ends.b));
+  return { start, end: ends.a + overlap, newEnd: ends.b + overlap, overlap };
+}
+
+/** Follows the positions of the text that the app knew through what was typed since. */
+function followTyping(known: Node, current: Node) {
+  const typed = findDifference(known, current);
+  if (!typed) return StepMap.empty;
+  const { start, end, newEnd } = typed;
+  return new StepMap([start, end - start, newEnd - start]);
+}
+
+/** Makes the same change to the present text as the app has made to the one that it knew. */
+export function mergeText(state: EditorState, from: EditorHtml, to: EditorHtml): EditorState {
+  const { tr, doc } = state;
+  const known = fromHtml(from);
+  // Read again, since pasted blanks become plain.
+  const typing = followTyping(known, fromHtml(toHtml(doc)));
+  const isBegun = isEmpty(known) && !isEmpty(doc);
+  // What was begun meanwhile has lines of its own, below.
+  const next = fromHtml(isBegun && to ? `${to}<div><br></div>` : to);
+  const difference = findDifference(known, next);
+  if (!difference) return state;
+  const { start, end, newEnd, overlap } = difference;
+  const isAdded = start === end;
+  const first = typing.map(start - overlap, isAdded ? -1 : 1);
+  const last = Math.max(first, typing.map(end - overlap, -1));
+  tr.replace(first, last, next.slice(start - overlap, newEnd - overlap));
+  // The cursor stays, and who takes a letter back doesn't mean what came in.
+  if (isAdded) return state.apply(tr.setMeta('addToHistory', false));
+  if (!isEmpty(next)) return createState(toHtml(tr.doc));
+  // All was sent. What was typed behind it may have begun with a new line.
+  if (!tr.doc.textContent.trim()) return createState('');
+  const isLineLeft = tr.doc.firstChild!.childCount === 0;
+  return createState(toHtml(isLineLeft ? tr.doc.cut(tr.doc.firstChild!.nodeSize) : tr.doc));
+}
