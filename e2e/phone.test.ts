@@ -28,6 +28,20 @@ test('a phone shows the feed, a post and a chat', async ({ app }) => {
   expect(phone.errors).toEqual([]);
 });
 
+test('an app that was closed by Back opens again', async ({ app }) => {
+  const { token } = await app.world.control('sign-in', { email: ANA });
+  const phone = startPhone({ bundle: PHONE_BUNDLE, origin: `http://${app.world.host}`, token });
+  await expect.poll(phone.readScreen).toContain('Steam box, second attempt');
+  phone.close();
+  await expect.poll(phone.readScreen).toBe('');
+  phone.open();
+  await expect.poll(phone.readScreen).toContain('Steam box, second attempt');
+  phone.tap('Steam box, second attempt');
+  await expect.poll(phone.readScreen).toContain('What do you seal the joints with?');
+  phone.stop();
+  expect(phone.errors).toEqual([]);
+});
+
 /** Native calls that delete something, open something or ask the owner a question. */
 const HARSH = /^(clear|delete|dismiss|multiRemove|open|request|set.*Badge|unregister)/;
 

@@ -33,7 +33,9 @@ class EventEmitter {
   removeListener() {}
   removeAllListeners() {}
 }
-class SharedObject extends EventEmitter {}
+class SharedObject extends EventEmitter {
+  release() {}
+}
 
 type Registry = { runApplication: (name: string, parameters: object) => void };
 
@@ -190,7 +192,11 @@ export function startPhone({ bundle, origin, token, traces, link }: Launch) {
   });
   runInContext(GAPS, phone);
   runInContext(readScript(bundle), phone, 'index.android.bundle');
-  registered.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
+  const window = { rootTag: 1, initialProps: {}, fabric: true };
+  const open = () => registered.AppRegistry!().runApplication('main', window);
+  open();
+  /** The script goes on running. */
+  const close = () => void runInContext('RN$stopSurface(1)', phone);
 
-  return { ...screen, calls, errors, stop: () => timers.forEach(clearTimeout) };
+  return { ...screen, open, close, calls, errors, stop: () => timers.forEach(clearTimeout) };
 }
