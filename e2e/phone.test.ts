@@ -3,6 +3,9 @@ import { startPhone } from './phone/startPhone';
 
 const { PHONE_BUNDLE = '' } = process.env;
 
+/** A topic, which stands in its space and not in the feed at home. */
+const IN_SPACE = 'Loft news';
+
 test.skip(
   !PHONE_BUNDLE,
   'Only `npm test` packs the script for phones in a form that Node can run.',
@@ -28,16 +31,14 @@ test('a phone shows the feed, a post and a chat', async ({ app }) => {
   expect(phone.errors).toEqual([]);
 });
 
-test('an app that was closed by Back opens again', async ({ app }) => {
+test('a window that was closed opens again, at the link that is tapped then', async ({ app }) => {
   const { token } = await app.world.control('sign-in', { email: ANA });
   const phone = startPhone({ bundle: PHONE_BUNDLE, origin: `http://${app.world.host}`, token });
   await expect.poll(phone.readScreen).toContain('Steam box, second attempt');
   phone.close();
   await expect.poll(phone.readScreen).toBe('');
-  phone.open();
-  await expect.poll(phone.readScreen).toContain('Steam box, second attempt');
-  phone.tap('Steam box, second attempt');
-  await expect.poll(phone.readScreen).toContain('What do you seal the joints with?');
+  phone.open(`http://makers.${app.world.host}/c/workbench`);
+  await expect.poll(phone.readScreen).toContain(IN_SPACE);
   phone.stop();
   expect(phone.errors).toEqual([]);
 });
@@ -66,7 +67,7 @@ test('a tapped link starts the phone at its page', async ({ app }) => {
     token,
     link: `http://makers.${app.world.host}/c/workbench`,
   });
-  await expect.poll(phone.readScreen).toContain('Repair or replace?, part 2');
+  await expect.poll(phone.readScreen).toContain(IN_SPACE);
   phone.stop();
   expect(phone.errors).toEqual([]);
 });

@@ -8,7 +8,10 @@ type Entry = [key: string, value: string];
 const SCREEN = { width: 1080, height: 2160, scale: 2.75, fontScale: 1, densityDpi: 440 };
 
 /** React Native's own modules, and those of libraries that are built the same way. */
-export function createModules(report: (error: Error) => void, link: string | null): Answers {
+export function createModules(
+  report: (error: Error) => void,
+  getLink: () => string | undefined,
+): Answers {
   const stored = new Map<string, string>();
   return {
     PlatformConstants: { getConstants: () => ({ Version: 36 }) },
@@ -19,7 +22,7 @@ export function createModules(report: (error: Error) => void, link: string | nul
       }),
     },
     AppState: { getConstants: () => ({ initialAppState: 'active' }) },
-    IntentAndroid: { getInitialURL: async () => link },
+    IntentAndroid: { getInitialURL: async () => getLink() ?? null },
     KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0 }) },
     NativeMicrotasksCxx: { queueMicrotask },
     NativeDOMCxx: { linkRootNode: () => ({}) },

@@ -134,7 +134,11 @@ export function startPhone({ bundle, origin, token, traces, link }: Launch) {
     ...(traces && { 'former-member': traces }),
   };
   const calls: Call[] = [];
-  const getModule = provide(createModules(report, link ?? null), calls);
+  let launchLink: string | undefined;
+  const getModule = provide(
+    createModules(report, () => launchLink),
+    calls,
+  );
   const getExpoModule = provide(createExpoModules(origin, secrets), calls);
   const registered: Record<string, () => Registry> = {};
 
@@ -193,8 +197,11 @@ export function startPhone({ bundle, origin, token, traces, link }: Launch) {
   runInContext(GAPS, phone);
   runInContext(readScript(bundle), phone, 'index.android.bundle');
   const window = { rootTag: 1, initialProps: {}, fabric: true };
-  const open = () => registered.AppRegistry!().runApplication('main', window);
-  open();
+  const open = (address?: string) => {
+    launchLink = address;
+    registered.AppRegistry!().runApplication('main', window);
+  };
+  open(link);
   /** The script goes on running. */
   const close = () => void runInContext('RN$stopSurface(1)', phone);
 

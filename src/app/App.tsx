@@ -26,6 +26,7 @@ import { hideSplashScreen, keepSplashScreen } from '@/device/splashScreen/splash
 import { showToast } from '@/device/toast/showToast';
 import { fetchUpdate, reloadApp } from '@/device/updates/updates';
 import { t } from '@/i18n/translate';
+import { awaitLaunchLink } from '@/navigation/linking/useLaunchState';
 import Navigation from '@/navigation/Navigation';
 import { NavigationSkeleton } from '@/navigation/NavigationSkeleton';
 import { NavigationTracker } from '@/navigation/NavigationTracker';
@@ -64,6 +65,7 @@ function App() {
       console.warn('Error unlocking the orientation:', error),
     );
   }, []);
+  useEffect(() => awaitLaunchLink, []);
 
   return (
     <RootLayout backgroundColor={rootBackgroundColor}>

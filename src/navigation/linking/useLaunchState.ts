@@ -9,6 +9,11 @@ type LaunchState = { isKnown: boolean; state?: InitialState };
 /** The launch link is used once: after a crash, the retry must not open the screen that crashed. */
 let isLinkUsed = false;
 
+/** A phone may close the app's window and keep its code: the next window has a link of its own. */
+export const awaitLaunchLink = () => {
+  isLinkUsed = false;
+};
+
 /** The routes with which the app starts: what the launch address asks for, above the tabs. */
 export function useLaunchState() {
   const [launch, setLaunch] = useState<LaunchState>({ isKnown: isLinkUsed });
