@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { Container } from '@/components/containers/Container';
+import { removeDomainFromUrl } from '@/config/addresses/urlParts';
 import { showTicketBought } from '@/data/events/ticket';
 import { hasSentPayment, notePayment } from '@/data/purchases/sentPayments';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -31,13 +32,15 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   const [space] = useState(event ? null : currentSpace);
   const page = useCheckoutUrl(route.params);
 
-  // The device stores this, so it has nothing of what follows the page's path: there is the token.
-  const [path = ''] = page?.split(/[?#]/) ?? [];
+  // A community's pages may stand on several hosts. The device stores this, so it has nothing of what
+  // follows the page's path: there is the token.
+  const [path = ''] = removeDomainFromUrl(page ?? '').split(/[?#]/);
+  const checkout = `${communityId} ${path}`;
   const thing = event ? `event ${event.id}` : `space ${space?.id}`;
-  const sale = event || space ? [path, thing] : [path];
+  const sale = event || space ? [checkout, thing] : [checkout];
   const [mayBePaid, setMayBePaid] = useState<boolean>();
   const lookForPayment = useEffectEvent(() => void hasSentPayment(sale).then(setMayBePaid));
-  useEffect(() => lookForPayment(), [path]);
+  useEffect(() => lookForPayment(), [checkout]);
   const [isPaid, setIsPaid] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const isBought = usePurchase({ communityId, event, space }) || isPaid;

@@ -380,13 +380,15 @@ describe('the checkout', () => {
     await open('PaywallScreen', { url: `${SITE}/checkout/2` });
     expect(screen.queryByText('Pay again')).toBeNull();
     screen.unmount();
-    // The same checkout, opened from the space that it unlocks.
+    // The same checkout, opened from the space that it unlocks, on the community's other host.
     mockSpace.currentSpace = { id: 7 };
-    await open('PaywallScreen', { url: `${SITE}/checkout/1?price_id=7` });
+    mockCommunity.host = 'makers.example';
+    await open('PaywallScreen', { url: 'https://makers.example/checkout/1?price_id=7' });
     expect(await AsyncStorage.getItem('sent-payments')).toMatch(/^((?!secret).)+$/);
     fireEvent.press(screen.getByText('Pay again'));
-    await post({ type: 'PAYMENT_SUCCESS' });
+    await post({ type: 'PAYMENT_SUCCESS' }, 'https://makers.example/page');
     expect(await AsyncStorage.getItem('sent-payments')).toBe('[]');
+    mockCommunity.host = '';
   });
 
   test.each([
