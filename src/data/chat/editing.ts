@@ -7,7 +7,10 @@ import { alertReason } from '@/api/sayRefusal';
 import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
 import type { Outgoing } from '@/data/drafts/records';
 import { keepBlocks } from '@/data/richText/blocks';
-import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
+import {
+  convertHtmlToShownContent,
+  convertHtmlToTipTapContent,
+} from '@/data/richText/convertHtmlToTipTapContent';
 import { getPlainText } from '@/data/richText/plainText';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -22,9 +25,6 @@ type Edit = {
   chatParticipantId: number | string;
   outgoing: Outgoing;
 };
-
-const getBody = ({ rich_text_body }: ChatRoomMessage, { text }: Outgoing) =>
-  keepBlocks(convertHtmlToTipTapContent(text), rich_text_body?.body);
 
 /** Optimistic update: the new text shows at once in all cached lists. */
 export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMessageId?: number }) {
@@ -43,7 +43,10 @@ export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMess
               body: mountTipTapRequestBody({
                 parentMessageId: message.parent_message_id ?? undefined,
                 chatParticipantId,
-                body: getBody(message, outgoing),
+                body: keepBlocks(
+                  convertHtmlToTipTapContent(outgoing.text),
+                  message.rich_text_body?.body,
+                ),
                 attachments:
                   message.rich_text_body?.attachments?.map(({ signed_id }) => signed_id) ?? [],
               }),
@@ -55,7 +58,8 @@ export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMess
     {
       scope: ({ message }) => `edit-message-${message.id}`,
       optimistic({ message, outgoing }) {
-        const body = getBody(message, outgoing);
+        const shown = convertHtmlToShownContent(outgoing.text);
+        const body = keepBlocks(shown, message.rich_text_body?.body);
         const text = getPlainText(body);
         const edited_at = new Date().toISOString();
         return patchRecord<ChatRoomMessage>(

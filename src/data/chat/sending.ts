@@ -6,7 +6,10 @@ import { alertUnsent } from '@/api/sayRefusal';
 import { getSendMessageWithRichTextUrl } from '@/api/urls/chat';
 import type { Outgoing } from '@/data/drafts/records';
 import { sendOnce } from '@/data/drafts/sendOnce';
-import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
+import {
+  convertHtmlToShownContent,
+  convertHtmlToTipTapContent,
+} from '@/data/richText/convertHtmlToTipTapContent';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getSignedIds } from '@/data/uploads/getSignedIds';
@@ -84,7 +87,7 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
   return (outgoing: Outgoing) =>
     mutate({
       placeholder: generatePendingMessage({
-        body: convertHtmlToTipTapContent(outgoing.text),
+        body: convertHtmlToShownContent(outgoing.text),
         sender: getSender(room) ?? {
           id: 0,
           community_member_id: member?.id ?? 0,

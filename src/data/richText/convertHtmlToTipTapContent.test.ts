@@ -1,6 +1,9 @@
 import { convertTipTapContentToHtml } from '@/richText/document/convertTipTapContentToHtml';
 
-import { convertHtmlToTipTapContent } from './convertHtmlToTipTapContent';
+import {
+  convertHtmlToShownContent,
+  convertHtmlToTipTapContent,
+} from './convertHtmlToTipTapContent';
 import type { TipTapMark, TipTapNode } from './records';
 
 const text = (value: string, ...marks: string[]): TipTapNode => ({
@@ -131,5 +134,13 @@ describe('a sent message in the editor', () => {
     );
     const html = convertTipTapContentToHtml({ contents: content });
     expect(convertHtmlToTipTapContent(html).content).toEqual(content);
+  });
+
+  test('what is still on its way can be edited again with its chips', () => {
+    const { content } = convertHtmlToShownContent(
+      '<div><mention sgid="m">@Mia</mention> <entity sgid="e"><svg></svg>&nbsp;Lesson</entity></div>',
+    );
+    const html = convertTipTapContentToHtml({ contents: content });
+    expect(html).toMatch(/>@Mia<\/mention> <entity [^>]*>Lesson</);
   });
 });

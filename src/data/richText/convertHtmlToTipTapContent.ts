@@ -71,8 +71,10 @@ const getMarksInside = (
   return type && !isSettled ? [...marks, { type }] : marks;
 };
 
+type GetName = (chip: HtmlNode) => Partial<TipTapNode>;
+
 /** Walks with a stack of its own, because pasted markup can be nested without limit. */
-const convertLine = (line: HtmlNode[]): TipTapNode[] => {
+const convertLine = (line: HtmlNode[], getName?: GetName): TipTapNode[] => {
   const content: TipTapNode[] = [];
   /** An element that is a line of its own began or ended after the last node. */
   let isLineOver = false;
@@ -106,7 +108,7 @@ const convertLine = (line: HtmlNode[]): TipTapNode[] => {
       if (node.name === 'br') {
         add(LINE_BREAK);
       } else if (isChip(node.name) && sgid) {
-        add({ type: node.name, attrs: { sgid } });
+        add({ type: node.name, attrs: { sgid }, ...getName?.(node) });
       } else {
         if (!INLINE_TAGS.has(node.name)) {
           isLineOver = true;
@@ -120,14 +122,23 @@ const convertLine = (line: HtmlNode[]): TipTapNode[] => {
 };
 
 /** The editor's HTML as the document that is sent. */
-export const convertHtmlToTipTapContent = (html: string): TipTapDoc => {
+export const convertHtmlToTipTapContent = (html: string, getName?: GetName): TipTapDoc => {
   const lines = splitIntoLines(parseDocument(html || EMPTY_LINE).children);
   return {
     type: 'doc',
     content: (lines.length > 0 ? lines : [[]]).map((line) => {
-      const content = convertLine(line);
+      const content = convertLine(line, getName);
       const isBlank = content.every((node) => node.text === '\n');
       return isBlank ? { type: 'paragraph' } : { type: 'paragraph', content };
     }),
   };
 };
+
+/**
+ * The same as the platform will give it back, with the names of members and items: it shows, and can
+ * be edited, before that.
+ */
+export const convertHtmlToShownContent = (html: string): TipTapDoc =>
+  convertHtmlToTipTapContent(html, (chip) => ({
+    kovalo_ios_fallback_text: DomUtils.textContent(chip).trim(),
+  }));

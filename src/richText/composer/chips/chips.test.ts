@@ -1,7 +1,12 @@
 import { removeHtmlTags } from '@/data/richText/editorText';
 
 import { getEntityElementForRichTextInput, getMentionElementForRichTextInput } from './chips';
-import { findMentions, getMentionIndexModified, removeMentionAtIndexInHtml } from './editedChips';
+import {
+  findMentions,
+  getMentionIndexModified,
+  isSameChip,
+  removeMentionAtIndexInHtml,
+} from './editedChips';
 import { isElement, parseHtml } from './htmlTree';
 import { findCursorPositionBeforeFirstExcludedMention } from './plainText';
 
@@ -53,6 +58,12 @@ describe('an edited chip', () => {
     ['none, when one was deleted', line(mention('Ann', '1'), mention('Bea', '2')), -1, ''],
   ])('is found: %s', (_case, html, index, type) => {
     expect(getMentionIndexModified(parseHtml(html), parseHtml(before))).toEqual({ index, type });
+  });
+
+  test('is no other one that took its place', () => {
+    const isBeaAt2 = (html: string) => isSameChip(parseHtml(html), parseHtml(before), 2);
+    expect(isBeaAt2(before.replace('@Bea<', '@Be<'))).toBe(true);
+    expect(isBeaAt2(before.replace(mention('Bea', '2'), mention('Cy', '3')))).toBe(false);
   });
 
   test.each([

@@ -39,6 +39,10 @@ export function getMentionIndexModified(
   return { index, type: previous[index]?.type ?? '' };
 }
 
+/** Whether the chips at a position stand for the same: a pasted one may have taken another's place. */
+export const isSameChip = (tree: HtmlNode[], previousTree: HtmlNode[], index: number) =>
+  findMentions(tree)[index]?.attrs.sgid === findMentions(previousTree)[index]?.attrs.sgid;
+
 /** The markup with one chip turned back into the character that it began with. */
 export function removeMentionAtIndexInHtml(tree: HtmlNode[], index: number): EditorHtml {
   let position = -1;

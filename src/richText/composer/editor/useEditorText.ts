@@ -8,7 +8,11 @@ import {
   getEntityElementForRichTextInput,
   getMentionElementForRichTextInput,
 } from '../chips/chips';
-import { getMentionIndexModified, removeMentionAtIndexInHtml } from '../chips/editedChips';
+import {
+  getMentionIndexModified,
+  isSameChip,
+  removeMentionAtIndexInHtml,
+} from '../chips/editedChips';
 import { parseHtml } from '../chips/htmlTree';
 import { containsMention } from '../chips/plainText';
 import type { PageMessage } from '../editorPage/messages';
@@ -57,9 +61,10 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
       return;
     }
     const tree = parseHtml(html);
-    const edited = getMentionIndexModified(tree, parseHtml(lastHtml.current));
+    const lastTree = parseHtml(lastHtml.current);
+    const edited = getMentionIndexModified(tree, lastTree);
     // Another text put in by the app may hold as many chips as the one before.
-    if (edited.type && !isFromApp) {
+    if (edited.type && !isFromApp && isSameChip(tree, lastTree, edited.index)) {
       page.run('changeContent', removeMentionAtIndexInHtml(tree, edited.index), version);
       setTrigger(startTrigger(edited.type === 'mention' ? '@' : '#'));
       return;
