@@ -9,8 +9,8 @@ export type Written = {
   files: ComposerAttachment[];
   /** What else a form asks for. */
   choices?: object;
-  /** The record that a form edits, as it was when that was begun. */
-  begunOn?: string;
+  /** By the names of the choices, what each took the place of. */
+  replaced?: object;
   /** The comment that is replied to. */
   answers?: { commentId?: number; greetedSgid?: string };
   /**

@@ -1,9 +1,13 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+
+import { showAlert } from '@/device/alert/alert';
+import { t } from '@/i18n/translate';
 
 import { replace } from './changes';
+import { changeFields, followRecord, getClashes } from './fields';
 import type { Draft } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
-import { changeDraft, getDraft, hasChoices, NOTHING, useDraft } from './store';
+import { changeDraft, getDraft, NOTHING, useDraft } from './store';
 
 /** Most of what forms send can't be looked up on the platform. */
 const findNone: FindSent = async () => undefined;
@@ -15,19 +19,8 @@ export type FormOptions<Form> = {
    * choices that were left without words must not pass to the next ones.
    */
   isBegun?: (form: Form) => boolean;
-  /**
-   * The form edits a record that others may change, too. What it was left with gives way to their
-   * changes, or the next "Save" would undo them.
-   */
-  isOfRecord?: boolean;
-};
-
-/** What was left alone follows the record that the form is about. */
-const getChanged = (fields: object, untouched: object) => {
-  const former = new Map<string, unknown>(Object.entries(untouched));
-  return Object.fromEntries(
-    Object.entries(fields).filter(([name, value]) => value !== former.get(name)),
-  );
+  /** What others may change, too, while the form edits it; absent until the platform has told it. */
+  record?: Record<string, string>;
 };
 
 /**
@@ -38,7 +31,7 @@ const getChanged = (fields: object, untouched: object) => {
 export function useDraftedForm<Form extends object>(
   place: string,
   untouched: Form,
-  { find = findNone, isBegun, isOfRecord = false }: FormOptions<Form> = {},
+  { find = findNone, isBegun, record }: FormOptions<Form> = {},
 ) {
   const draft = useDraft(place, (held) => held);
   const isRead = draft !== undefined;
@@ -54,12 +47,16 @@ export function useDraftedForm<Form extends object>(
     if (isRead) open();
   }, [place, isRead]);
 
-  const [isTouched, setIsTouched] = useState(false);
-  const record = isOfRecord ? JSON.stringify(untouched) : undefined;
-  const giveWay = (held: Draft) =>
-    isTouched || held.begunOn === record ? held : replace(held, NOTHING);
+  const catchUp = useEffectEvent(() => {
+    if (!record || !draft) return;
+    const clashes = getClashes(draft, record);
+    changeDraft(place, followRecord(record));
+    if (clashes.length > 0) showAlert(t('errors.changedMeanwhile'), clashes.join('\n\n'));
+  });
+  const recordText = JSON.stringify(record);
+  useEffect(() => catchUp(), [draft, recordText]);
 
-  const { text, choices, files } = draft?.sent[0] ?? (draft ? giveWay(draft) : NOTHING);
+  const { text, choices, files } = draft?.sent[0] ?? draft ?? NOTHING;
   const isSending = () => Boolean(getDraft(place)?.sent.length);
   return {
     /** A form rests until then: what is typed into it would replace what was written before. */
@@ -71,14 +68,11 @@ export function useDraftedForm<Form extends object>(
     isSending: Boolean(draft?.sent.length),
     change(changes: Partial<Form> | ((form: Form) => Partial<Form>)) {
       if (isSending()) return;
-      setIsTouched(true);
-      changeDraft(place, (latest) => {
-        const held = giveWay(latest);
+      changeDraft(place, (held) => {
         const current = { ...untouched, ...held.choices, ...(held.text && { text: held.text }) };
         const changed = typeof changes === 'function' ? changes(current) : changes;
         const { text: newText = '', ...fields }: { text?: string } = { ...current, ...changed };
-        const begunOn = hasChoices(held) ? held.begunOn : record;
-        return { ...held, text: newText, choices: getChanged(fields, untouched), begunOn };
+        return changeFields({ ...held, text: newText }, fields, untouched);
       });
     },
     /** The form comes back when the request fails. */
@@ -88,7 +82,6 @@ export function useDraftedForm<Form extends object>(
         await request();
         return null;
       };
-      changeDraft(place, giveWay);
       void sendDraft(place, send, { isForm: true });
     },
   };

@@ -68,6 +68,8 @@ export const general = {
     communityGone: 'You are no longer in {{name}}',
     requestFailed: 'Request failed.',
     noAnswer: 'No answer came. What you sent may have arrived all the same.',
+    changedMeanwhile:
+      'Somebody else has changed this meanwhile. If you save, your words replace theirs:',
     serviceUnavailable: 'Service unavailable.',
     serviceUnavailableDescription:
       "We're making some upgrades to our infrastructure and will be back online shortly. Sorry about the inconvenience!",

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
@@ -44,7 +44,10 @@ const open = (chatRoom: ChatRoom) =>
     { wrapper: InApp },
   );
 
-afterEach(() => queryClient.clear());
+afterEach(() => {
+  queryClient.clear();
+  jest.clearAllMocks();
+});
 
 const field = (name: 'name' | 'description') => screen.getByTestId(`edit-chat-room-${name}`);
 const save = () => screen.getByTestId('edit-chat-room-save');
@@ -62,7 +65,7 @@ async function findRoom(name: string) {
   };
 }
 
-test('what was begun gives way to what others have written since, and undoes none of it', async () => {
+test('what others have written since is neither undone nor does it take what was begun', async () => {
   const { fail } = await signInToPlatform();
   const { room, read, rewrite } = await findRoom('Roof repair crew');
   const first = open(room);
@@ -71,11 +74,30 @@ test('what was begun gives way to what others have written since, and undoes non
   first.unmount();
   queryClient.clear();
 
-  await rewrite({ name: 'Print fair', description: 'Old hall' });
-  const again = open(room);
-  await waitFor(() => expect(field('description')).toHaveDisplayValue('Old hall'));
-  fireEvent.changeText(field('name'), 'Print fair 2027');
+  // Only the name has changed: nobody else has touched what the member writes.
+  await rewrite({ name: 'Print fair' });
+  const second = open(room);
+  await waitFor(() => expect(field('name')).toHaveDisplayValue('Print fair'));
+  expect(field('description')).toHaveDisplayValue('Stalls and prices');
+  expect(showAlert).not.toHaveBeenCalled();
+  second.unmount();
+  queryClient.clear();
+
+  await rewrite({ description: 'Old hall' });
+  const third = open(room);
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith(t('errors.changedMeanwhile'), 'Old hall'),
+  );
+  expect(field('description')).toHaveDisplayValue('Stalls and prices');
+  // What the record has by now is done, and follows it.
+  await rewrite({ description: 'Stalls and prices' });
+  await act(() => queryClient.refetchQueries());
   await rewrite({ description: 'New hall' });
+  third.unmount();
+  queryClient.clear();
+  const again = open(room);
+  await waitFor(() => expect(field('description')).toHaveDisplayValue('New hall'));
+  fireEvent.changeText(field('name'), 'Print fair 2027');
   // The platform has it, although nobody hears so.
   await fail({ method: 'PATCH', path: '/messages/', losesAnswer: true, times: 1 });
   fireEvent.press(save());
@@ -83,7 +105,7 @@ test('what was begun gives way to what others have written since, and undoes non
     expect(await read()).toEqual({ name: 'Print fair 2027', description: 'New hall' }),
   );
   await waitFor(() => expect(showToast).toHaveBeenCalledWith(t('editChatRoomDetails.success')));
-  expect(showAlert).not.toHaveBeenCalled();
+  expect(showAlert).toHaveBeenCalledTimes(1);
   again.unmount();
 });
 

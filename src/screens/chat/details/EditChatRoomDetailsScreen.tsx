@@ -22,7 +22,7 @@ export function EditChatRoomDetailsScreen({
   const { isRead, form, changes, change, send, isSending } = useDraftedForm(
     `details-of-${chatRoomUuid}`,
     getRoomTexts(chatRoom),
-    { find: findSaved, isOfRecord: true },
+    { find: findSaved, record: data && getRoomTexts(data) },
   );
   useAfterSending(mutationKey, () => {
     const renamed = { chat_room_name: form.name, chat_room_description: form.description };
