@@ -1,4 +1,5 @@
 import { ANA, expect, test } from './app';
+import { findScreens } from './mainScreens';
 import { startPhone } from './phone/startPhone';
 
 const { PHONE_BUNDLE = '' } = process.env;
@@ -27,6 +28,19 @@ test('a phone shows the feed, a post and a chat', async ({ app }) => {
   await expect.poll(phone.readScreen).toContain('Back office');
   phone.tap('Back office');
   await expect.poll(phone.readScreen).toContain('Boiler is fine.');
+  phone.stop();
+  expect(phone.errors).toEqual([]);
+});
+
+test('every main screen opens on a phone', async ({ app }) => {
+  const { token } = await app.world.control('sign-in', { email: ANA });
+  const phone = startPhone({ bundle: PHONE_BUNDLE, origin: `http://${app.world.host}`, token });
+  await expect.poll(phone.readScreen).toContain('Steam box, second attempt');
+  for (const target of await findScreens(app.world)) {
+    const before = phone.readScreen();
+    phone.navigate(target);
+    await expect.poll(phone.readScreen, target.screen).not.toBe(before);
+  }
   phone.stop();
   expect(phone.errors).toEqual([]);
 });

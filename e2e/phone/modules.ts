@@ -25,7 +25,7 @@ export function createModules(
     IntentAndroid: { getInitialURL: async () => getLink() ?? null },
     KeyboardController: { viewPositionInWindow: async () => ({ x: 0, y: 0 }) },
     NativeMicrotasksCxx: { queueMicrotask },
-    NativeDOMCxx: { linkRootNode: () => ({}) },
+    NativeDOMCxx: { linkRootNode: () => ({}), getBoundingClientRect: () => [0, 0, 393, 785] },
     ExceptionsManager: {
       reportException: ({ message }: { message: string }) => report(new Error(message)),
     },

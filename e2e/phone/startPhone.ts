@@ -35,6 +35,8 @@ class EventEmitter {
 }
 class SharedObject extends EventEmitter {
   release() {}
+  pause() {}
+  play() {}
 }
 
 type Registry = { runApplication: (name: string, parameters: object) => void };

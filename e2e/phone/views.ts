@@ -14,6 +14,14 @@ export type NativeView = {
   children: NativeView[];
 };
 
+/** What React keeps of a component. The container of all screens is found by its `ref`. */
+type Fiber = {
+  child: Fiber | null;
+  sibling: Fiber | null;
+  return: Fiber | null;
+  ref?: { isReady?: () => boolean; navigate: (screen: string, params?: object) => void } | null;
+};
+
 type Dispatch = (handle: object, event: string, payload: object) => void;
 
 const WINDOW = { x: 0, y: 0, width: 393, height: 785 };
@@ -70,6 +78,19 @@ export function createViews(report: (error: Error) => void) {
         setImmediate(place);
       },
       registerEventHandler: (handler: Dispatch) => void (dispatch = handler),
+    },
+
+    /** Opens a screen as the app itself does. */
+    navigate({ screen, params }: { screen: string; params?: object }) {
+      const [view] = views;
+      let root = view?.handle as Fiber | undefined;
+      while (root?.return) root = root.return;
+      const waiting = [root];
+      for (let fiber = waiting.pop(); fiber; fiber = waiting.pop()) {
+        if (fiber.ref?.isReady?.()) return fiber.ref.navigate(screen, params);
+        waiting.push(...[fiber.sibling, fiber.child].filter((one) => one !== null));
+      }
+      throw new Error('The app has no navigation yet');
     },
 
     readScreen: () =>
