@@ -23,8 +23,11 @@ public final class RequestClient implements OkHttpClientFactory {
   /** Of a host's addresses, one may lead nowhere: some networks promise IPv6 and don't have it. */
   private static final int CONNECT_LIMIT_SECONDS = 10;
 
-  /** A start asks for a dozen things at once. By default the last ones would wait for the first. */
-  private static final int MOST_REQUESTS = 20;
+  /**
+   * A start asks for a dozen things at once, of which by default most would wait for the first five.
+   * More would keep the pictures in sight waiting for those below.
+   */
+  private static final int MOST_REQUESTS = 12;
 
   /**
    * A connection that has not answered the last ping is dead. A read that waits on it moves to a new
