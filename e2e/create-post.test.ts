@@ -218,7 +218,8 @@ test('published words do not come back as a draft when the app ended before the 
   await page.reload();
   await page.evaluate((draft) => window.localStorage.setItem('draft post-1', draft), stored);
   await world.control('recover', {});
-  await openForm(page);
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Open' }).click();
+  await expect(page.getByText('has arrived after all')).toBeVisible();
   await expect(body(page)).toHaveValue('');
   await expect(post(page)).toBeDisabled();
 });
@@ -241,7 +242,8 @@ test('who starts the app again hears of a post that never arrived, and has it ba
   await nextRun.goto(`http://${app.world.host}/`);
   const question = nextRun.getByRole('alertdialog');
   await expect(question).toContainText('may not have arrived');
-  await question.getByRole('button', { name: 'Edit post' }).click();
+  await expect(question).toContainText('We are closed on Friday');
+  await question.getByRole('button', { name: 'Open' }).click();
   await expect(body(nextRun)).toHaveValue('We are closed on Friday');
 });
 

@@ -20,3 +20,7 @@ export const getPostPlace = (communityId: number) => join('post', communityId);
 /** The form for its image posts or, with the id of one, for its new form. */
 export const getImagePostPlace = (communityId: number, postId?: number) =>
   join('image-post', communityId, postId);
+
+export const getInvitationsPlace = (communityId: number) => join('invitations', communityId);
+
+export const SUPPORT_PLACE = 'support-request';

@@ -34,6 +34,8 @@ export type Outgoing = Written & {
   after?: number;
   /** The records that have turned out since to be other texts. */
   others?: number[];
+  /** The member has heard that it may not have arrived. */
+  isTold?: boolean;
 };
 
 /** Everything that a member writes in one place. */

@@ -75,7 +75,7 @@ function noteArrival(draft: Draft, key: string, id = 0): Draft {
 
 function takeBack(draft: Draft, outgoing: Outgoing, isInDoubt = true): Draft {
   const { place: _place, key, since: _since, after: _after, others: _others, ...rest } = outgoing;
-  const { tries = [], ...written } = rest;
+  const { isTold: _isTold, tries = [], ...written } = rest;
   // What may have arrived all the same is looked for before the next try.
   const open = isInDoubt ? [...tries, { ...outgoing, tries: undefined }] : tries;
   return giveBack({ ...written, tries: open })(drop(draft, key));
@@ -113,16 +113,16 @@ export async function sendDraft(
   }
 }
 
+/** What was on its way from a place when the app ended, and hasn't been taken back yet. */
+export const getLeft = (place: string) =>
+  getDraft(place)?.sent.filter(({ key }) => !ownKeys.has(key)) ?? [];
+
 /**
  * Takes back what was on its way when the app ended, unless the platform has it. A look that takes
  * long doesn't keep the words from the member.
  */
-export async function takeBackLastRun(
-  place: string,
-  find: FindSent,
-  tell = () => showToast(t('errors.noAnswer')),
-) {
-  const left = getDraft(place)?.sent.filter(({ key }) => !ownKeys.has(key)) ?? [];
+export async function takeBackLastRun(place: string, find: FindSent) {
+  const left = getLeft(place);
   if (left.length === 0) return;
   left.forEach(({ key }) => ownKeys.add(key));
   /** The ids of the records by the keys of what was sent. */
@@ -140,10 +140,13 @@ export async function takeBackLastRun(
     const isLost = ({ key }: Outgoing) => lost.some((one) => one.key === key);
     return noted.sent.filter(isLost).reduce((held, one) => takeBack(held, one), noted);
   });
+  const isFeared = left.some(({ key, isTold }) => isTold && arrived.has(key));
+  if (isFeared) showToast(t('errors.hasArrived'));
   if (lost.length === 0) return;
-  tell();
+  showToast(t('errors.noAnswer'));
   await search;
-  for (const late of lost.filter(({ key }) => arrived.has(key))) {
-    changeDraft(place, (draft) => ({ ...draft, ...leaveOut(draft, late) }));
-  }
+  const late = lost.filter(({ key }) => arrived.has(key));
+  // Whoever has changed the words meanwhile would send them beside the first ones.
+  if (late.length > 0) showToast(t('errors.hasArrived'));
+  for (const one of late) changeDraft(place, (draft) => ({ ...draft, ...leaveOut(draft, one) }));
 }

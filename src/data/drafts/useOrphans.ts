@@ -1,4 +1,3 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useEffectEvent } from 'react';
 
 import { ask } from '@/api/ask';
@@ -6,7 +5,7 @@ import { hasId } from '@/api/isAnswer';
 import { NotFoundError } from '@/api/RefusedError';
 
 import { hasWords } from './changes';
-import { getDraftKey } from './places';
+import { listPlaces } from './listPlaces';
 import { getDraft, readDraft } from './store';
 
 type Options = {
@@ -22,12 +21,11 @@ type Options = {
  */
 export function useOrphans(place: string, { getUrl, keep }: Options) {
   const look = useEffectEvent(async () => {
-    const start = getDraftKey(`${place}-`);
-    const keys = await AsyncStorage.getAllKeys();
-    for (const key of keys.filter((one) => one.startsWith(start))) {
-      const id = Number(key.slice(start.length));
-      await readDraft(`${place}-${id}`);
-      const draft = getDraft(`${place}-${id}`);
+    const start = `${place}-`;
+    for (const reply of await listPlaces(start)) {
+      const id = Number(reply.slice(start.length));
+      await readDraft(reply);
+      const draft = getDraft(reply);
       if (!draft || !hasWords(draft)) continue;
       const error = await ask(getUrl(id), hasId).catch((reason: unknown) => reason);
       if (error instanceof NotFoundError) await keep(id);

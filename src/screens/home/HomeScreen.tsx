@@ -11,7 +11,7 @@ import { SpaceFilterProvider } from '@/screens/shared/memberFilters/SpaceFilterP
 
 import { HomeTabs } from './HomeTabs';
 import { useHomeTabs } from './useHomeTabs';
-import { useLeftPosts } from './useLeftPosts';
+import { useLeftSendings } from './useLeftSendings';
 import { useRequestStoreReview } from './useRequestStoreReview';
 import { useWelcomeNavigationFlow } from './useWelcomeNavigationFlow';
 
@@ -32,7 +32,7 @@ export function HomeScreen({ onOpen, placeholder }: HomeScreenProps) {
   useTabCounts();
   useWelcomeNavigationFlow();
   useRequestStoreReview();
-  useLeftPosts(isReady);
+  useLeftSendings(isReady);
 
   const reportOpening = useEffectEvent(() => onOpen?.());
   useEffect(() => reportOpening(), []);

@@ -68,6 +68,7 @@ export const general = {
     communityGone: 'You are no longer in {{name}}',
     requestFailed: 'Request failed.',
     noAnswer: 'No answer came. What you sent may have arrived all the same.',
+    hasArrived: 'What you sent has arrived after all.',
     changedMeanwhile:
       'Somebody else has changed this meanwhile. If you save, your words replace theirs:',
     serviceUnavailable: 'Service unavailable.',

@@ -12,6 +12,11 @@ export const home = {
     events: 'Events',
     custom: 'Custom',
   },
+  leftSendings: {
+    mayBeMissing: 'What you sent last may not have arrived. It waits where you wrote it.',
+    open: 'Open',
+    close: 'Close',
+  },
   welcomeBanner: {
     video: 'Video',
   },

@@ -117,7 +117,6 @@ export const posts = {
     topicRequired: 'Topic required',
     topicRequiredDescription: 'Select at least one topic.',
     editPost: 'Edit post',
-    mayBeMissing: 'Your last post may not have arrived.',
     save: 'Save',
   },
   reportContent: {

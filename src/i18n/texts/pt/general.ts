@@ -70,6 +70,7 @@ export const general: Translation<typeof english> = {
     communityGone: 'Você não está mais em {{name}}',
     requestFailed: 'Algo deu errado.',
     noAnswer: 'Não houve resposta. O que você enviou pode ter chegado mesmo assim.',
+    hasArrived: 'O que você enviou chegou, afinal.',
     changedMeanwhile:
       'Outra pessoa alterou isto nesse meio-tempo. Se você salvar, suas palavras substituem as dela:',
     serviceUnavailable: 'Serviço indisponível.',

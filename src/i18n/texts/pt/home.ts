@@ -14,6 +14,12 @@ export const home: Translation<typeof english> = {
     events: 'Eventos',
     custom: 'Personalizado',
   },
+  leftSendings: {
+    mayBeMissing:
+      'O que você enviou por último pode não ter chegado. Está guardado onde você escreveu.',
+    open: 'Abrir',
+    close: 'Fechar',
+  },
   welcomeBanner: {
     video: 'Video',
   },

@@ -121,7 +121,6 @@ export const posts: Translation<typeof english> = {
     topicRequired: 'Tópico obrigatório',
     topicRequiredDescription: 'Selecione pelo menos um tópico.',
     editPost: 'Editar postagem',
-    mayBeMissing: 'Sua última postagem pode não ter chegado.',
     save: 'Salvar',
   },
   reportContent: {

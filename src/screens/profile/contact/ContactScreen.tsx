@@ -1,3 +1,4 @@
+import { SUPPORT_PLACE } from '@/data/drafts/places';
 import { useDraftedForm } from '@/data/drafts/useDraftedForm';
 import { useCreateSupportTicket } from '@/data/members/support';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
@@ -8,12 +9,13 @@ import { useAfterSending } from '@/routes/useAfterSending';
 
 import { ContactTemplate, EMPTY_FORM } from './ContactTemplate';
 
-const PLACE = 'support-request';
-
 /** Writes to the platform's support. */
 export function ContactScreen({ navigation }: ScreenProps<'ContactScreen'>) {
-  const { isRead, form, files, change, send, isSending } = useDraftedForm(PLACE, EMPTY_FORM);
-  const uploads = useUploadAttachments('attached', PLACE);
+  const { isRead, form, files, change, send, isSending } = useDraftedForm(
+    SUPPORT_PLACE,
+    EMPTY_FORM,
+  );
+  const uploads = useUploadAttachments('attached', SUPPORT_PLACE);
   const { createSupportTicket, mutationKey } = useCreateSupportTicket();
   useAfterSending(mutationKey, navigation.goBack);
 

@@ -3,6 +3,7 @@ import { useLayoutEffect } from 'react';
 import { UnansweredError } from '@/api/UnansweredError';
 import { UnavailableError } from '@/api/UnavailableError';
 import { useSheet } from '@/components/sheets/useSheet';
+import { getInvitationsPlace } from '@/data/drafts/places';
 import { useDraftedForm } from '@/data/drafts/useDraftedForm';
 import { useInviteMembersApi } from '@/data/members/account';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -20,7 +21,7 @@ import { SendButton } from './SendButton';
 
 /** Invites people to the community by e-mail. */
 export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersScreen'>) {
-  const place = `invitations-${useCommunityId()}`;
+  const place = getInvitationsPlace(useCommunityId());
   const { isRead, form, change, send, isSending } = useDraftedForm(place, UNTOUCHED_FORM);
   const tagSheet = useSheet('medium');
   const { inviteMembers, mutationKey } = useInviteMembersApi();

@@ -1,0 +1,21 @@
+import { listPlaces } from './listPlaces';
+import type { Outgoing } from './records';
+import { getLeft } from './sending';
+import { changeDraft, readDraft } from './store';
+
+/**
+ * Gives what was on its way when the app ended, wherever that was written, once: it waits there until
+ * the place is opened, which may take days.
+ */
+export async function takeLeftSendings(): Promise<Outgoing[]> {
+  const sendings: Outgoing[] = [];
+  for (const place of await listPlaces()) {
+    await readDraft(place);
+    const left = getLeft(place).filter(({ isTold }) => !isTold);
+    if (left.length === 0) continue;
+    sendings.push(...left);
+    const note = (one: Outgoing) => (left.includes(one) ? { ...one, isTold: true } : one);
+    changeDraft(place, (draft) => ({ ...draft, sent: draft.sent.map(note) }));
+  }
+  return sendings;
+}

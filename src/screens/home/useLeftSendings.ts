@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { takeLeftSendings } from '@/data/drafts/leftSendings';
+import {
+  getImagePostPlace,
+  getInvitationsPlace,
+  getPostPlace,
+  SUPPORT_PLACE,
+} from '@/data/drafts/places';
+import type { Outgoing } from '@/data/drafts/records';
+import { removeHtmlTags } from '@/data/richText/editorText';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { showAlert } from '@/device/alert/alert';
+import { t } from '@/i18n/translate';
+import { replaceHtmlEntities } from '@/richText/document/legacyText';
+import type { AppNavigation } from '@/routes/routes';
+
+/** The home screen loads its first pictures until then. */
+const DELAY_MS = 3000;
+
+/** Enough to know the text by. */
+const MAX_LENGTH = 120;
+
+function getBeginning({ text, post }: Outgoing) {
+  const lines = removeHtmlTags(text.replaceAll('</div>', '\n'));
+  const words = [post?.title, replaceHtmlEntities(lines).trim()].filter(Boolean).join('\n');
+  return words.length > MAX_LENGTH ? `${words.slice(0, MAX_LENGTH)}…` : words;
+}
+
+/**
+ * Something may have been on its way when the app ended. Who takes it for sent has no reason to open
+ * the place where it waits, which would look for it on the platform, so they hear of it here.
+ */
+export function useLeftSendings(isHomeReady: boolean) {
+  const navigation = useNavigation<AppNavigation>();
+  const communityId = useCommunityId();
+
+  const look = useEffectEvent(async () => {
+    const left = await takeLeftSendings();
+    if (left.length === 0) return;
+    /** Nobody comes by these, as they come by a chat or a post. */
+    const forms = new Map([
+      [getPostPlace(communityId), () => navigation.navigate('CreatePostScreen')],
+      [
+        getImagePostPlace(communityId),
+        () =>
+          navigation.navigate('FullScreenModalNavigator', {
+            screen: 'CreatePostImageScreen',
+            params: { post: undefined },
+          }),
+      ],
+      [getInvitationsPlace(communityId), () => navigation.navigate('InviteMembersScreen')],
+      [SUPPORT_PLACE, () => navigation.navigate('ContactScreen')],
+    ]);
+    const open = left.map(({ place }) => forms.get(place)).find(Boolean);
+    showAlert(t('leftSendings.mayBeMissing'), left.map(getBeginning).join('\n\n'), [
+      { text: t('leftSendings.close'), style: 'cancel' },
+      ...(open ? [{ text: t('leftSendings.open'), onPress: open }] : []),
+    ]);
+  });
+  useEffect(() => {
+    if (!isHomeReady) return;
+    const timer = setTimeout(() => void look().catch(() => {}), DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isHomeReady]);
+}
