@@ -35,6 +35,8 @@ test('HTML of others reaches nothing of the platform on a phone, and its players
   await context.addInitScript(() => {
     const { tellApp } = window as unknown as { tellApp: (text: string) => void };
     Object.assign(window, { ReactNativeWebView: { postMessage: tellApp } });
+    // The web views of older phones don't have it.
+    Object.defineProperty(window, 'navigation', { value: undefined });
   });
   await context.route(`${PLATFORM}/**`, (route) =>
     route.fulfill({ contentType, body: getHostPage(frame, true) }),

@@ -32,7 +32,7 @@ const start = `function (scripts) {
       history.back();
     }
   });
-  send({ isStart: true, canGoBack: navigation.canGoBack });
+  send({ isStart: true, canGoBack: Boolean(window.navigation && navigation.canGoBack) });
   runWrapped(scripts.before);
   document.addEventListener('DOMContentLoaded', function () { runWrapped(scripts.after); });
 }`;
