@@ -15,7 +15,8 @@ exports.packPage = (file) =>
       minify: true,
       write: false,
       metafile: true,
-      target: 'chrome100',
+      // What Android 10 came with. This translates syntax only: the page must not call newer functions.
+      target: 'chrome74',
     });
     const stranger = Object.keys(metafile.inputs).find(
       (input) => !input.startsWith('node_modules/') && !input.startsWith(pageFolder),

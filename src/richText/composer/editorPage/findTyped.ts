@@ -19,5 +19,5 @@ export function findTyped(doc: Node, typed: string, cursor: number) {
       if (!chips.some((chip) => doc.rangeHasMark(from, to, chip!))) places.push({ from, to });
     }
   });
-  return places.findLast(({ to }) => to <= cursor) ?? places[0];
+  return places.filter(({ to }) => to <= cursor).pop() ?? places[0];
 }

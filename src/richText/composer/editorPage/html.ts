@@ -17,7 +17,7 @@ const escapeValue = (text: string) => text.replace(/[&<>"]/g, (sign) => referenc
  * plain, as they do when the text is read again: the same text has one form.
  */
 const keepBlanks = (text: string) =>
-  text.replaceAll('\u00a0', ' ').replace(/^ | $| (?= )/g, '&nbsp;');
+  text.replace(/\u00a0/g, ' ').replace(/^ | $| (?= )/g, '&nbsp;');
 
 const startTag = ({ type, attrs }: Mark) => {
   const names = chipAttributes[type.name] ?? Object.keys(attrs);
