@@ -3,7 +3,7 @@ import { isBlank } from '@/data/richText/editorText';
 import { giveBack } from './afterSending';
 import { hasWords, isUntouched, letIn, replace } from './changes';
 import type { Draft } from './records';
-import { bequeath, changeDraft, getDraft, isEmpty, NOTHING, readDraft } from './store';
+import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
 
 /**
  * Takes what is written at a place that is gone to another one, with what is still on its way from
@@ -16,8 +16,9 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
   if (!left || left === getDraft(to) || !hasWords(left)) return false;
   const { sent, aside } = left;
   const written = [...aside, left].filter((one) => !isEmpty(one) && !isUntouched(one));
-  bequeath(from, to);
+  changeDraft(from, () => ({ ...NOTHING, sent: [], aside: [] }));
   if (written.length + sent.length === 0) return false;
+  setHeir(from, to);
   changeDraft(to, (draft) => ({
     ...written.reduce<Draft>((held, { text, files }) => giveBack({ text, files })(held), draft),
     sent: [...draft.sent, ...sent],

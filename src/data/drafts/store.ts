@@ -30,11 +30,9 @@ const drafts = new Map<string, Draft>();
 const listeners = new Map<string, Set<Listener>>();
 const readings = new Map<string, Promise<void>>();
 
-/**
- * By places that are gone, those that took their drafts: an upload, an answer or the last letters may
- * come later.
- */
+/** By places that are gone, those that took their drafts: an upload or an answer may come later. */
 const heirs = new Map<string, string>();
+export const setHeir = (place: string, heir: string) => void heirs.set(place, heir);
 
 /** Absent until the copy of the last run has been read. */
 export const getDraft = (place: string) => drafts.get(heirs.get(place) ?? place);
@@ -49,13 +47,6 @@ export function changeDraft(name: string, change: (draft: Draft) => Draft) {
   hold(place, draft, before);
   // What a full device doesn't take lasts as long as the app runs.
   setStorageData(getDraftKey(place), draft).catch(() => {});
-}
-
-/** Empties a place that is gone. What is changed there from now on is changed at its heir. */
-export function bequeath(place: string, heir: string) {
-  heirs.set(place, heir);
-  hold(place, EMPTY, drafts.get(place));
-  setStorageData(getDraftKey(place), EMPTY).catch(() => {});
 }
 
 function hold(place: string, draft: Draft, before = EMPTY) {

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type RefObject, useEffect, useEffectEvent } from 'react';
 
+import { noteShown, type } from '@/data/drafts/changes';
 import type { Draft } from '@/data/drafts/records';
 import { changeDraft, followDraft, getDraft } from '@/data/drafts/store';
-import { writeOver } from '@/data/drafts/writeOver';
 
 import type { EditorHandle, EditorHtml } from './editorTypes';
 
@@ -18,14 +18,8 @@ export function useDraftedText(
 ) {
   const isInFront = useIsFocused();
 
-  /** What the field and the draft last had in common. */
-  const sharedText = useRef<EditorHtml>('');
-
-  const show = useEffectEvent((draft: Draft) => {
-    // Moved from a place that is gone. The field keeps its words until its screen has closed.
-    if (getDraft(place) !== draft) return;
-    sharedText.current = draft.text;
-    if (draft.text !== editor.current?.getContentHTML()) editor.current?.setContentHTML(draft.text);
+  const show = useEffectEvent(({ text }: Draft) => {
+    if (text !== editor.current?.getContentHTML()) editor.current?.setContentHTML(text);
   });
   useEffect(() => {
     const draft = getDraft(place);
@@ -35,8 +29,8 @@ export function useDraftedText(
   }, [place, isInFront, isEditorThere]);
 
   return (html: EditorHtml, isTyped: boolean) => {
-    const former = sharedText.current;
-    sharedText.current = html;
-    changeDraft(place, writeOver(former, html, isTyped));
+    if (isTyped) changeDraft(place, type(html));
+    // Put in by the app: behind another screen the draft may have gone on since.
+    else if (isInFront) changeDraft(place, noteShown(html));
   };
 }
