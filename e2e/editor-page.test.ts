@@ -228,6 +228,7 @@ test('what the app puts in takes away none of the letters that it has not heard 
   page,
 }) => {
   const greeting = `<div>${chip('Ben')}`;
+  // Each "<" takes the cursor one letter back.
   for (const [known, typed, put, left] of [
     // Sent.
     ['One', 'Two', '', '<div>Two</div>'],
@@ -235,6 +236,7 @@ test('what the app puts in takes away none of the letters that it has not heard 
     ['One', '\nTone', '', '<div>Tone</div>'],
     ['12\u00a0€', ' or', '', '<div>&nbsp;or</div>'],
     ['Fine', ' ', '', ''],
+    ['Fine', '<<Ask', '', '<div>Ask</div>'],
     // Come back.
     ['', 'Two', '<div>One</div>', '<div>One</div><div>Two</div>'],
     ['T', 'wo', '<div>One</div><div>T</div>', '<div>One</div><div>Two</div>'],
@@ -245,7 +247,8 @@ test('what the app puts in takes away none of the letters that it has not heard 
     await page.keyboard.insertText(known);
     const html = known && `<div>${known.replace('\u00a0', ' ')}</div>`;
     await editor.expectHtml(html);
-    await page.keyboard.type(typed);
+    for (const _step of typed.match(/</g) ?? []) await page.keyboard.press('ArrowLeft');
+    await page.keyboard.type(typed.replaceAll('<', ''));
     await editor.put(put, html);
     await editor.expectHtml(left);
     await editor.put('');

@@ -18,20 +18,15 @@ export function findDifference(text: Node, other: Node) {
   return { start, end: ends.a + overlap, newEnd: ends.b + overlap, overlap };
 }
 
-/** Follows the positions of the text that the app knew through what was typed since. */
-function followTyping(known: Node, current: Node) {
-  const typed = findDifference(known, current);
-  if (!typed) return StepMap.empty;
-  const { start, end, newEnd } = typed;
-  return new StepMap([start, end - start, newEnd - start]);
-}
+const NOTHING = { start: 0, end: 0, newEnd: 0 };
 
 /** Makes the same change to the present text as the app has made to the one that it knew. */
 export function mergeText(state: EditorState, from: EditorHtml, to: EditorHtml): EditorState {
   const { tr, doc } = state;
   const known = fromHtml(from);
   // Read again, since pasted blanks become plain.
-  const typing = followTyping(known, fromHtml(toHtml(doc)));
+  const typed = findDifference(known, fromHtml(toHtml(doc))) ?? NOTHING;
+  const typing = new StepMap([typed.start, typed.end - typed.start, typed.newEnd - typed.start]);
   const isBegun = isEmpty(known) && !isEmpty(doc);
   // What was begun meanwhile has lines of its own, below.
   const next = fromHtml(isBegun && to ? `${to}<div><br></div>` : to);
@@ -40,7 +35,12 @@ export function mergeText(state: EditorState, from: EditorHtml, to: EditorHtml):
   const { start, end, newEnd, overlap } = difference;
   const isAdded = start === end;
   const first = typing.map(start - overlap, isAdded ? -1 : 1);
-  const last = Math.max(first, typing.map(end - overlap, -1));
+  let last = Math.max(first, typing.map(end - overlap, -1));
+  // Written into what goes: that goes in front of it and behind it.
+  if (typed.start === typed.end && first < typed.start && typed.newEnd < last) {
+    tr.delete(typed.newEnd, last);
+    last = typed.start;
+  }
   tr.replace(first, last, next.slice(start - overlap, newEnd - overlap));
   // The cursor stays, and who takes a letter back doesn't mean what came in.
   if (isAdded) return state.apply(tr.setMeta('addToHistory', false));
