@@ -7,6 +7,7 @@ import { showTicketBought } from '@/data/events/ticket';
 import { hasSentPayment, notePayment } from '@/data/purchases/sentPayments';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
+import { isLockedForViewer } from '@/data/spaces/lock';
 import { refreshHome } from '@/data/spaces/refreshHome';
 import { refreshSpace } from '@/data/spaces/refreshSpace';
 import { navigateTo } from '@/routes/navigateTo';
@@ -32,15 +33,16 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   const [space] = useState(event ? null : currentSpace);
   const page = useCheckoutUrl(route.params);
 
-  // A community's pages may stand on several hosts. The device stores this, so it has nothing of what
-  // follows the page's path: there is the token.
-  const [path = ''] = removeDomainFromUrl(page ?? '').split(/[?#]/);
-  const checkout = `${communityId} ${path}`;
-  const thing = event ? `event ${event.id}` : `space ${space?.id}`;
-  const sale = event || space ? [checkout, thing] : [checkout];
+  // The path alone: the same checkout has several hosts, and links to it are read in any community. The
+  // device stores this, so it has nothing of what follows the path: there is the token.
+  const path = removeDomainFromUrl(page ?? '').replace(/\/*([?#].*)?$/, '');
+  const sale = [path];
+  if (event) sale.push(`event ${event.id}`);
+  // A link that is read in an open space sells something else.
+  if (space && isLockedForViewer(space)) sale.push(`space ${space.id}`);
   const [mayBePaid, setMayBePaid] = useState<boolean>();
   const lookForPayment = useEffectEvent(() => void hasSentPayment(sale).then(setMayBePaid));
-  useEffect(() => lookForPayment(), [checkout]);
+  useEffect(() => lookForPayment(), [path]);
   const [isPaid, setIsPaid] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const isBought = usePurchase({ communityId, event, space }) || isPaid;

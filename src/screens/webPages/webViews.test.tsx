@@ -374,9 +374,11 @@ describe('the checkout', () => {
 
   test('asks before a second payment for what a link sells, and stores no token for it', async () => {
     mockSpace.currentSpace = null;
-    await open('PaywallScreen', { url });
+    mockCommunity.id = 2;
+    await open('PaywallScreen', { url: `${url.replace(/\?.*/, '')}/` });
     await post({ type: 'SENT' });
     screen.unmount();
+    mockCommunity.id = 1;
     await open('PaywallScreen', { url: `${SITE}/checkout/2` });
     expect(screen.queryByText('Pay again')).toBeNull();
     screen.unmount();
