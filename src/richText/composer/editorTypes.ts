@@ -15,6 +15,8 @@ export type ActiveFormat = TextFormat | 'link';
 /** Drives the editor. What is asked before its page has loaded happens once it has. */
 export type EditorHandle = {
   getContentHTML: () => EditorHtml;
+  /** Waits until all that was typed has been told, for whoever takes the whole text. */
+  settle: () => Promise<void>;
   /** Letters that are on their way from the page stay. */
   setContentHTML: (html: EditorHtml) => void;
   /** Puts the text in at the cursor, where writing goes on. */

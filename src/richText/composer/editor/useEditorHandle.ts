@@ -6,12 +6,13 @@ import type { EditorPageControl } from './usePageCommands';
 /** Lets the composer and its screen drive the editor. */
 export const useEditorHandle = (
   handle: RefObject<EditorHandle | null>,
-  { run, runScript, focus }: EditorPageControl,
+  { run, runScript, focus, settle }: EditorPageControl,
   { getContentHTML, setContentHTML }: Pick<EditorHandle, 'getContentHTML' | 'setContentHTML'>,
 ) =>
   useImperativeHandle(handle, () => ({
     getContentHTML,
     setContentHTML,
+    settle,
     insertText(text) {
       run('insertText', text);
       focus();

@@ -1,3 +1,4 @@
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
@@ -5,9 +6,11 @@ import type { AgentChatMessage } from '@/data/chat/records';
 import type { Outgoing } from '@/data/drafts/records';
 import type { FindSent } from '@/data/drafts/sending';
 import { t } from '@/i18n/translate';
+import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
 
 export type AgentChatComposerProps = {
+  editor: RefObject<EditorHandle | null>;
   draftKey: string;
   /** The text comes back when it fails. */
   sendAgentChatMessage: (outgoing: Outgoing) => Promise<AgentChatMessage>;
@@ -22,6 +25,7 @@ export type AgentChatComposerProps = {
 
 /** Agents read text only. */
 export const AgentChatComposer = ({
+  editor,
   draftKey,
   sendAgentChatMessage,
   findSent,
@@ -32,6 +36,7 @@ export const AgentChatComposer = ({
 }: AgentChatComposerProps) => (
   <AnimatedKeyboardAwareView>
     <RichTextFixedInput
+      forwardRef={editor}
       onInputSubmit={(outgoing) => {
         onSend();
         return sendAgentChatMessage(outgoing);

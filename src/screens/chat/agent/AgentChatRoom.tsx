@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 
 import { alertRefusal } from '@/api/sayRefusal';
 import { useHaptics } from '@/components/sheets/useHaptics';
@@ -17,6 +18,7 @@ import { useFindSentAgentMessage, useSendAgentChatMessage } from '@/data/agents/
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { takeTextAlong } from '@/data/drafts/moveDraft';
+import type { EditorHandle } from '@/richText/composer/editorTypes';
 import type { AppNavigation } from '@/routes/routes';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
 import { whenInFront } from '@/routes/whenInFront';
@@ -36,6 +38,7 @@ type AgentChatRoomProps = {
 export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
   const navigation = useNavigation<AppNavigation>();
   const haptics = useHaptics();
+  const editor = useRef<EditorHandle>(null);
   const { agentChatDetails, isLoading } = useGetAgentChatDetails({ chatId });
   const { agentChatMessages, ...messages } = useAgentChatWebSocket({ chatId });
   const draftKey = agentChatDetails?.uuid ?? chatRoom?.uuid ?? '';
@@ -52,12 +55,15 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
   const agent = agentChatDetails?.community_bot_profile ?? chatRoom?.community_bot_profile;
   const startNewConversation = () => {
     if (!agent) return;
-    const open = (chat: AgentChat) =>
+    const open = async (chat: AgentChat) => {
+      // The member may have written on meanwhile.
+      await editor.current?.settle();
       whenInFront(navigation, () => {
         haptics.success();
         takeTextAlong(draftKey, chat.uuid);
         showNewChatRoom(chat);
       });
+    };
     createAgentChat({ agentId: agent.id }).then(open, alertRefusal);
   };
 
@@ -76,6 +82,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
       typingParticipants={typing.typingParticipants}
       sendTypingEvent={typing.sendTypingEvent}
       sendStopTypingEvent={typing.sendStopTypingEvent}
+      editor={editor}
       draftKey={draftKey}
       sendAgentChatMessage={sendAgentChatMessage}
       findSent={findSent}

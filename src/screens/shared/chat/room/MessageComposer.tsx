@@ -48,7 +48,8 @@ export function MessageComposer({
   const isEditing = useDraft(draftKey, ({ edits }) => Boolean(edits));
   const hasText = useDraft(draftKey, ({ text }) => Boolean(text));
   const askFirst = useAskFirst();
-  const cancelEdit = () => {
+  const cancelEdit = async () => {
+    await editor.current?.settle();
     const draft = getDraft(draftKey);
     const end = () => changeDraft(draftKey, endEdit);
     if (!draft || isUntouched(draft)) return end();
@@ -68,7 +69,7 @@ export function MessageComposer({
   }
   return (
     <AnimatedKeyboardAwareView>
-      {isEditing && <EditNotice onCancel={cancelEdit} />}
+      {isEditing && <EditNotice onCancel={() => void cancelEdit()} />}
       <RichTextFixedInput
         forwardRef={editor}
         findSent={findSentMessage}
