@@ -228,7 +228,7 @@ test('what the app puts in takes away none of the letters that it has not heard 
   page,
 }) => {
   const greeting = `<div>${chip('Ben')}`;
-  // Each "<" takes the cursor one letter back.
+  // Each "<" takes the cursor one letter back, "~" selects the last word.
   for (const [known, typed, put, left] of [
     // Sent.
     ['One', 'Two', '', '<div>Two</div>'],
@@ -237,6 +237,7 @@ test('what the app puts in takes away none of the letters that it has not heard 
     ['12\u00a0€', ' or', '', '<div>&nbsp;or</div>'],
     ['Fine', ' ', '', ''],
     ['Fine', '<<Ask', '', '<div>Ask</div>'],
+    ['At seven', '~Ask', '', '<div>Ask</div>'],
     // Come back.
     ['', 'Two', '<div>One</div>', '<div>One</div><div>Two</div>'],
     ['T', 'wo', '<div>One</div><div>T</div>', '<div>One</div><div>Two</div>'],
@@ -248,7 +249,8 @@ test('what the app puts in takes away none of the letters that it has not heard 
     const html = known && `<div>${known.replace('\u00a0', ' ')}</div>`;
     await editor.expectHtml(html);
     for (const _step of typed.match(/</g) ?? []) await page.keyboard.press('ArrowLeft');
-    await page.keyboard.type(typed.replaceAll('<', ''));
+    if (typed.startsWith('~')) await page.keyboard.press('Control+Shift+ArrowLeft');
+    await page.keyboard.type(typed.replace(/[<~]/g, ''));
     await editor.put(put, html);
     await editor.expectHtml(left);
     await editor.put('');

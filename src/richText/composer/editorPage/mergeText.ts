@@ -37,7 +37,7 @@ export function mergeText(state: EditorState, from: EditorHtml, to: EditorHtml):
   const first = typing.map(start - overlap, isAdded ? -1 : 1);
   let last = Math.max(first, typing.map(end - overlap, -1));
   // Written into what goes: that goes in front of it and behind it.
-  if (typed.start === typed.end && first < typed.start && typed.newEnd < last) {
+  if (typed.start < typed.newEnd && first <= typed.start && typed.newEnd <= last) {
     tr.delete(typed.newEnd, last);
     last = typed.start;
   }
