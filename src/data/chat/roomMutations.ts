@@ -26,7 +26,13 @@ import { hasMembers } from './participants';
 import { getAllRooms } from './queries';
 import { getReadMarkScope } from './readMarks';
 import type { ChatRoom } from './records';
-import { type ChatRoomDetailsForm, findRoomWith, getRoomTexts, saveRoomTexts } from './roomTexts';
+import {
+  ChangedMeanwhileError,
+  findRoomWith,
+  getRoomTexts,
+  type RoomTextChanges,
+  saveRoomTexts,
+} from './roomTexts';
 
 type OfParticipant = { chatParticipantId: number; chatRoomUuid: string };
 
@@ -114,24 +120,25 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
   const communityId = useCommunityId();
   const place = { communityId, chatRoomUuid };
   const mutationKey = ['edit-chat-room', communityId, chatRoomUuid];
-  const { mutateAsync } = useMutation(
-    ({ body }: { body: Partial<ChatRoomDetailsForm> }) => saveRoomTexts(place, body),
-    {
-      mutationKey,
-      scope: () => mutationKey.join(' '),
-      optimistic: ({ body }) =>
-        patchRoom(communityId, chatRoomUuid, (room) => {
-          const { name, description } = { ...getRoomTexts(room), ...body };
-          return { chat_room_name: name, chat_room_description: description };
-        }),
-      refusal: false,
-      onError: alertReason,
-      onSuccess() {
-        void apiClient.refetchQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
-        refetchRoomLists(communityId);
-      },
+  const { mutateAsync } = useMutation((changes: RoomTextChanges) => saveRoomTexts(place, changes), {
+    mutationKey,
+    scope: () => mutationKey.join(' '),
+    optimistic: ({ body }) =>
+      patchRoom(communityId, chatRoomUuid, (room) => {
+        const { name, description } = { ...getRoomTexts(room), ...body };
+        return { chat_room_name: name, chat_room_description: description };
+      }),
+    refusal: false,
+    onError(error) {
+      if (!(error instanceof ChangedMeanwhileError)) return alertReason(error);
+      // The form shows the other text, and asks.
+      void apiClient.refetchQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
     },
-  );
+    onSuccess() {
+      void apiClient.refetchQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
+      refetchRoomLists(communityId);
+    },
+  });
   return {
     editChatRoomDetails: mutateAsync,
     findSaved: ({ choices = {} }: Outgoing) => findRoomWith(place, choices),

@@ -1,6 +1,7 @@
 import { ask } from '@/api/ask';
 import { fetchRequest } from '@/api/fetchRequest';
 import { unlessStored } from '@/api/lostAnswer';
+import { RefusedError } from '@/api/RefusedError';
 import { getEditChatRoomDetailsUrl, getMessageDetailsUrl } from '@/api/urls/chat';
 
 import type { ChatRoomDetails } from './messageQueries';
@@ -27,14 +28,27 @@ export async function findRoomWith(place: RoomPlace, texts: object) {
     : undefined;
 }
 
+/** Somebody else has written what the member is about to replace without having seen it. */
+export class ChangedMeanwhileError extends RefusedError {}
+
+export type RoomTextChanges = {
+  body: Partial<ChatRoomDetailsForm>;
+  /** What the member saw when they made the changes. */
+  seen?: ChatRoomDetailsForm;
+};
+
 /** The platform wants all texts: what isn't changed here goes along as it is there by now. */
-export async function saveRoomTexts(place: RoomPlace, changes: Partial<ChatRoomDetailsForm>) {
+export async function saveRoomTexts(place: RoomPlace, { body, seen }: RoomTextChanges) {
   const { chat_room: room } = await fetchRequest<ChatRoomDetails>(
     getMessageDetailsUrl(place),
     { isAnswer: hasRoom },
     true,
   );
-  const texts = { ...getRoomTexts(room), ...changes };
+  const stored = getRoomTexts(room);
+  const texts = { ...stored, ...body };
+  const isUnseen = (name: keyof ChatRoomDetailsForm) =>
+    texts[name] !== stored[name] && seen && seen[name] !== stored[name];
+  if (isUnseen('name') || isUnseen('description')) throw new ChangedMeanwhileError();
   const request = { method: 'PATCH', body: JSON.stringify(texts) };
   return unlessStored<unknown>(
     () => fetchRequest(getEditChatRoomDetailsUrl(place), request, true),

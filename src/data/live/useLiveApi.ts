@@ -11,7 +11,6 @@ import type { Outgoing } from '@/data/drafts/records';
 import { isNewer } from '@/data/drafts/sendOnce';
 import { LIVE_BANNERS_KEY } from '@/data/home/keys';
 import type { LiveBanner } from '@/data/home/queries';
-import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { getLiveRequestBody } from './getLiveRequestBody';
@@ -22,8 +21,6 @@ export type LiveRoom = { id: number };
 /** Starts a live room; the live itself runs on the community's site. */
 export function useLiveApi() {
   const communityId = useCommunityId();
-  const { currentCommunityMember: member } = useCommunityMemberContext();
-  const own = { communityId, host: member?.name };
   const mutationKey = ['create-live', communityId];
   const { mutateAsync } = useMutation(
     (room: NewLiveRoom) =>
@@ -32,7 +29,7 @@ export function useLiveApi() {
           url: getCreateLiveUrl({ communityId }),
           body: JSON.stringify(getLiveRequestBody(room)),
         },
-        (isNew) => findNewLive({ ...own, name: room.name }, isNew),
+        (isNew) => findNewLive(communityId, room.name, isNew),
       ),
     {
       mutationKey,
@@ -49,21 +46,17 @@ export function useLiveApi() {
     /** The live that a form has made whose answer nobody heard. */
     findLive(outgoing: Outgoing) {
       const { name = '' }: Partial<NewLiveRoom> = outgoing.choices ?? {};
-      return findNewLive({ ...own, name }, (live) => isNewer(outgoing, live));
+      return findNewLive(communityId, name, (live) => isNewer(outgoing, live));
     },
     mutationKey,
   };
 }
 
-type Wanted = { communityId: number; name: string; host?: string };
-
 /**
  * A live room can be recognised only by its name and age. When two match, one may be somebody else's.
  */
-async function findNewLive({ communityId, name, host }: Wanted, isNew: (live: Stored) => boolean) {
-  // The platform names a live without a title after its host.
-  const isCalledSo = (given: string) =>
-    name ? given === name : Boolean(host && given.includes(host));
+async function findNewLive(communityId: number, name: string, isNew: (live: Stored) => boolean) {
+  if (!name) return undefined;
   const banners = await ask<{ record?: LiveBanner }[]>(
     getLiveBannersUrl({ communityId }),
     Array.isArray,
@@ -71,6 +64,6 @@ async function findNewLive({ communityId, name, host }: Wanted, isNew: (live: St
   const [found, another] = banners
     .flatMap(({ record }) => record ?? [])
     .map(({ live_at, ...live }) => ({ ...live, created_at: live_at }))
-    .filter((live) => isNew(live) && isCalledSo(live.name));
+    .filter((live) => isNew(live) && live.name === name);
   return another ? undefined : found;
 }

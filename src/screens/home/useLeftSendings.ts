@@ -15,6 +15,7 @@ import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import { replaceHtmlEntities } from '@/richText/document/legacyText';
 import type { AppNavigation } from '@/routes/routes';
+import { whenInFront } from '@/routes/whenInFront';
 
 /** The home screen loads its first pictures until then. */
 const DELAY_MS = 3000;
@@ -22,9 +23,10 @@ const DELAY_MS = 3000;
 /** Enough to know the text by. */
 const MAX_LENGTH = 120;
 
-function getBeginning({ text, post }: Outgoing) {
-  const lines = removeHtmlTags(text.replaceAll('</div>', '\n'));
-  const words = [post?.title, replaceHtmlEntities(lines).trim()].filter(Boolean).join('\n');
+function getBeginning({ text, post, choices = {} }: Outgoing) {
+  const { name, description }: { name?: string; description?: string } = choices;
+  const lines = replaceHtmlEntities(removeHtmlTags(text.replaceAll('</div>', '\n'))).trim();
+  const words = [post?.title, name, lines, description].filter(Boolean).join('\n');
   return words.length > MAX_LENGTH ? `${words.slice(0, MAX_LENGTH)}…` : words;
 }
 
@@ -61,7 +63,11 @@ export function useLeftSendings(isHomeReady: boolean) {
   });
   useEffect(() => {
     if (!isHomeReady) return;
-    const timer = setTimeout(() => void look().catch(() => {}), DELAY_MS);
+    // Whoever writes somewhere by then would type the rest into the alert.
+    const timer = setTimeout(
+      () => whenInFront(navigation, () => void look().catch(() => {})),
+      DELAY_MS,
+    );
     return () => clearTimeout(timer);
-  }, [isHomeReady]);
+  }, [isHomeReady, navigation]);
 }

@@ -109,6 +109,26 @@ test('what others have written since is neither undone nor does it take what was
   again.unmount();
 });
 
+test('who saves over what another has written meanwhile sees that first', async () => {
+  await signInToPlatform();
+  const { room, read, rewrite } = await findRoom('Roof repair crew');
+  const form = open(room);
+  await waitFor(() => expect(save()).toBeEnabled());
+  fireEvent.changeText(field('description'), 'Ladders are here');
+  const { name } = await read();
+  await rewrite({ name, description: 'Roof is closed' });
+  fireEvent.press(save());
+  await waitFor(() =>
+    expect(showAlert).toHaveBeenCalledWith(t('errors.changedMeanwhile'), 'Roof is closed'),
+  );
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect((await read()).description).toBe('Roof is closed');
+  expect(field('description')).toHaveDisplayValue('Ladders are here');
+  fireEvent.press(save());
+  await waitFor(async () => expect((await read()).description).toBe('Ladders are here'));
+  form.unmount();
+});
+
 test('nothing can be typed before the draft of the last run is there', async () => {
   await signInToPlatform();
   const { room } = await findRoom('Back office');

@@ -38,7 +38,7 @@ export function EditChatRoomDetailsScreen({
       onSave={() =>
         // The member is told of a failure, and has the form back.
         send(async () => {
-          await editChatRoomDetails({ body: changes });
+          await editChatRoomDetails({ body: changes, seen: getRoomTexts(chatRoom) });
           showToast(t('editChatRoomDetails.success'));
         })
       }

@@ -268,5 +268,11 @@ test('a post stays in the space where it was begun; an empty one follows the mem
   form.unmount();
   const { result, unmount } = await openFrom(3);
   expect(result.current.written).toMatchObject({ text: 'Fire drill', post: { spaceId: 2 } });
+  // A space that was chosen stays, also without a word.
+  const choice = { spaceId: 4, isSpaceChosen: true };
+  act(() => result.current.change(() => ({ text: '', post: choice })));
   unmount();
+  const later = await openFrom(5);
+  expect(later.result.current.written?.post).toEqual(choice);
+  later.unmount();
 });

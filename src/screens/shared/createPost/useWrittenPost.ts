@@ -11,8 +11,10 @@ import type { Space } from '@/data/spaces/records';
 const getSent = (draft: Draft) => (isFree(draft) ? draft.sent.at(-1) : undefined);
 
 /** An empty post belongs where it is begun, and stays there from its first words on. */
-const begin = (spaceId: number | undefined) => (draft: Draft) =>
-  letIn(isFree(draft) ? { ...draft, post: spaceId ? { spaceId } : undefined } : draft);
+const begin = (spaceId: number | undefined) => (draft: Draft) => {
+  const isBegun = !isFree(draft) || draft.post?.isSpaceChosen;
+  return letIn(isBegun ? draft : { ...draft, post: spaceId ? { spaceId } : undefined });
+};
 
 /**
  * The post that is being written at a place; absent until the copy of the last run has been read.
