@@ -45,10 +45,12 @@ async function chooseSpace(page: Page) {
 /** What the member sees of the selected image, once it has come to rest. */
 async function lookAtFrame(page: Page) {
   const clip = (await page.getByTestId('crop-frame').boundingBox())!;
-  let [former, picture] = [Buffer.from(''), await page.screenshot({ clip })];
-  while (!picture.equals(former)) {
+  let former: Buffer | undefined;
+  let picture = await page.screenshot({ clip });
+  while (!former?.equals(picture)) {
     await page.waitForTimeout(100);
-    [former, picture] = [picture, await page.screenshot({ clip })];
+    former = picture;
+    picture = await page.screenshot({ clip });
   }
   return findQuarters(page, picture);
 }
