@@ -1,6 +1,7 @@
 import type { Browser } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
+import { ANA } from './app';
 import { delayWebViews, usualDelay } from './webViewDelay';
 
 export const BEN = 'ben@kovalo.example';
@@ -11,14 +12,19 @@ type Room = {
   chat_room_name: string;
 };
 
+async function listRooms(world: WorldClient, email: string, communityId = 1) {
+  const path = `/v3/community/${communityId}/messages?page=1&per_page=20`;
+  return (await world.as<{ records: Room[] }>(email, 'GET', path)).records;
+}
+
+/** The id of the room that stands first in Ana's list. */
+export const findFirstRoom = async (world: WorldClient, communityId?: number) =>
+  (await listRooms(world, ANA, communityId))[0]!.uuid;
+
 /** The room "Back office", which Ana and Ben share. */
 export async function findRoom(world: WorldClient): Promise<Room> {
-  const { records } = await world.as<{ records: Room[] }>(
-    BEN,
-    'GET',
-    '/v3/community/1/messages?page=1&per_page=20',
-  );
-  return records.find((one) => one.chat_room_name === 'Back office')!;
+  const rooms = await listRooms(world, BEN);
+  return rooms.find((one) => one.chat_room_name === 'Back office')!;
 }
 
 /** Ben writes into "Back office". Gives the message's path. */

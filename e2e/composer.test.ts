@@ -2,7 +2,8 @@ import { createHash } from 'node:crypto';
 
 import type { FrameLocator, Locator, Page } from '@playwright/test';
 
-import { ANA, expect, test as base } from './app';
+import { expect, test as base } from './app';
+import { findFirstRoom } from './chat';
 import { smallGif } from './smallGif';
 
 type Composer = {
@@ -19,8 +20,7 @@ const editorOf = (page: Page): FrameLocator => page.frameLocator('iframe').first
 /** The composer of a chat room, which sends to the local platform. */
 const test = base.extend<{ composer: Composer }>({
   async composer({ app, page }, provide) {
-    const path = '/v3/community/1/messages?page=1&per_page=20';
-    const { records } = await app.world.as<{ records: { uuid: string }[] }>(ANA, 'GET', path);
+    const room = await findFirstRoom(app.world);
     await app.signIn();
     await page.addInitScript(() => {
       if (window !== window.top) return;
@@ -30,7 +30,7 @@ const test = base.extend<{ composer: Composer }>({
     });
     const text = editorOf(page).locator('#content[contenteditable]');
     const reopen = async () => {
-      await app.open(`/?section=composer&theme=light&room=${records[0]?.uuid}`);
+      await app.open(`/?section=composer&theme=light&room=${room}`);
       await text.click();
     };
     await reopen();

@@ -1,4 +1,5 @@
 import { ANA, expect, readPlace, test } from './app';
+import { findFirstRoom } from './chat';
 import { skipPauses } from './skipPauses';
 
 const ROOM = '/messages/room';
@@ -25,11 +26,7 @@ const links: [community: string, path: string, place: string][] = [
 
 for (const [community, path, place] of links) {
   test(`${community} ${path} leads to ${place}`, async ({ app, page }) => {
-    const rooms = await app.world.as<{ records: { uuid: string }[] }>(
-      ANA,
-      'GET',
-      '/v3/community/1/messages?page=1&per_page=20',
-    );
+    const room = await findFirstRoom(app.world);
     const posts = await app.world.as<{ records: { url: string }[] }>(
       ANA,
       'GET',
@@ -44,7 +41,7 @@ for (const [community, path, place] of links) {
     await app.signIn();
     await app.open(
       path
-        .replace(ROOM, `/messages/${rooms.records[0]?.uuid}`)
+        .replace(ROOM, `/messages/${room}`)
         .replace(POST, post)
         .replace(LESSON, `/lessons/${sections[0]?.lessons[0]?.id}`),
       community,
@@ -60,13 +57,9 @@ test('what is written in the linked room of another community is known there', a
   app,
   page,
 }) => {
-  const { records } = await app.world.as<{ records: { uuid: string }[] }>(
-    ANA,
-    'GET',
-    '/v3/community/2/messages?page=1&per_page=20',
-  );
+  const room = await findFirstRoom(app.world, 2);
   await app.signIn();
-  await app.open(`/messages/${records[0]!.uuid}#message_8`, 'growers');
+  await app.open(`/messages/${room}#message_8`, 'growers');
   const editor = page.frameLocator('iframe').locator('#content').filter({ visible: true });
   await editor.click();
   const asksForMembers = page.waitForRequest(/type=mentions/);

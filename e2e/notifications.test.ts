@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { WorldClient } from '../local-platform/control/client';
 import type { NotificationPreferences } from '../src/data/notifications/records';
 import { ANA, expect, readPlace, test } from './app';
-import { BEN } from './chat';
+import { BEN, findFirstRoom } from './chat';
 import { goBack } from './goBack';
 import { openScreen } from './openScreen';
 import { swipeAndPress } from './swipe';
@@ -131,16 +131,11 @@ test('a message of another community opens among the messages, whatever was open
   app,
   page,
 }) => {
-  const { records } = await app.world.as<{ records: { uuid: string }[] }>(
-    ANA,
-    'GET',
-    '/v3/community/2/messages?page=1',
-  );
   await openScreen(page, 'NotFound');
   await tap(page, {
     community_id: 2,
     notifiable_type: 'ChatRoomMessage',
-    chat_room_uuid: records[0]!.uuid,
+    chat_room_uuid: await findFirstRoom(app.world, 2),
   });
   await expect.poll(() => readPlace(page)).toBe('growers ChatRoomScreen');
   const messages = page.getByRole('tab', { name: 'Messages' });
