@@ -249,6 +249,12 @@ test('the HTML of a post works in a sheet of its own', async ({ app, page }) => 
   await page.emulateMedia({ colorScheme: 'dark' });
   await expect.poll(getColour).not.toBe(colourByDay);
   await expect(content.locator('output')).toHaveText('136 cm');
+
+  // So does a page that loads itself again.
+  const colourByNight = await getColour();
+  await content.locator('html').evaluate(() => location.reload());
+  await expect(content.getByRole('spinbutton')).not.toHaveValue('200');
+  await expect.poll(getColour).toBe(colourByNight);
   await button(page, 'Done').click();
   await expect(content.locator('output')).toBeHidden();
 });

@@ -44,7 +44,7 @@ export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
   // Scripts of the web view itself would run in the pages that links lead to as well.
   const memberScript = getMemberScript(currentCommunityMember);
   const firstScript = memberScript + getLeavingScript(secret);
-  const source = useSteadySource(webView, {
+  const { source, bringUpToDate } = useSteadySource(webView, {
     content: head + body,
     source: getBlockSource({ head, body, colorStyle: getColorStyle(theme), firstScript }),
     update: memberScript + getThemeScript(theme, isDark),
@@ -100,6 +100,7 @@ export function HtmlBlock({ head, body, containerHeight }: HtmlBlockProps) {
           onMessage={receive}
           onLoadEnd={({ nativeEvent }) => {
             if (!isOwnDocument(nativeEvent.url)) return;
+            bringUpToDate();
             const script = getLayoutScript({ isDark, isVideo: namesVideoSite(body) });
             webView.current?.injectJavaScript(script);
           }}

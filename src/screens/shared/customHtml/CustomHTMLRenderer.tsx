@@ -42,7 +42,7 @@ export function CustomHTMLRenderer({ html }: { html: string }) {
   const memberScript = getMemberScript(currentCommunityMember);
   const firstScript = `${memberScript}
     document.addEventListener('DOMContentLoaded', function () { ${fitPage} });`;
-  const source = useSteadySource(webView, {
+  const { source, bringUpToDate } = useSteadySource(webView, {
     content: html,
     source: getHtmlSource(withFirstScript(page, firstScript)),
     update: memberScript + getThemeScript(theme, isDark),
@@ -76,7 +76,9 @@ export function CustomHTMLRenderer({ html }: { html: string }) {
         onMessage={receive}
         // After the load, since some scripts of the page add their frames late.
         onLoadEnd={({ nativeEvent }) => {
-          if (isOwnDocument(nativeEvent.url)) webView.current?.injectJavaScript(fitPage);
+          if (!isOwnDocument(nativeEvent.url)) return;
+          bringUpToDate();
+          webView.current?.injectJavaScript(fitPage);
         }}
         onShouldStartLoadWithRequest={staysInside}
       />

@@ -41,7 +41,7 @@ export function SheetPage({ html }: { html: string }) {
   const isDocument = isFullDocument(withAbsoluteSources(html));
   const hasLiveEvent = isVimeoLiveEvent(html);
   const isHeavy = html.includes('typeform') || namesVideoSite(html);
-  const source = useSteadySource(webView, {
+  const { source, bringUpToDate } = useSteadySource(webView, {
     content: html,
     source: getHtmlSource(getSheetDocument(html, getColorStyle(theme))),
     update: getThemeScript(theme, isDark),
@@ -68,6 +68,7 @@ export function SheetPage({ html }: { html: string }) {
 
   const fitPage = (url: string) => {
     if (!isOwnDocument(url)) return;
+    bringUpToDate();
     if (isDocument) return run(FIT_FRAMES);
     timer.current = setTimeout(
       () => run(generateInjectedJavaScript(isDark, hasLiveEvent), CHECK_IFRAME_ONLY),

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useState } from 'react';
 
 import type { WebViewHandle } from '@/device/webView/types';
 
@@ -16,14 +16,19 @@ type SteadyPage = {
 
 /**
  * Keeps the source with which a page began. Colours change at dusk, and roles with any answer: a new
- * source would build the page anew, without what the member has typed there.
+ * source would build the page anew, without what the member has typed there. A page that loads itself
+ * again begins with the old source, so call `bringUpToDate` after each load.
  */
 export function useSteadySource(
   webViewRef: RefObject<WebViewHandle | null>,
   { content, source, update }: SteadyPage,
-): Source {
+): { source: Source; bringUpToDate: () => void } {
   const [first, setFirst] = useState({ content, source });
   if (first.content !== content) setFirst({ content, source });
-  useEffect(() => webViewRef.current?.injectJavaScript(update), [webViewRef, update]);
-  return first.source;
+  const bringUpToDate = useCallback(
+    () => webViewRef.current?.injectJavaScript(update),
+    [webViewRef, update],
+  );
+  useEffect(bringUpToDate, [bringUpToDate]);
+  return { source: first.source, bringUpToDate };
 }
