@@ -28,6 +28,7 @@ import { getReadMarkScope } from './readMarks';
 import type { ChatRoom } from './records';
 import {
   ChangedMeanwhileError,
+  type ChatRoomDetailsForm,
   findRoomWith,
   getRoomTexts,
   type RoomTextChanges,
@@ -120,19 +121,20 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
   const communityId = useCommunityId();
   const place = { communityId, chatRoomUuid };
   const mutationKey = ['edit-chat-room', communityId, chatRoomUuid];
+  const show = (texts: Partial<ChatRoomDetailsForm>) =>
+    patchRoom(communityId, chatRoomUuid, (room) => {
+      const { name, description } = { ...getRoomTexts(room), ...texts };
+      return { chat_room_name: name, chat_room_description: description };
+    });
   const { mutateAsync } = useMutation((changes: RoomTextChanges) => saveRoomTexts(place, changes), {
     mutationKey,
     scope: () => mutationKey.join(' '),
-    optimistic: ({ body }) =>
-      patchRoom(communityId, chatRoomUuid, (room) => {
-        const { name, description } = { ...getRoomTexts(room), ...body };
-        return { chat_room_name: name, chat_room_description: description };
-      }),
+    optimistic: ({ body }) => show(body),
     refusal: false,
     onError(error) {
       if (!(error instanceof ChangedMeanwhileError)) return alertReason(error);
-      // The form shows the other text, and asks.
-      void apiClient.refetchQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
+      // The form sees the clash, and tells the member.
+      show(error.stored);
     },
     onSuccess() {
       void apiClient.refetchQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));

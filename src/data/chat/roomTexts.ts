@@ -29,16 +29,19 @@ export async function findRoomWith(place: RoomPlace, texts: object) {
 }
 
 /** Somebody else has written what the member is about to replace without having seen it. */
-export class ChangedMeanwhileError extends RefusedError {}
+export class ChangedMeanwhileError extends RefusedError {
+  constructor(readonly stored: ChatRoomDetailsForm) {
+    super();
+  }
+}
 
 export type RoomTextChanges = {
   body: Partial<ChatRoomDetailsForm>;
-  /** What the member saw when they made the changes. */
-  seen?: ChatRoomDetailsForm;
+  hasClashes?: (stored: ChatRoomDetailsForm) => boolean;
 };
 
 /** The platform wants all texts: what isn't changed here goes along as it is there by now. */
-export async function saveRoomTexts(place: RoomPlace, { body, seen }: RoomTextChanges) {
+export async function saveRoomTexts(place: RoomPlace, { body, hasClashes }: RoomTextChanges) {
   const { chat_room: room } = await fetchRequest<ChatRoomDetails>(
     getMessageDetailsUrl(place),
     { isAnswer: hasRoom },
@@ -46,9 +49,7 @@ export async function saveRoomTexts(place: RoomPlace, { body, seen }: RoomTextCh
   );
   const stored = getRoomTexts(room);
   const texts = { ...stored, ...body };
-  const isUnseen = (name: keyof ChatRoomDetailsForm) =>
-    texts[name] !== stored[name] && seen && seen[name] !== stored[name];
-  if (isUnseen('name') || isUnseen('description')) throw new ChangedMeanwhileError();
+  if (hasClashes?.(stored)) throw new ChangedMeanwhileError(stored);
   const request = { method: 'PATCH', body: JSON.stringify(texts) };
   return unlessStored<unknown>(
     () => fetchRequest(getEditChatRoomDetailsUrl(place), request, true),

@@ -116,4 +116,6 @@ export const endFormerEdits = (draft: Draft, written: Written): Draft => {
   return { ...draft, sent: draft.sent.filter(isOther), aside: draft.aside.filter(isOther) };
 };
 
-export const endEdit = (draft: Draft): Draft => letIn(replace(draft, NOTHING));
+/** A second tap finds the draft back that waited behind the edit, and leaves it. */
+export const endEdit = (draft: Draft): Draft =>
+  draft.edits ? letIn(replace(draft, NOTHING)) : draft;

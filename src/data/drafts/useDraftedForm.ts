@@ -64,6 +64,9 @@ export function useDraftedForm<Form extends object>(
     form: { ...untouched, ...choices, ...(text && { text }) },
     /** What differs from the record. */
     changes: { ...choices } as Partial<Form>,
+    /** Whether these changes would replace what others have written and the member hasn't seen. */
+    hasClashes: (stored: Record<string, string>) =>
+      draft !== undefined && getClashes(draft, stored).length > 0,
     files,
     isSending: Boolean(draft?.sent.length),
     change(changes: Partial<Form> | ((form: Form) => Partial<Form>)) {

@@ -6,8 +6,8 @@ export type PostDetails = {
   title?: string;
   /** Where the post was begun, or the member's own choice. */
   spaceId?: number;
-  /** The member has chosen the space: it stays also without a word. */
-  isSpaceChosen?: boolean;
+  /** The space from which the form was opened. */
+  begunIn?: number;
   /** In the order in which they were picked. */
   topics?: TopicData[];
   /** The pictures of an image post as they were picked. Its files are what is cut out of them. */

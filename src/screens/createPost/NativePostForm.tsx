@@ -52,7 +52,7 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
       onChangeText={(text) => change(() => ({ text }))}
       space={space}
       spaces={spaces ?? []}
-      onSelectSpace={({ id }) => changeDetails({ spaceId: id, isSpaceChosen: true })}
+      onSelectSpace={({ id }) => changeDetails({ spaceId: id })}
       uploads={{ ...uploads, attachments: written.files }}
       isSending={isSending}
       onCancel={() => navigation.goBack()}

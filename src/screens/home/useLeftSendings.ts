@@ -13,6 +13,7 @@ import { removeHtmlTags } from '@/data/richText/editorText';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
+import { getShownPieces } from '@/richText/composer/mentionInput/mentionText';
 import { replaceHtmlEntities } from '@/richText/document/legacyText';
 import type { AppNavigation } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
@@ -25,7 +26,11 @@ const MAX_LENGTH = 120;
 
 function getBeginning({ text, post, choices = {} }: Outgoing) {
   const { name, description }: { name?: string; description?: string } = choices;
-  const lines = replaceHtmlEntities(removeHtmlTags(text.replaceAll('</div>', '\n'))).trim();
+  // Chats and comments are written as HTML, forms as plain text with mentions.
+  const shown = getShownPieces(text)
+    .map((piece) => piece.text)
+    .join('');
+  const lines = replaceHtmlEntities(removeHtmlTags(shown.replaceAll('</div>', '\n'))).trim();
   const words = [post?.title, name, lines, description].filter(Boolean).join('\n');
   return words.length > MAX_LENGTH ? `${words.slice(0, MAX_LENGTH)}…` : words;
 }

@@ -53,8 +53,10 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
   useReadMark(messages.data, () => markAgentChatAsRead({ chatId }));
 
   const agent = agentChatDetails?.community_bot_profile ?? chatRoom?.community_bot_profile;
+  const isStarting = useRef(false);
   const startNewConversation = () => {
-    if (!agent) return;
+    if (!agent || isStarting.current) return;
+    isStarting.current = true;
     const open = async (chat: AgentChat) => {
       // The member may have written on meanwhile.
       await editor.current?.settle();
@@ -64,7 +66,9 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
         showNewChatRoom(chat);
       });
     };
-    createAgentChat({ agentId: agent.id }).then(open, alertRefusal);
+    createAgentChat({ agentId: agent.id })
+      .then(open, alertRefusal)
+      .finally(() => (isStarting.current = false));
   };
 
   return (

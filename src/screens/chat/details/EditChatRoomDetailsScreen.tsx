@@ -19,7 +19,7 @@ export function EditChatRoomDetailsScreen({
   // The record that was handed over may hold early texts that the platform has refused since.
   const chatRoom = data ?? route.params.chatRoom;
   const { editChatRoomDetails, findSaved, mutationKey } = useEditChatRoomDetails({ chatRoomUuid });
-  const { isRead, form, changes, change, send, isSending } = useDraftedForm(
+  const { isRead, form, changes, hasClashes, change, send, isSending } = useDraftedForm(
     `details-of-${chatRoomUuid}`,
     getRoomTexts(chatRoom),
     { find: findSaved, record: data && getRoomTexts(data) },
@@ -38,7 +38,7 @@ export function EditChatRoomDetailsScreen({
       onSave={() =>
         // The member is told of a failure, and has the form back.
         send(async () => {
-          await editChatRoomDetails({ body: changes, seen: getRoomTexts(chatRoom) });
+          await editChatRoomDetails({ body: changes, hasClashes });
           showToast(t('editChatRoomDetails.success'));
         })
       }

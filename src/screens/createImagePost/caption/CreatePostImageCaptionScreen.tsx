@@ -60,7 +60,7 @@ export function CreatePostImageCaptionScreen({
       spaces={spaces ?? []}
       // Another space has topics of its own.
       onSelectSpace={({ id }) =>
-        id !== space?.id && changeDetails(() => ({ spaceId: id, isSpaceChosen: true, topics: [] }))
+        id !== space?.id && changeDetails(() => ({ spaceId: id, topics: [] }))
       }
       isEditing={Boolean(edited)}
       place={place}

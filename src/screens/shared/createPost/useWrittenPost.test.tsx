@@ -268,11 +268,20 @@ test('a post stays in the space where it was begun; an empty one follows the mem
   form.unmount();
   const { result, unmount } = await openFrom(3);
   expect(result.current.written).toMatchObject({ text: 'Fire drill', post: { spaceId: 2 } });
-  // A space that was chosen stays, also without a word.
-  const choice = { spaceId: 4, isSpaceChosen: true };
-  act(() => result.current.change(() => ({ text: '', post: choice })));
+  act(() => result.current.change(() => ({ text: '' })));
   unmount();
-  const later = await openFrom(5);
-  expect(later.result.current.written?.post).toEqual(choice);
-  later.unmount();
+
+  // A space that was chosen without a word stays where it was chosen, and takes no post of another.
+  const chosen = await openFrom(3);
+  act(() => chosen.result.current.change(({ post }) => ({ post: { ...post, spaceId: 4 } })));
+  chosen.unmount();
+  for (const [opener, expected] of [
+    [3, 4],
+    [5, 5],
+    [3, 3],
+  ] as const) {
+    const again = await openFrom(opener);
+    await waitFor(() => expect(again.result.current.written?.post?.spaceId).toBe(expected));
+    again.unmount();
+  }
 });

@@ -10,10 +10,14 @@ import type { Space } from '@/data/spaces/records';
 /** The post that is being sent. The form shows it, and it can't be edited. */
 const getSent = (draft: Draft) => (isFree(draft) ? draft.sent.at(-1) : undefined);
 
-/** An empty post belongs where it is begun, and stays there from its first words on. */
-const begin = (spaceId: number | undefined) => (draft: Draft) => {
-  const isBegun = !isFree(draft) || draft.post?.isSpaceChosen;
-  return letIn(isBegun ? draft : { ...draft, post: spaceId ? { spaceId } : undefined });
+/**
+ * An empty post belongs where it is begun, and stays there from its first words on. Another space that
+ * was chosen without a word still holds when the form is opened from the same place again.
+ */
+const begin = (begunIn: number | undefined) => (draft: Draft) => {
+  if (!isFree(draft)) return draft;
+  const spaceId = draft.post?.begunIn === begunIn ? draft.post?.spaceId : begunIn;
+  return letIn({ ...draft, post: begunIn ? { spaceId, begunIn } : undefined });
 };
 
 /**

@@ -52,7 +52,8 @@ export function MessageComposer({
     await editor.current?.settle();
     const draft = getDraft(draftKey);
     const end = () => changeDraft(draftKey, endEdit);
-    if (!draft || isUntouched(draft)) return end();
+    if (!draft?.edits) return;
+    if (isUntouched(draft)) return end();
     askFirst({ title: t('modal.discardQuestion'), action: t('modal.discard') }, end);
   };
   const submit = (outgoing: Outgoing) => {
