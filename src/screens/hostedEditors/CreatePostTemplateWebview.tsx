@@ -28,7 +28,8 @@ export function CreatePostTemplateWebview({ space }: CreatePostTemplateWebviewPr
   const isDark = useColorScheme() === 'dark';
 
   const finish = (post: SavedPost) => {
-    const spaceId = Number(space?.id ?? post.space_id ?? 0);
+    // The page lets its writer choose another space.
+    const spaceId = Number(post.space_id || space?.id || 0);
     void finishEditing({
       navigation,
       refresh: Promise.all([
@@ -41,7 +42,7 @@ export function CreatePostTemplateWebview({ space }: CreatePostTemplateWebviewPr
           postId: Number(post.id ?? 0),
           spaceId,
           communityId,
-          spaceScreen: space ? getSpaceScreenBySpace(space) : undefined,
+          spaceScreen: space?.id === spaceId ? getSpaceScreenBySpace(space) : undefined,
         }),
     });
   };

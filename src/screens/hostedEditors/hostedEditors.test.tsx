@@ -65,22 +65,28 @@ const post = (message: object | string, url = SITE) =>
 const saved = { type: 'CREATE_POST_COMPLETED', post: { id: 5, space_id: 9 } };
 
 test.each([
-  [workbench, '7', 7, 'BasicSpaceScreen'],
-  [undefined, '', 9, undefined],
-])('a post for the space %j opens there', async (space, inAddress, spaceId, screen) => {
-  render(<CreatePostTemplateWebview space={space} />);
-  expect(mockPage?.source).toEqual({
-    uri: `${SITE}/tiptap_webview/posts/new?token=a%26b%3Dc&space_id=${inAddress}`,
-  });
-  await post(saved);
-  expect(refetch).toHaveBeenCalledWith(['get-posts', 1, spaceId]);
-  expect(showNewPost).toHaveBeenCalledWith({
-    postId: 5,
-    spaceId,
-    communityId: 1,
-    spaceScreen: screen && { screen, params: { spaceId } },
-  });
-});
+  [workbench, 7, '7', 7, 'BasicSpaceScreen'],
+  [workbench, undefined, '7', 7, 'BasicSpaceScreen'],
+  // The page lets its writer choose another space.
+  [workbench, 9, '7', 9, undefined],
+  [undefined, 9, '', 9, undefined],
+])(
+  'a post for the space %j, saved in %p, opens there',
+  async (space, savedIn, inAddress, spaceId, screen) => {
+    render(<CreatePostTemplateWebview space={space} />);
+    expect(mockPage?.source).toEqual({
+      uri: `${SITE}/tiptap_webview/posts/new?token=a%26b%3Dc&space_id=${inAddress}`,
+    });
+    await post({ ...saved, post: { id: 5, space_id: savedIn } });
+    expect(refetch).toHaveBeenCalledWith(['get-posts', 1, spaceId]);
+    expect(showNewPost).toHaveBeenCalledWith({
+      postId: 5,
+      spaceId,
+      communityId: 1,
+      spaceScreen: screen && { screen, params: { spaceId } },
+    });
+  },
+);
 
 test.each([
   ['another site', saved, 'https://growers.kovalo.example'],

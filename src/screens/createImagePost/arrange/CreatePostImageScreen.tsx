@@ -2,8 +2,9 @@ import { attachFiles } from '@/data/uploads/draftFiles';
 import type { CroppedPostImage } from '@/data/uploads/records';
 import { pickImages } from '@/device/filePicker/filePicker';
 import type { ModalScreenProps } from '@/routes/routes';
+import { whenInFront } from '@/routes/whenInFront';
 
-import { arrangeImages, MOST_IMAGES } from '../images';
+import { addPicked, arrangeImages, MOST_IMAGES } from '../images';
 import { useImagePost } from '../useImagePost';
 import { CreatePostImageManipulationTemplate } from './CreatePostImageManipulationTemplate';
 import { CreatePostImageSelectionTemplate } from './CreatePostImageSelectionTemplate';
@@ -28,8 +29,14 @@ export function CreatePostImageScreen({
   const { arrangement } = written.post;
   if (!arrangement) {
     const pick = async () => {
-      const images = await pickImages(MOST_IMAGES);
-      changeArrangement(() => arrangeImages(images));
+      const picked = await pickImages(MOST_IMAGES);
+      if (picked.length === 0) return;
+      // Pictures take a while to be copied: others may have been picked meanwhile.
+      changeArrangement(({ arrangement: held }) =>
+        held
+          ? { ...held, images: addPicked(held.images, picked).slice(0, MOST_IMAGES) }
+          : arrangeImages(picked),
+      );
     };
     return <CreatePostImageSelectionTemplate pickImage={() => void pick()} onCancel={onCancel} />;
   }
@@ -58,7 +65,9 @@ export function CreatePostImageScreen({
       isCut={written.files.length > 0 && !written.files.some(({ hasFailed }) => hasFailed)}
       onNext={(cut) => {
         if (cut) attach(cut);
-        navigation.navigate('CreatePostImageCaptionScreen', { post, begunIn });
+        whenInFront(navigation, () =>
+          navigation.navigate('CreatePostImageCaptionScreen', { post, begunIn }),
+        );
       }}
     />
   );
