@@ -37,3 +37,20 @@ test('what comes back while the next text is typed stands above it, and is store
   await expect.poll(() => count('No doubt')).toBe(1);
   expect(await count('In doubt')).toBe(1);
 });
+
+test('who shortens a mention and types on has their words in order', async ({
+  ana: { page, text, ...ana },
+}) => {
+  await ana.write('Hi ');
+  await page.keyboard.type('@be', { delay: 120 });
+  await page.getByRole('button', { name: 'Ben Okafor', exact: true }).last().click();
+  const mention = text.locator('[data-mention]');
+  await expect(mention).toHaveText('@Ben Okafor');
+  await page.keyboard.press('Backspace', PAUSE);
+  await page.keyboard.press('Backspace', PAUSE);
+  await page.keyboard.type(', come', PAUSE);
+  // A pause, in which the app turns the rest of the name back into an "@".
+  await expect(mention).toHaveCount(0);
+  await page.keyboard.type(' at seven', PAUSE);
+  await expect(text).toHaveText('Hi @, come at seven');
+});

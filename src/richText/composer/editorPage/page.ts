@@ -65,13 +65,15 @@ const commands = {
    */
   changeContent(html: EditorHtml, version: number) {
     if (!isLatest(version)) return;
-    const { tr, doc } = view.state;
+    const { tr, doc, selection } = view.state;
     const changed = fromHtml(html);
     const difference = findDifference(doc, changed);
     if (!difference) return;
     const { start, end, newEnd } = difference;
     tr.replace(start, end, changed.slice(start, newEnd));
-    tr.setSelection(Selection.near(tr.doc.resolve(newEnd), -1));
+    // Whoever has typed on stands behind it already.
+    const isInside = start <= selection.head && selection.head <= end;
+    if (isInside) tr.setSelection(Selection.near(tr.doc.resolve(newEnd), -1));
     view.dispatch(tr.scrollIntoView());
   },
   /** Puts a chip in place of what was typed for it; writing goes on behind the chip. */
