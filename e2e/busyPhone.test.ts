@@ -42,7 +42,8 @@ test('who shortens a mention and types on has their words in order', async ({
   ana: { page, text, ...ana },
 }) => {
   await ana.write('Hi ');
-  await page.keyboard.type('@be', { delay: 120 });
+  // The app has all letters when the name is chosen.
+  await page.keyboard.type('@be', { delay: 400 });
   await page.getByRole('button', { name: 'Ben Okafor', exact: true }).last().click();
   const mention = text.locator('[data-mention]');
   await expect(mention).toHaveText('@Ben Okafor');
