@@ -1,4 +1,5 @@
 import { clearStorageForGood } from '@/api/storage';
+import { hasRecentPayment, SENT_PAYMENTS_KEY } from '@/data/purchases/sentPayments';
 import { setAppBadge } from '@/device/badge/badge';
 import { forgetPushes } from '@/device/push/push';
 import { reloadApp } from '@/device/updates/updates';
@@ -17,14 +18,16 @@ const NO_TRACES: Traces = { headers: {}, deviceId: null, sites: [] };
  * restarts the app. Sessions that can't be ended now, as without a network, are noted and ended
  * later.
  */
-export async function forgetMember(keptKeys?: readonly string[], traces = NO_TRACES) {
+export async function forgetMember(keptKeys: readonly string[] = [], traces = NO_TRACES) {
   await settleWithin(TIME_LIMIT_MS, leaveTraces(traces));
   await settleWithin(
     TIME_LIMIT_MS,
     Promise.allSettled([clearCookies(), forgetPushes(), setAppBadge(0)]),
   );
   const left = await readTraces().catch(() => null);
-  await clearStorageForGood(keptKeys);
+  // A member whose space stays locked signs in anew, and must not pay for it a second time unasked.
+  const payments = (await hasRecentPayment()) ? [SENT_PAYMENTS_KEY] : [];
+  await clearStorageForGood([...keptKeys, ...payments]);
   // In a browser the line above has deleted the secure store, too.
   if (left) await noteTraces(left);
   await reloadApp();

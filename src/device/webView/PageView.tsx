@@ -6,6 +6,7 @@ import type { WebViewProps } from './types';
 export function PageView({
   ref,
   onError = ignore,
+  onReopen,
   incognito = false,
   forgetsCookies = false,
   ...props
@@ -15,7 +16,10 @@ export function PageView({
   return (
     <NativeWebView
       key={pageNumber}
-      onRenderProcessGone={() => setPageNumber((number) => number + 1)}
+      onRenderProcessGone={() => {
+        setPageNumber((number) => number + 1);
+        onReopen?.();
+      }}
       mediaCapturePermissionGrantType="deny"
       {...(incognito && PRIVATE)}
       {...props}

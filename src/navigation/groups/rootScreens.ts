@@ -69,6 +69,8 @@ export const rootScreens: ScreenTable<Omit<RootOnlyRoutes, 'Root'>> = {
   FullScreenModalNavigator: { screen: ModalNavigator, options: fullScreenModal },
   PaywallScreen: {
     screen: lazyPart(() => import('@/screens/webPages/PaywallScreen'), 'PaywallScreen'),
+    // A link to another address, such as that of a coupon, leaves the page in front as it is.
+    getId: ({ params }) => JSON.stringify(params),
     options: { title: 'Paywall' },
   },
   CTAWebviewScreen: {

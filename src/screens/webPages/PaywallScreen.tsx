@@ -1,11 +1,13 @@
+import { randomUUID } from 'expo-crypto';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { Container } from '@/components/containers/Container';
 import { removeDomainFromUrl } from '@/config/addresses/urlParts';
 import { showTicketBought } from '@/data/events/ticket';
-import { hasSentPayment, notePayment } from '@/data/purchases/sentPayments';
+import { notePayment, useIsPaidElsewhere } from '@/data/purchases/sentPayments';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { useUserSession } from '@/data/session/UserSessionContext';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { isLockedForViewer } from '@/data/spaces/lock';
 import { refreshHome } from '@/data/spaces/refreshHome';
@@ -24,7 +26,10 @@ import { usePurchase } from './usePurchase';
 /** How long the thank-you page stays before the screen closes. */
 const CONFIRMATION_MS = 3000;
 
-/** The checkout page of a community, for a locked space or for the ticket of an event. */
+/**
+ * The checkout page of a community, for a locked space or for the ticket of an event. It shows without a
+ * question unless another page has sent the latest payment for the same.
+ */
 export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'>) {
   const event = route.params.post?.id ? route.params.post : undefined;
   const communityId = useCommunityId(route.params.communityId);
@@ -35,14 +40,14 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
 
   // The path alone: the same checkout has several hosts, and links to it are read in any community. The
   // device stores this, so it has nothing of what follows the path: there is the token.
-  const path = removeDomainFromUrl(page ?? '').replace(/\/*([?#].*)?$/, '');
-  const sale = [path];
+  const sale = [removeDomainFromUrl(page ?? '').replace(/\/*([?#].*)?$/, '')];
   if (event) sale.push(`event ${event.id}`);
   // A link that is read in an open space sells something else.
   if (space && isLockedForViewer(space)) sale.push(`space ${space.id}`);
-  const [mayBePaid, setMayBePaid] = useState<boolean>();
-  const lookForPayment = useEffectEvent(() => void hasSentPayment(sale).then(setMayBePaid));
-  useEffect(() => lookForPayment(), [path]);
+  const [id, setId] = useState(randomUUID);
+  const checkout = { id, buyerId: useUserSession().meData?.id, sale };
+  const isPaidElsewhere = useIsPaidElsewhere(checkout);
+
   const [isPaid, setIsPaid] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
   const isBought = usePurchase({ communityId, event, space }) || isPaid;
@@ -53,7 +58,6 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   }, [isConfirmed]);
 
   const showPurchase = useEffectEvent(async () => {
-    void notePayment(sale, false);
     if (event) showTicketBought({ communityId, eventId: event.id });
     else if (space) await refreshSpace(communityId, space.id);
     else refreshHome(communityId);
@@ -73,7 +77,7 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
     if (isBought) void showPurchase();
   }, [isBought]);
 
-  if (!page || mayBePaid === undefined) return null;
+  if (!page || isPaidElsewhere === undefined) return null;
   // A second payment must not be possible while the first one is taken in.
   if (isBought) {
     return (
@@ -84,16 +88,24 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   }
 
   // It closes by itself when the platform says that the payment has come in.
-  if (mayBePaid) return <PaidAlready onPayAgain={() => setMayBePaid(false)} />;
+  if (isPaidElsewhere) return <PaidAlready onPayAgain={() => notePayment(checkout)} />;
 
   const receive = (type: string) => {
-    if (type === SENT) void notePayment(sale, true);
+    if (type === SENT) notePayment(checkout);
     if (type === 'CONFIRMATION_SUCCESS' || (type === 'PAYMENT_SUCCESS' && !event)) setIsPaid(true);
   };
   const followPage = (pageUrl: string) => {
     if (!event && pageUrl.includes('paywalls/checkout/confirmations')) setIsConfirmed(true);
   };
-  return <PlainPage url={page} script={pageScript} onMessage={receive} onPageChange={followPage} />;
+  return (
+    <PlainPage
+      url={page}
+      script={pageScript}
+      onMessage={receive}
+      onPageChange={followPage}
+      onReopen={() => setId(randomUUID())}
+    />
+  );
 }
 
 const pageScript = `

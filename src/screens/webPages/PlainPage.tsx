@@ -16,10 +16,11 @@ type PlainPageProps = {
   onMessage: (type: string) => void;
   /** Takes the address of each page that shows, but for those of other sites. */
   onPageChange?: (pageUrl: string) => void;
+  onReopen?: () => void;
 };
 
 /** A page that fills its screen, without the member's session and without a trace afterwards. */
-export function PlainPage({ url, script, onMessage, onPageChange }: PlainPageProps) {
+export function PlainPage({ url, script, onMessage, onPageChange, onReopen }: PlainPageProps) {
   const { bottom } = useSafeAreaInsets();
   const { isOwnPage, staysInside } = useOwnPages();
   const { hear, noteSaved } = useUnsavedWords();
@@ -38,6 +39,7 @@ export function PlainPage({ url, script, onMessage, onPageChange }: PlainPagePro
         onNavigationStateChange={(page) => {
           if (isOwnPage(page.url)) onPageChange?.(page.url);
         }}
+        onReopen={onReopen}
         onShouldStartLoadWithRequest={staysInside}
         mediaCapturePermissionGrantType="grant"
         incognito

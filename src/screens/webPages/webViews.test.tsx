@@ -11,6 +11,7 @@ import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import type { Post } from '@/data/posts/records';
 import { openInBrowser, openLink } from '@/device/linkOpener/linkOpener';
 import type { WebViewProps } from '@/device/webView/types';
+import { rootScreens } from '@/navigation/groups/rootScreens';
 import { navigationRef } from '@/routes/navigationRef';
 import type { RootRoutes } from '@/routes/routes';
 
@@ -21,6 +22,7 @@ import { PaywallScreen } from './PaywallScreen';
 
 const SITE = 'https://makers.kovalo.example';
 const mockCommunity = { id: 1, host: '', root_url: 'makers.kovalo.example' };
+const mockMember = { id: 1 };
 const mockSpace = { currentSpace: { id: 7 } as { id: number } | null };
 let mockPage: WebViewProps = {};
 
@@ -40,8 +42,11 @@ jest.mock('@/data/session/CommunitiesContext', () => ({
   useCommunitiesContext: () => ({ communities: [mockCommunity] }),
 }));
 jest.mock('@/data/session/UserSessionContext', () => ({
-  useUserSession: () => ({ token: 'secret' }),
+  useUserSession: () => ({ token: 'secret', meData: mockMember }),
 }));
+jest.mock('expo-crypto', () => ({ randomUUID: () => globalThis.crypto.randomUUID() }));
+jest.mock('@/device/badge/badge', () => ({}));
+jest.mock('@/device/push/push', () => ({}));
 jest.mock('@/device/linkOpener/linkOpener', () => ({
   openLink: jest.fn(async () => {}),
   openInBrowser: jest.fn(async () => {}),
@@ -82,7 +87,12 @@ async function open(name: keyof typeof screens & keyof RootRoutes, params?: obje
           <Stack.Screen name="Root" component={Nothing} />
           <Stack.Screen name="MemberScreen" component={Tab} />
           {Object.entries(screens).map(([key, component]) => (
-            <Stack.Screen key={key} name={key} component={component as ComponentType} />
+            <Stack.Screen
+              key={key}
+              name={key}
+              component={component as ComponentType}
+              getId={rootScreens[key as keyof typeof rootScreens]?.getId}
+            />
           ))}
         </Stack.Navigator>
       </NavigationContainer>
@@ -389,8 +399,93 @@ describe('the checkout', () => {
     expect(await AsyncStorage.getItem('sent-payments')).toMatch(/^((?!secret).)+$/);
     fireEvent.press(screen.getByText('Pay again'));
     await post({ type: 'PAYMENT_SUCCESS' }, 'https://makers.example/page');
-    expect(await AsyncStorage.getItem('sent-payments')).toBe('[]');
+    expect(openRoutes()).toEqual(['Root']);
     mockCommunity.host = '';
+  });
+
+  const reopen = async (address: string) => {
+    screen.unmount();
+    await open('PaywallScreen', { url: address });
+  };
+  const tapLink = (address: string) =>
+    act(async () => navigationRef.navigate('PaywallScreen', { url: address }));
+
+  test.each<[string, boolean, (address: string) => Promise<unknown>]>([
+    ['the page that has sent it', false, async () => {}],
+    [
+      'that page, after a look at another',
+      false,
+      async (address) => {
+        await tapLink(`${address}?utm_source=mail`);
+        act(() => navigationRef.goBack());
+      },
+    ],
+    ['that page, when its link is tapped again', false, tapLink],
+    ['a page that a link opens above it', true, (address) => tapLink(`${address}?utm_source=mail`)],
+    ['the same checkout, opened again', true, reopen],
+    [
+      'the same checkout, a day later',
+      false,
+      async (address) => {
+        jest.setSystemTime(Date.now() + 24 * 3_600_000);
+        await reopen(address);
+      },
+    ],
+    ['another checkout', false, (address) => reopen(`${address}-yearly`)],
+    [
+      'a page that the system had to load again',
+      true,
+      async () => act(() => mockPage.onReopen?.()),
+    ],
+    [
+      'a page that failed and is tried again',
+      true,
+      async () => {
+        act(() => mockPage.onError?.({} as never));
+        fireEvent.press(screen.getByLabelText('Try again'));
+      },
+    ],
+    [
+      'the checkout of what is paid',
+      true,
+      async (address) => {
+        await post({ type: 'PAYMENT_SUCCESS' });
+        await reopen(address);
+      },
+    ],
+    [
+      'the next one after "Pay again"',
+      true,
+      async (address) => {
+        await reopen(address);
+        fireEvent.press(screen.getByText('Pay again'));
+        expect(screen.queryByText('Pay again')).toBeNull();
+        await reopen(address);
+      },
+    ],
+    [
+      'the checkout of another member',
+      false,
+      async (address) => {
+        mockMember.id++;
+        await reopen(address);
+      },
+    ],
+    [
+      'the page below one where "Pay again" was tapped',
+      true,
+      async (address) => {
+        await tapLink(`${address}?price_id=7`);
+        fireEvent.press(screen.getByText('Pay again'));
+        act(() => navigationRef.goBack());
+      },
+    ],
+  ])('after a payment, %s asks before the next: %j', async (name, isAsked, look) => {
+    const address = `${SITE}/checkout/${name.replaceAll(/\W/g, '-')}`;
+    await open('PaywallScreen', { url: address });
+    await post({ type: 'SENT' });
+    await look(address);
+    expect(screen.queryAllByText('Pay again')).toHaveLength(isAsked ? 1 : 0);
   });
 
   test.each([
