@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
 import { startRecording } from '@/device/audioRecorder/startRecording';
@@ -36,6 +37,7 @@ function showBar() {
 }
 
 beforeEach(() => {
+  AppState.currentState = 'active';
   jest.useFakeTimers();
   jest.clearAllMocks();
   stop.mockReset().mockResolvedValue('file:///note.mp4');
@@ -77,19 +79,26 @@ test('leaving before the start frees the microphone', async () => {
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-test.each(['goes', 'is covered'])(
+test.each(['is left', 'is covered', 'was covered before the start', 'goes to the background'])(
   'when the screen %s, the recording ends and stays with the text',
   async (way) => {
+    const follow = jest.spyOn(AppState, 'addEventListener');
     const { startMicrophone, unmount, rerender } = showBar();
+    const cover = () => {
+      jest.mocked(useIsFocused).mockReturnValue(false);
+      return act(async () => rerender(<VoiceNoteBar onClose={onClose} onSubmit={onSubmit} />));
+    };
+    if (way === 'was covered before the start') await cover();
     await startMicrophone();
-    if (way === 'is covered') {
-      jest.mocked(useIsFocused).mockReturnValueOnce(false);
-      await act(async () => rerender(<VoiceNoteBar onClose={onClose} onSubmit={onSubmit} />));
+    if (way === 'is covered') await cover();
+    if (way === 'goes to the background') {
+      await act(async () => follow.mock.calls.forEach(([, change]) => change('background')));
     }
-    unmount();
+    if (way === 'is left') unmount();
     await act(async () => {});
     expect(stop).toHaveBeenCalledTimes(1);
     expect(onSubmit.mock.calls).toEqual([['file:///note.mp4', 3_605_900]]);
+    jest.mocked(useIsFocused).mockReturnValue(true);
   },
 );
 

@@ -8,6 +8,7 @@ import { MicIcon } from '@/components/icons/MicIcon';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
+import { useAppState } from '@/device/appState/useAppState';
 import { deleteFile } from '@/device/files/files';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
@@ -61,9 +62,15 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
   };
   const isInFront = useIsFocused();
   const leave = useEffectEvent(submit);
+  // Android may end the app in the background, and then nothing could play what there is.
+  const appState = useAppState((isActive) => {
+    if (!isActive) void leave();
+  });
+  // The microphone may start late, when the member has left already.
   useEffect(() => {
-    if (!isInFront) void leave();
-  }, [isInFront]);
+    const isLeft = !isInFront || appState.current === 'background';
+    if (isLeft && recording.isRunning) void leave();
+  }, [isInFront, recording.isRunning, appState]);
 
   return (
     <View style={[styles.bar, { backgroundColor: background.tertiary }]}>

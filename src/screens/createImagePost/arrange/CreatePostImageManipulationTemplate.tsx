@@ -50,6 +50,8 @@ export function CreatePostImageManipulationTemplate({
   const { isLocked, lock } = useNextLock();
   const [selectedUri, setSelectedUri] = useState(images[0]?.uri);
   const [isCutting, setIsCutting] = useState(false);
+  /** Phones copy pictures for a while: the post must not go on without them. */
+  const [isPicking, setIsPicking] = useState(false);
   const selectedImage = images.find(({ uri }) => uri === selectedUri);
   const placementKey = getPlacementKey(ratio, selectedImage?.uri);
 
@@ -63,7 +65,8 @@ export function CreatePostImageManipulationTemplate({
       showToast('You can only upload 10 images per post');
       return;
     }
-    const picked = await pickImages(MOST_IMAGES - images.length);
+    setIsPicking(true);
+    const picked = await pickImages(MOST_IMAGES - images.length).finally(() => setIsPicking(false));
     // One that was removed meanwhile must not come back.
     if (picked.length > 0) onChange((latest) => ({ images: addPicked(latest.images, picked) }));
   };
@@ -96,7 +99,7 @@ export function CreatePostImageManipulationTemplate({
         title={t(isEditing ? 'createPost.editPost' : 'createPost.title')}
         onCancel={onCancel}
         nextButtonText={t('createPost.next')}
-        nextButtonDisabled={isLocked || isCutting || isSending}
+        nextButtonDisabled={isLocked || isCutting || isPicking || isSending}
         nextButtonOnPress={handleNextButtonPress}
       />
       <PostForm place={place} isSending={isSending}>
