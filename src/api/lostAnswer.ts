@@ -16,8 +16,9 @@ export type Stored = { id: number; created_at?: string | null };
 const ARRIVES_WITHIN_MS = 30 * 60_000;
 
 /** Whether a record came to the platform with a request that was sent then. */
-export function hasArrivedWith(since: number | undefined, { created_at }: Stored) {
-  const age = Date.parse(created_at ?? '') - (since ?? NaN);
+export function hasArrivedWith(since = NaN, { created_at }: Stored) {
+  // Records may tell their age in whole seconds.
+  const age = Date.parse(created_at ?? '') - Math.floor(since / 1000) * 1000;
   return age >= 0 && age < ARRIVES_WITHIN_MS;
 }
 

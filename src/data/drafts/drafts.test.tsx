@@ -444,6 +444,9 @@ test('a slow text is looked for among all records that a quicker one is not', as
   const created_at = new Date(Date.now() + 5000).toISOString();
   const found = [6, 7, 8].filter((id) => isNewer(sent!, { id, created_at }));
   expect(found).toEqual([6, 8]);
+  // A platform may tell whole seconds.
+  const sameSecond = `${new Date(sent!.since!).toISOString().slice(0, -5)}Z`;
+  expect(isNewer(sent!, { id: 8, created_at: sameSecond })).toBe(true);
   // Next week's is another one, though it has the same words.
   const nextWeek = new Date(Date.now() + 7 * 24 * 3_600_000).toISOString();
   expect(isNewer(sent!, { id: 8, created_at: nextWeek })).toBe(false);

@@ -64,7 +64,7 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
   const leave = useEffectEvent(submit);
   // Android may end the app in the background, and then nothing could play what there is.
   const appState = useAppState((isActive) => {
-    if (!isActive) void leave();
+    if (!isActive) void submit();
   });
   // The microphone may start late, when the member has left already.
   useEffect(() => {
