@@ -38,20 +38,27 @@ test('what comes back while the next text is typed stands above it, and is store
   expect(await count('In doubt')).toBe(1);
 });
 
-test('who shortens a mention and types on has their words in order', async ({
+test('who shortens a mention and types on has their words in order, and can choose a name again', async ({
   ana: { page, text, ...ana },
 }) => {
-  await ana.write('Hi ');
-  // The app has all letters when the name is chosen.
-  await page.keyboard.type('@be', { delay: 400 });
-  await page.getByRole('button', { name: 'Ben Okafor', exact: true }).last().click();
   const mention = text.locator('[data-mention]');
-  await expect(mention).toHaveText('@Ben Okafor');
+  const mentionBen = async (typed: string) => {
+    // The app has all letters when the name is chosen.
+    await page.keyboard.type(typed, { delay: 400 });
+    await page.getByRole('button', { name: 'Ben Okafor', exact: true }).last().click();
+    await expect(mention).toHaveText('@Ben Okafor');
+  };
+  await ana.write('Hi ');
+  await mentionBen('@be');
   await page.keyboard.press('Backspace', PAUSE);
   await page.keyboard.press('Backspace', PAUSE);
-  await page.keyboard.type(', come', PAUSE);
-  // A pause, in which the app turns the rest of the name back into an "@".
   await expect(mention).toHaveCount(0);
-  await page.keyboard.type(' at seven', PAUSE);
-  await expect(text).toHaveText('Hi @, come at seven');
+  await mentionBen('be');
+
+  await page.keyboard.press('Backspace', PAUSE);
+  await page.keyboard.press('Backspace', PAUSE);
+  await page.keyboard.type(', come at seven', PAUSE);
+  await page.getByRole('button', { name: 'Send Comment' }).last().click();
+  await expect(text).toHaveText('');
+  await expect(ana.message('Hi @, come at seven')).toBeVisible();
 });

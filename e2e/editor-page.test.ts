@@ -9,7 +9,7 @@ const chip = (name: string) =>
 
 /** The page by itself, in place of the app the test listens to it. */
 class EditorPage {
-  private messages: { type: string; html: string; version: number }[] = [];
+  private messages: { type: string; html: string }[] = [];
 
   constructor(
     readonly page: Page,
@@ -188,7 +188,7 @@ test.describe('on a phone', () => {
     await editor.expectHtml(
       `<div>Hi&nbsp;${chip('Ann').replace('Ann<', 'An<').replace('&nbsp;', '')}</div>`,
     );
-    await editor.run('changeContent', '<div>Hi @</div>', editor.latest?.version);
+    await editor.run('changeStep', editor.latest?.html, '<div>Hi @</div>', 1);
     await editor.composeWord('be');
     await editor.expectHtml('<div>Hi @be</div>');
   });
@@ -213,14 +213,24 @@ test('only the word that was typed for a chip gives way to it, and writing goes 
   await editor.expectHtml(`<div>To me@kovalo.org or&nbsp;${chip('Ann')}too, thanks</div>`);
 });
 
-test('an answer to an older text changes nothing', async ({ editor, page }) => {
-  await page.keyboard.type('ab');
-  await editor.expectHtml('<div>ab</div>');
-  const version = editor.latest?.version;
-  await page.keyboard.type('c');
-  await editor.run('changeContent', '<div>@</div>', version);
-  await page.keyboard.type('d');
-  await editor.expectHtml('<div>abcd</div>');
+test('an edited chip is opened where it stands by now', async ({ editor, page }) => {
+  const shown = `<div>Hi&nbsp;${chip('Ben')}</div>`;
+  const known = shown.replace('@Ben<', '@Be<');
+  // What the member does until the page hears of it, beginning behind the chip.
+  for (const [keys, left] of [
+    [[], '<div>Hi @!&nbsp;</div>'],
+    [['Backspace', 'Backspace'], '<div>Hi @!&nbsp;</div>'],
+    [[',', ' '], '<div>Hi @, !&nbsp;</div>'],
+    // All of the name, and the blank before it.
+    [Array(4).fill('Backspace'), '<div>Hi!&nbsp;</div>'],
+  ] as const) {
+    await editor.put('');
+    await editor.put(shown);
+    for (const key of ['ArrowLeft', 'Backspace', ...keys]) await page.keyboard.press(key);
+    await editor.run('changeStep', known, '<div>Hi @&nbsp;</div>', 2);
+    await page.keyboard.type('!');
+    await editor.expectHtml(left);
+  }
 });
 
 test('what the app puts in takes away none of the letters that it has not heard of', async ({

@@ -16,7 +16,12 @@ import {
 import { parseHtml } from '../chips/htmlTree';
 import { containsMention } from '../chips/plainText';
 import type { PageMessage } from '../editorPage/messages';
-import type { EditorHtml, EntitySuggestion, MentionSuggestion } from '../editorTypes';
+import type {
+  EditorHtml,
+  EntitySuggestion,
+  MentionSuggestion,
+  MentionTrigger,
+} from '../editorTypes';
 import { followInput, noTrigger, startTrigger } from './mentionTrigger';
 import type { EditorPageControl } from './usePageCommands';
 
@@ -33,6 +38,8 @@ type EditorTextOptions = {
 /** Hands on what is written, and turns "@" and "#" into chips and edited chips back into those. */
 export function useEditorText({ page, onChange, closeFormatting }: EditorTextOptions) {
   const lastHtml = useRef<EditorHtml>('');
+  /** What the page is about to show in place of an edited chip. */
+  const reopened = useRef<{ text: string; trigger: MentionTrigger }>(undefined);
   const [trigger, setTrigger] = useState(noTrigger);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(focusTimer.current), []);
@@ -51,7 +58,7 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
   const handleContent = (message: PageMessage & { type: 'content' }) => {
     // Stale: the page tells anew what was typed.
     if (!page.isUpToDate(message)) return;
-    const { html, version, isFromApp } = message;
+    const { html, isFromApp } = message;
     if (!removeHtmlTags(html)) {
       handOn('', !isFromApp);
       setTrigger(noTrigger);
@@ -65,13 +72,22 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
     const edited = getMentionIndexModified(tree, lastTree);
     // Another text put in by the app may hold as many chips as the one before.
     if (edited.type && !isFromApp && isSameChip(tree, lastTree, edited.index)) {
-      page.run('changeContent', removeMentionAtIndexInHtml(tree, edited.index), version);
-      setTrigger(startTrigger(edited.type === 'mention' ? '@' : '#'));
+      const withoutChip = removeMentionAtIndexInHtml(tree, edited.index);
+      const opened = startTrigger(edited.type === 'mention' ? '@' : '#');
+      page.changeStep(html, withoutChip);
+      handOn(withoutChip, true);
+      setTrigger(opened);
+      reopened.current = { text: removeHtmlTags(withoutChip), trigger: opened };
       return;
     }
     handOn(html, !isFromApp);
-    setTrigger((current) =>
-      containsMention(html, escapeText(current.text)) ? current : noTrigger,
+    // What was deleted until the page had changed belonged to the chip.
+    const isReopened = reopened.current?.text === removeHtmlTags(html);
+    const opened = isReopened ? reopened.current?.trigger : undefined;
+    reopened.current = undefined;
+    setTrigger(
+      (current) =>
+        opened ?? (containsMention(html, escapeText(current.text)) ? current : noTrigger),
     );
   };
 

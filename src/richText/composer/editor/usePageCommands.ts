@@ -70,6 +70,11 @@ export function usePageCommands() {
       changes.current += 1;
       run('changeText', from, to, changes.current);
     },
+    /** The same within what the member is writing. */
+    changeStep(from: EditorHtml, to: EditorHtml) {
+      changes.current += 1;
+      run('changeStep', from, to, changes.current);
+    },
     /** Whether the page had seen the latest of these changes when it told something. */
     isUpToDate,
     isRunning: () => isStarted.current,

@@ -12,8 +12,6 @@ export type PageMessage =
   | {
       type: 'content';
       html: EditorHtml;
-      /** Grows with each change, so that an answer to this one can be told from a late one. */
-      version: number;
       /** It is what the app itself has put in. */
       isFromApp: boolean;
       seen: LastSeen;

@@ -7,17 +7,9 @@ import type { EditorHtml, TextFormat } from '../editorTypes';
 import { findTyped } from './findTyped';
 import { toggleFormat } from './formats';
 import { fromHtml } from './html';
-import { findDifference, mergeText } from './mergeText';
+import { mergeStep, mergeText } from './mergeText';
 import { schema } from './schema';
-import {
-  getSeen,
-  isLatest,
-  noteSeen,
-  readPendingChange,
-  reportContent,
-  tellApp,
-  view,
-} from './view';
+import { getSeen, noteSeen, readPendingChange, reportContent, tellApp, view } from './view';
 
 type Looks = {
   placeholder: string;
@@ -59,22 +51,13 @@ const commands = {
     const isFromApp = view.state.doc.eq(fromHtml(to));
     if (!isFromApp || !view.state.doc.eq(doc)) reportContent({ isFromApp });
   },
-  /**
-   * Changes only what differs, as a step that can be undone. Does nothing when the text has changed
-   * since the given version; the app will hear of that change.
-   */
-  changeContent(html: EditorHtml, version: number) {
-    if (!isLatest(version)) return;
-    const { tr, doc, selection } = view.state;
-    const changed = fromHtml(html);
-    const difference = findDifference(doc, changed);
-    if (!difference) return;
-    const { start, end, newEnd } = difference;
-    tr.replace(start, end, changed.slice(start, newEnd));
-    // Whoever has typed on stands behind it already.
-    const isInside = start <= selection.head && selection.head <= end;
-    if (isInside) tr.setSelection(Selection.near(tr.doc.resolve(newEnd), -1));
-    view.dispatch(tr.scrollIntoView());
+  /** The same for a change that belongs to what the member writes, and can be undone with it. */
+  changeStep(from: EditorHtml, to: EditorHtml, change: number) {
+    readPendingChange();
+    noteSeen(change);
+    const step = mergeStep(view.state, from, to);
+    view.dispatch(step.scrollIntoView());
+    if (!step.docChanged) reportContent({ isFromApp: false });
   },
   /** Puts a chip in place of what was typed for it; writing goes on behind the chip. */
   replaceTyped(typed: string, chip: EditorHtml) {

@@ -52,16 +52,12 @@ const toLines = (text: string) => {
 
 let copied = { text: '', slice: Slice.empty };
 
-let version = 0;
-export const isLatest = (asked: number) => asked === version;
-
 let seen = 0;
 export const getSeen = () => seen;
 export const noteSeen = (change: number) => void (seen = change);
 
 export function reportContent({ isFromApp }: { isFromApp: boolean }) {
-  version += 1;
-  tellApp({ type: 'content', html: toHtml(view.state.doc), version, isFromApp, seen });
+  tellApp({ type: 'content', html: toHtml(view.state.doc), isFromApp, seen });
 }
 
 let reportedFormats = '';

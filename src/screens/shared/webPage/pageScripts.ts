@@ -16,6 +16,9 @@ const LOCK_LIMIT_MS = 30_000;
 /** A page may check what it is about to send. */
 const PREPARING_MS = 500;
 
+/** A card is checked by its own firm before the page sends the payment. */
+const CHECKING_CARD_MS = 5000;
+
 /** What a text consists of besides its words, without the parts that editors add for themselves. */
 const CONTENT = '*:not(br, div, span, button, img:not([src]))';
 
@@ -60,12 +63,12 @@ const reportEdits = `
  * seen. What the page only reads meanwhile locks nothing, and neither does what it sends after a tap:
  * that may save the text, but as well count the tap on a tool, after which the member types on.
  */
-export const reportTyping = reportForm('document.body.inert = isLocked;');
+export const reportTyping = reportForm('document.body.inert = isLocked;', PREPARING_MS);
 
 /** The same for a checkout, where the bank may ask for a confirmation while the payment is sent. */
-export const reportPaying = reportForm('');
+export const reportPaying = reportForm('', CHECKING_CARD_MS);
 
-function reportForm(lock: string) {
+function reportForm(lock: string, preparingMs: number) {
   return `
   ${postToApp(`{ type: '${OPENED}' }`)}
   (function () {${reportEdits}})();
@@ -77,7 +80,7 @@ function reportForm(lock: string) {
     var tapped = -Infinity;
     var running = 0;
     var limit;
-    var isFresh = function (time) { return performance.now() - time < ${PREPARING_MS}; };
+    var isFresh = function (time) { return performance.now() - time < ${preparingMs}; };
     var lock = function (isLocked) { ${lock} };
     document.addEventListener('submit', function () {
       submitted = performance.now();
