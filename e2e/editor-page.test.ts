@@ -213,6 +213,24 @@ test('only the word that was typed for a chip gives way to it, and writing goes 
   await editor.expectHtml(`<div>To me@kovalo.org or&nbsp;${chip('Ann')}too, thanks</div>`);
 });
 
+test('nothing is typed into a name: a tap leads behind it, an arrow key across', async ({
+  editor,
+  page,
+}) => {
+  const shown = `<div>Hi&nbsp;${chip('Ben')}</div>`;
+  for (const [keys, left] of [
+    [[], shown.replace('&nbsp;</div>', '&nbsp;yes</div>')],
+    [['End', 'ArrowLeft', 'ArrowLeft'], shown.replace('Hi&nbsp;<', 'Hi yes<')],
+  ] as const) {
+    await editor.put('');
+    await editor.put(shown);
+    await page.getByText('@Ben').click();
+    for (const key of keys) await page.keyboard.press(key);
+    await page.keyboard.insertText('yes');
+    await editor.expectHtml(left);
+  }
+});
+
 test('an edited chip is opened where it stands by now', async ({ editor, page }) => {
   const shown = `<div>Hi&nbsp;${chip('Ben')}</div>`;
   const known = shown.replace('@Ben<', '@Be<');

@@ -4,12 +4,15 @@ import { useEffect } from 'react';
 import { useCurrentSpaceContext } from './CurrentSpaceContext';
 import type { Space } from './records';
 
-/** Makes the space in front the current one until its screen closes. */
-export function useEnterSpace(space: Space | undefined) {
+/**
+ * Makes the space in front the current one until its screen closes. Null is one that is still loading:
+ * who stands there is in no other space either. Undefined changes nothing.
+ */
+export function useEnterSpace(space: Space | null | undefined) {
   const { setCurrentSpace } = useCurrentSpaceContext();
   const isInFront = useIsFocused();
   useEffect(() => {
-    if (isInFront && space) setCurrentSpace(space);
+    if (isInFront && space !== undefined) setCurrentSpace(space);
   }, [isInFront, space, setCurrentSpace]);
 
   // Whoever writes a post elsewhere, hours later, has not chosen this space for it.

@@ -17,7 +17,7 @@ import { useEnterSpace } from './useEnterSpace';
  */
 export function useSpaceSetup(space: Space | undefined) {
   const communityId = useCommunityId();
-  useEnterSpace(space);
+  useEnterSpace(space ?? null);
   const { markNotificationsAsReadForSpace } = useReadAllNotificationsForSpace();
   const { markAllContentAsRead } = useReadAllContentForSpace();
   const isInFront = useIsFocused();

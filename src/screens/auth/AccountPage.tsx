@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -25,9 +25,12 @@ type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
 };
 
 /** A page of the platform on which a person without a session makes an account. */
-export function AccountPage({ url, script, onMessage, ...viewProps }: AccountPageProps) {
+export function AccountPage({ url: latestUrl, script, onMessage, ...viewProps }: AccountPageProps) {
   const { bottom } = useSafeAreaInsets();
-  const { hear, noteSaved } = useUnsavedWords();
+  const { hear, noteSaved, isHeld } = useUnsavedWords();
+  // The settings that name the page may come late. What has been typed by then stays.
+  const [url, setUrl] = useState(latestUrl);
+  if (url !== latestUrl && !isHeld) setUrl(latestUrl);
   // A community's sign-up may begin on a site of its own and end on whichever host of the platform.
   const { isOwnPage, staysInside } = useOwnPages(
     (pageUrl) =>

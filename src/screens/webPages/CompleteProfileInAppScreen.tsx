@@ -5,6 +5,7 @@ import { CURRENT_MEMBER_KEY } from '@/data/session/keys';
 import type { WebViewMessageEvent } from '@/device/webView/types';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
+import { whenInFront } from '@/routes/whenInFront';
 import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
@@ -29,7 +30,7 @@ export function CompleteProfileInAppScreen({
     void queryClient.resetQueries({
       predicate: ({ queryKey: [name, id] }) => id === communityId && name !== MEMBER,
     });
-    if (navigation.isFocused()) navigateTo(navigation, { screen: 'Root' });
+    whenInFront(navigation, () => navigateTo(navigation, { screen: 'Root' }));
   };
 
   const receive = (event: WebViewMessageEvent) => {

@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
+import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 
@@ -18,7 +19,11 @@ export function RemoveButton({ right, onPress }: RemoveButtonProps) {
       accessibilityLabel={t('controls.removeAttachment')}
       accessibilityRole="button"
       hitSlop={10}
-      onPress={onPress}
+      onPress={() => {
+        // The next tile moves under the finger.
+        raiseShield();
+        onPress();
+      }}
       style={[styles.button, { right, backgroundColor: labels.secondary }]}
     >
       <CloseSmIcon color={background.primary} size={14} />

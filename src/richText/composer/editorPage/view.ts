@@ -8,6 +8,7 @@ import { EditorView } from 'prosemirror-view';
 import type { EditorHtml } from '../editorTypes';
 import { getActiveFormats, toggleFormat } from './formats';
 import { fromHtml, isEmpty, toHtml } from './html';
+import { keepOutOfChips } from './keepOutOfChips';
 import type { PageMessage } from './messages';
 import { schema } from './schema';
 
@@ -35,6 +36,7 @@ const plugins = [
     'Shift-Enter': insertBreak,
   }),
   keymap(baseKeymap),
+  keepOutOfChips,
 ];
 
 /** With nothing to undo. */

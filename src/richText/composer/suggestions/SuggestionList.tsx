@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { Rows } from '@/components/lists/Rows';
+import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
@@ -65,7 +66,11 @@ export function SuggestionList<Suggestion extends { id: number | string; name: s
           renderItem={(suggestion) => (
             <Pressable
               accessibilityLabel={suggestion.name}
-              onPress={() => onSelect(suggestion)}
+              onPress={() => {
+                // The list goes, and leaves what it covered under the finger.
+                raiseShield();
+                onSelect(suggestion);
+              }}
               style={styles.row}
             >
               {children(suggestion)}

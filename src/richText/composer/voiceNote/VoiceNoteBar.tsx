@@ -5,6 +5,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckIcon } from '@/components/icons/CheckIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { MicIcon } from '@/components/icons/MicIcon';
+import { useShieldAfterwards } from '@/components/sheets/TapShield';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -28,6 +29,8 @@ type VoiceNoteBarProps = {
  */
 export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
   const { background, messaging } = useTheme();
+  // "Send" comes to where the check mark was.
+  useShieldAfterwards();
   const haptics = useHaptics();
 
   const giveUp = (error: unknown) => {

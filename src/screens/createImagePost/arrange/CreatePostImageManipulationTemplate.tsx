@@ -6,7 +6,7 @@ import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useTheme } from '@/components/theme/useTheme';
 import type { Arrangement } from '@/data/posts/written';
 import type { CroppedPostImage } from '@/data/uploads/records';
-import { pickImages } from '@/device/filePicker/filePicker';
+import { type PickedMedia, pickImages } from '@/device/filePicker/filePicker';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { PostForm } from '@/screens/shared/createPost/PostForm';
@@ -76,9 +76,10 @@ export function CreatePostImageManipulationTemplate({
       { options: [t('imageUpload.remove'), t('imageUpload.cancel')], cancelButtonIndex: 1 },
       (index) => {
         if (index !== 0) return;
-        const left = images.filter(({ uri }) => uri !== selectedUri);
-        onChange(() => ({ images: left }));
-        setSelectedUri(left[0]?.uri);
+        const isLeft = ({ uri }: PickedMedia) => uri !== selectedUri;
+        // Others may have arrived while the options were open.
+        onChange((latest) => ({ images: latest.images.filter(isLeft) }));
+        setSelectedUri(images.find(isLeft)?.uri);
       },
     );
 

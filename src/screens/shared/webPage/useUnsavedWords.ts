@@ -70,6 +70,7 @@ export function useUnsavedWords() {
     noteSaved,
     /** Until it closes, nothing in the page may save once more. */
     isSaved,
+    isHeld,
     hasWords,
     leaveWhenSure,
   };

@@ -31,7 +31,7 @@ export function MembersSpaceScreen({ route, paramsFromProps }: MembersSpaceScree
   const [filters] = useState(createFilters);
   const { unlockSpaceContent } = useUnlockSpace({ onUnlockSuccess: () => void refetch() });
 
-  useEnterSpace(isComingFromSpaceDetails ? undefined : space);
+  useEnterSpace(isComingFromSpaceDetails ? undefined : (space ?? null));
 
   useLayoutEffect(() => {
     if (!shownSpace || isComingFromSpaceDetails) return;
