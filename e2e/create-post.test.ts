@@ -113,7 +113,7 @@ test('whatever goes wrong, the form keeps what was written, and then publishes i
   for (const [fault, words] of refusals) {
     await world.control('fail', { method: 'POST', path: '/posts', ...fault });
     await post(page).click();
-    await expect(page.getByText(words)).toBeVisible();
+    await expect(page.getByRole('alertdialog')).toContainText(words);
     await page.getByRole('button', { name: 'OK', exact: true }).click();
     await expect(title(page)).toHaveValue('A title');
     await expect(body(page)).toHaveValue('A text');

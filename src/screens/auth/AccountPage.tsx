@@ -28,9 +28,10 @@ type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
 export function AccountPage({ url: latestUrl, script, onMessage, ...viewProps }: AccountPageProps) {
   const { bottom } = useSafeAreaInsets();
   const { hear, noteSaved, isHeld } = useUnsavedWords();
-  // The settings that name the page may come late. What has been typed by then stays.
-  const [url, setUrl] = useState(latestUrl);
-  if (url !== latestUrl && !isHeld) setUrl(latestUrl);
+  // The settings that name the page may come late. Whoever has typed in a page by then stays with it.
+  const [begunUrl, setBegunUrl] = useState<string>();
+  if (isHeld && begunUrl === undefined) setBegunUrl(latestUrl);
+  const url = begunUrl ?? latestUrl;
   // A community's sign-up may begin on a site of its own and end on whichever host of the platform.
   const { isOwnPage, staysInside } = useOwnPages(
     (pageUrl) =>
