@@ -1,7 +1,18 @@
 import { Alert } from 'react-native';
 
-import type { ShowAlert } from './types';
+import { showInTurn } from './showInTurn';
 
-/** The system shows one alert: the next takes the place of the one in view. */
-export const showAlert: ShowAlert = (title, message, buttons) =>
-  Alert.alert(title, message, buttons);
+/** In turn, since the system shows one alert: the next would take the place of the one in view. */
+export const showAlert = showInTurn(({ title, message, buttons = [{ text: 'OK' }] }, onClose) => {
+  const closing = buttons.map((button) => ({
+    ...button,
+    onPress() {
+      try {
+        button.onPress?.();
+      } finally {
+        onClose();
+      }
+    },
+  }));
+  Alert.alert(title, message, closing, { onDismiss: onClose });
+});

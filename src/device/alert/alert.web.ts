@@ -1,32 +1,10 @@
 import type { AlertButton } from 'react-native';
 
 import { alertStyles } from './alertStyles.web';
-import type { ShowAlert } from './types';
+import { showInTurn } from './showInTurn';
 
-type WaitingAlert = { title: string; message?: string; buttons?: AlertButton[] };
-
-const waiting: WaitingAlert[] = [];
-let shown: WaitingAlert | undefined;
-
-/**
- * A browser's `Alert` does nothing, so this draws one. Alerts that come together show in turn,
- * but a notice, which has no buttons of its own, only once until it is closed.
- */
-export const showAlert: ShowAlert = (title, message, buttons) => {
-  const isNotice = !buttons?.length;
-  const isSame = (other?: WaitingAlert) =>
-    other && !other.buttons && other.title === title && other.message === message;
-  if (isNotice && [shown, ...waiting].some(isSame)) return;
-  waiting.push({ title, message, buttons: isNotice ? undefined : buttons });
-  if (!shown) showNext();
-};
-
-function showNext() {
-  shown = waiting.shift();
-  if (shown) open(shown);
-}
-
-function open({ title, message, buttons = [{ text: 'OK' }] }: WaitingAlert) {
+/** A browser's `Alert` does nothing, so this draws one. */
+export const showAlert = showInTurn(({ title, message, buttons = [{ text: 'OK' }] }, onClose) => {
   let chosen: AlertButton | undefined;
   // Without a way out among the buttons the question has to be answered.
   const wayOut =
@@ -63,12 +41,12 @@ function open({ title, message, buttons = [{ text: 'OK' }] }: WaitingAlert) {
     try {
       chosen?.onPress?.();
     } finally {
-      showNext();
+      onClose();
     }
   });
   document.body.append(dialog);
   dialog.showModal();
-}
+});
 
 /**
  * The second tap of a double tap must not press what was below the button. It lands within a finger's

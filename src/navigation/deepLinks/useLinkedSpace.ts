@@ -1,5 +1,6 @@
 import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
 import { useGetSpaceBySlugUrl } from '@/data/spaces/queries';
+import { useEnterSpace } from '@/data/spaces/useEnterSpace';
 
 import { useCommunityLinking, useShowContentNotFound } from './linkScreens';
 
@@ -24,6 +25,8 @@ export function useLinkedSpace(
       captureException(error);
     },
   });
+  // Its own screen goes on from there.
+  useEnterSpace(space?.id ? undefined : null);
   useShowContentNotFound(!isLoading && !space?.id && !isUnreachable, delay);
 
   return {
