@@ -61,6 +61,7 @@ export function CreatePostImageManipulationTemplate({
   };
 
   const addImages = async () => {
+    if (isPicking) return;
     if (images.length >= MOST_IMAGES) {
       showToast('You can only upload 10 images per post');
       return;
