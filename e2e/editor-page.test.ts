@@ -213,7 +213,7 @@ test('only the word that was typed for a chip gives way to it, and writing goes 
   await editor.expectHtml(`<div>To me@kovalo.org or&nbsp;${chip('Ann')}too, thanks</div>`);
 });
 
-test('nothing is typed into a name: a tap leads behind it, an arrow key across', async ({
+test('nothing is typed into a name: a tap leads behind it, an arrow key across, and a part is all', async ({
   editor,
   page,
 }) => {
@@ -221,11 +221,21 @@ test('nothing is typed into a name: a tap leads behind it, an arrow key across',
   for (const [keys, left] of [
     [[], shown.replace('&nbsp;</div>', '&nbsp;yes</div>')],
     [['End', 'ArrowLeft', 'ArrowLeft'], shown.replace('Hi&nbsp;<', 'Hi yes<')],
+    [['End', 'ArrowLeft', 'Shift+ArrowLeft'], '<div>Hi yes&nbsp;</div>'],
+    // Back again: only the letter in front of the name is selected.
+    [
+      ['Home', 'ArrowRight', 'ArrowRight', ...Array(2).fill('Shift+ArrowRight'), 'Shift+ArrowLeft'],
+      shown.replace('Hi&nbsp;<', 'Hiyes<'),
+    ],
+    ['a double tap', '<div>Hi yes&nbsp;</div>'],
   ] as const) {
     await editor.put('');
     await editor.put(shown);
-    await page.getByText('@Ben').click();
-    for (const key of keys) await page.keyboard.press(key);
+    if (keys === 'a double tap') await page.getByText('@Ben').dblclick();
+    else await page.getByText('@Ben').click();
+    for (const key of keys === 'a double tap' ? [] : keys) await page.keyboard.press(key);
+    // The browser tells of a selection a moment later.
+    await page.waitForTimeout(100);
     await page.keyboard.insertText('yes');
     await editor.expectHtml(left);
   }
