@@ -16,8 +16,13 @@ test('an alert waits until the one in view is answered, or the system has taken 
   alert.mock.lastCall?.[3]?.onDismiss?.();
   expect(titles()).toEqual(['No post', 'No message', 'Outage']);
 
-  // One that the system never speaks of again holds back nothing for long.
+  // The system may lose one, as in the background. Then it comes again, and the next in its turn.
+  const lost = alert.mock.lastCall;
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
   showAlert('Later');
-  expect(titles().at(-1)).toBe('Later');
+  expect(titles().slice(3)).toEqual(['Outage']);
+  lost?.[3]?.onDismiss?.();
+  expect(titles().slice(3)).toEqual(['Outage']);
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  expect(titles().slice(3)).toEqual(['Outage', 'Later']);
 });

@@ -2,6 +2,8 @@ import { Alert } from 'react-native';
 
 import { showInTurn } from './showInTurn';
 
+const LONGEST_WAIT_MS = 60_000;
+
 /** In turn, since the system shows one alert: the next would take the place of the one in view. */
 export const showAlert = showInTurn(({ title, message, buttons = [{ text: 'OK' }] }, onClose) => {
   const closing = buttons.map((button) => ({
@@ -15,4 +17,4 @@ export const showAlert = showInTurn(({ title, message, buttons = [{ text: 'OK' }
     },
   }));
   Alert.alert(title, message, closing, { onDismiss: onClose });
-});
+}, LONGEST_WAIT_MS);

@@ -4,14 +4,15 @@ import type { ShowAlert } from './types';
 
 export type WaitingAlert = { title: string; message?: string; buttons?: AlertButton[] };
 
-/** Should the system never say that an alert has closed, the next one comes all the same. */
-const LONGEST_WAIT_MS = 60_000;
-
 /**
  * Shows alerts that come together in turn, but a notice, which has no buttons of its own, only once
- * until it is closed.
+ * until it is closed. One that nobody has answered for `longestWaitMs` opens anew when another comes:
+ * the system may have lost it.
  */
-export function showInTurn(open: (alert: WaitingAlert, onClose: () => void) => void): ShowAlert {
+export function showInTurn(
+  open: (alert: WaitingAlert, onClose: () => void) => void,
+  longestWaitMs = Infinity,
+): ShowAlert {
   const waiting: WaitingAlert[] = [];
   let shown: WaitingAlert | undefined;
   let shownAt = 0;
@@ -26,9 +27,14 @@ export function showInTurn(open: (alert: WaitingAlert, onClose: () => void) => v
     const isNotice = !buttons?.length;
     const isSame = (other?: WaitingAlert) =>
       other && !other.buttons && other.title === title && other.message === message;
-    const isStuck = Date.now() - shownAt > LONGEST_WAIT_MS;
-    if (isNotice && !isStuck && [shown, ...waiting].some(isSame)) return;
-    waiting.push({ title, message, buttons: isNotice ? undefined : buttons });
-    if (!shown || isStuck) showNext();
+    if (shown && Date.now() - shownAt > longestWaitMs) {
+      // A copy, as the former one may still be said to have closed.
+      waiting.unshift({ ...shown });
+      shown = undefined;
+    }
+    if (!isNotice || ![shown, ...waiting].some(isSame)) {
+      waiting.push({ title, message, buttons: isNotice ? undefined : buttons });
+    }
+    if (!shown) showNext();
   };
 }
