@@ -29,6 +29,8 @@ export const isEmpty = (written: Written) =>
 const drafts = new Map<string, Draft>();
 const listeners = new Map<string, Set<Listener>>();
 const readings = new Map<string, Promise<void>>();
+/** Changes to drafts that are still being read, in their order. */
+const waiting = new Map<string, ((draft: Draft) => Draft)[]>();
 
 /** By places that are gone, those that took their drafts: an upload or an answer may come later. */
 const heirs = new Map<string, string>();
@@ -41,7 +43,10 @@ export const getDraft = (place: string) => drafts.get(heirs.get(place) ?? place)
 export function changeDraft(name: string, change: (draft: Draft) => Draft) {
   const place = heirs.get(name) ?? name;
   const before = drafts.get(place);
-  if (!before) return void readDraft(place).then(() => changeDraft(place, change));
+  if (!before) {
+    waiting.set(place, [...(waiting.get(place) ?? []), change]);
+    return void readDraft(place);
+  }
   const draft = change(before);
   if (draft === before) return;
   hold(place, draft, before);
@@ -60,7 +65,12 @@ export const readDraft = (place: string): Promise<void> => {
     getStorageData<Draft>(getDraftKey(place))
       .then((stored) => stored ?? readFormerDraft(place))
       .catch(() => undefined)
-      .then((stored) => hold(place, restore(stored ?? {})));
+      .then((stored) => {
+        hold(place, restore(stored ?? {}));
+        // At once: a change that comes meanwhile would overtake them.
+        waiting.get(place)?.forEach((change) => changeDraft(place, change));
+        waiting.delete(place);
+      });
   readings.set(place, reading);
   return reading;
 };

@@ -147,15 +147,17 @@ test('a failed upload holds the message back until it is tried again or removed'
   expect(result.current).toMatchObject({ sgidsToUpload: ['attachable a'], isUploading: false });
 });
 
-test('a file or GIF holds the message back from the moment it is picked', async () => {
+test('a file or GIF holds the message back from the moment it is picked, also in a new screen', async () => {
   let deliver = (_file: { uri: string }) => {};
   jest
     .mocked(downloadFile)
     .mockReturnValueOnce(new Promise((resolve) => (deliver = resolve as typeof deliver)));
-  const { result } = render();
+  const former = render('attached', 'left-and-opened');
   let handOver = (_file: undefined) => {};
   jest.mocked(pickDocument).mockReturnValueOnce(new Promise((resolve) => (handOver = resolve)));
-  act(() => void result.current.attachFile());
+  await act(async () => void former.result.current.attachFile());
+  former.unmount();
+  const { result } = render('attached', 'left-and-opened');
   expect(result.current.isUploading).toBe(true);
   handOver(undefined);
   await settle();
@@ -163,7 +165,7 @@ test('a file or GIF holds the message back from the moment it is picked', async 
 
   const original = { url: 'https://gifs.example/1.gif', width: '2', height: '2' };
   const gif = { title: 'Wave', images: { original } } as GifResult;
-  act(() => void result.current.uploadGif(gif));
+  await act(async () => void result.current.uploadGif(gif));
   expect(result.current.isUploading).toBe(true);
   deliver({ uri: 'wave.gif' });
   await settle();
@@ -303,7 +305,7 @@ test('a GIF joins the list once it is fetched, and ends with its public address'
   jest
     .mocked(downloadFile)
     .mockReturnValue(new Promise((resolve) => (endFetching = () => resolve(file))));
-  act(() => void result.current.uploadGif(gif));
+  await act(async () => void result.current.uploadGif(gif));
   expect(result.current).toMatchObject({ uploadingGifsCount: 1, attachments: [] });
   endFetching();
   await settle();

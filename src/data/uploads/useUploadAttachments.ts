@@ -1,5 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useIsMutating } from '@tanstack/react-query';
+import { useEffect } from 'react';
 
+import { useMutate } from '@/api/query/useMutation';
 import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
 import { useDraft } from '@/data/drafts/store';
 import { pickDocument } from '@/device/filePicker/filePicker';
@@ -14,6 +16,13 @@ import type { ComposerAttachment, UploadAttachments } from './records';
 
 const NONE: ComposerAttachment[] = [];
 
+/** What joins the draft of a place in a moment, also when its screen is closed and opened meanwhile. */
+function useHandingOver(name: string, place: string) {
+  const mutationKey = [name, place];
+  const handOver = useMutate((attach: () => Promise<void>) => attach(), { mutationKey });
+  return [useIsMutating({ mutationKey, exact: true }), handOver] as const;
+}
+
 /**
  * The attachments of what is written at a place. With the key "signed" requests reference them by
  * `signed_id`, with any other by `attachable_sgid`.
@@ -21,13 +30,8 @@ const NONE: ComposerAttachment[] = [];
 export function useUploadAttachments(attachmentKey: string, place: string): UploadAttachments {
   const attachments = useDraft(place, ({ files }) => files) ?? NONE;
   const addAttachments = (files: NewAttachment[]) => attachFiles(place, files);
-  const [isAttachingFile, setIsAttachingFile] = useState(false);
-  const [uploadingGifsCount, setUploadingGifsCount] = useState(0);
-
-  const pick = <Picked>(open: () => Promise<Picked>) => {
-    setIsAttachingFile(true);
-    return open().finally(() => setIsAttachingFile(false));
-  };
+  const [pickingCount, pick] = useHandingOver('pick-file', place);
+  const [uploadingGifsCount, fetchGif] = useHandingOver('fetch-gif', place);
 
   useEffect(() => {
     takePickedForDraft(place)
@@ -49,52 +53,53 @@ export function useUploadAttachments(attachmentKey: string, place: string): Uplo
         : attachments.flatMap(({ attachableSgid }) => attachableSgid ?? []),
     // Includes files that the phone is still handing over: the text must not leave without them.
     isUploading:
-      isAttachingFile ||
+      pickingCount > 0 ||
       uploadingGifsCount > 0 ||
       attachments.some(({ isUploading }) => isUploading),
     uploadingGifsCount,
 
-    async attachImage() {
-      const picked = await pick(() => pickForDraft(place));
-      addBreadcrumb({
-        category: 'app.event',
-        level: 'info',
-        data: { uploadedFile: picked.map(({ type }) => type) },
-      });
-      const attached = new Set(attachments.map(({ assetId }) => assetId));
-      addAttachments(picked.filter(({ assetId }) => !assetId || !attached.has(assetId)));
-    },
+    attachImage: () =>
+      pick(async () => {
+        const picked = await pickForDraft(place);
+        addBreadcrumb({
+          category: 'app.event',
+          level: 'info',
+          data: { uploadedFile: picked.map(({ type }) => type) },
+        });
+        const attached = new Set(attachments.map(({ assetId }) => assetId));
+        addAttachments(picked.filter(({ assetId }) => !assetId || !attached.has(assetId)));
+      }),
 
-    async attachFile() {
-      const file = await pick(pickDocument);
-      if (!file || attachments.some(({ type, name }) => type === 'file' && name === file.name))
-        return;
-      addAttachments([{ ...file, type: 'file' }]);
-    },
+    attachFile: () =>
+      pick(async () => {
+        const file = await pickDocument();
+        if (!file || attachments.some(({ type, name }) => type === 'file' && name === file.name))
+          return;
+        addAttachments([{ ...file, type: 'file' }]);
+      }),
 
     attachVoiceNote: (uri, duration) => addAttachments([{ uri, duration, type: 'audio' }]),
 
-    async uploadGif({ title, images: { original } }) {
-      setUploadingGifsCount((count) => count + 1);
-      const file = await downloadFile(original.url, {}).catch((error: unknown) => {
-        console.error('Error uploading GIF:', error);
-        captureException(error);
-        showToast(t('errors.somethingWentWrong'));
-      });
-      setUploadingGifsCount((count) => count - 1);
-      if (!file) return;
-      addAttachments([
-        {
-          type: 'image',
-          uri: file.uri,
-          remoteUri: original.url,
-          name: title ? `${title}.gif` : 'giphy.gif',
-          mimeType: 'image/gif',
-          width: parseInt(original.width, 10),
-          height: parseInt(original.height, 10),
-        },
-      ]);
-    },
+    uploadGif: ({ title, images: { original } }) =>
+      fetchGif(async () => {
+        const file = await downloadFile(original.url, {}).catch((error: unknown) => {
+          console.error('Error uploading GIF:', error);
+          captureException(error);
+          showToast(t('errors.somethingWentWrong'));
+        });
+        if (!file) return;
+        addAttachments([
+          {
+            type: 'image',
+            uri: file.uri,
+            remoteUri: original.url,
+            name: title ? `${title}.gif` : 'giphy.gif',
+            mimeType: 'image/gif',
+            width: parseInt(original.width, 10),
+            height: parseInt(original.height, 10),
+          },
+        ]);
+      }),
 
     removeAttachment: (id) => removeFile(place, id),
     retryUpload: (id) => retryUpload(place, id),

@@ -1,8 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useIsFocused } from '@react-navigation/native';
 import { act, fireEvent, render } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
+import { queryClient } from '@/api/query/queryClient';
+import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { endEdit } from '@/data/drafts/changes';
 import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
@@ -54,6 +56,10 @@ const type = (html: string) =>
 const send = () => act(async () => input().onSubmit());
 const fail = (refuse: () => void) => act(async () => refuse());
 
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProviderWrapper client={queryClient}>{children}</QueryClientProviderWrapper>
+);
+
 const open = async (props: Partial<ComponentProps<typeof RichTextFixedInput>> = {}) => {
   const bar = render(
     <RichTextFixedInput
@@ -64,6 +70,7 @@ const open = async (props: Partial<ComponentProps<typeof RichTextFixedInput>> = 
       canAttach
       {...props}
     />,
+    { wrapper },
   );
   await act(async () => {});
   return bar;
