@@ -60,7 +60,20 @@ export function useUnsavedWords() {
       { text: t('modal.discard'), style: 'destructive', onPress: discard },
     ]);
   };
-  usePreventRemove(isHeld, ({ data }) => leaveWhenSure(() => navigation.dispatch(data.action)));
+
+  const isAsking = useRef(false);
+  usePreventRemove(isHeld, ({ data }) => {
+    // A second step back, taken before the question shows, would ask it once more.
+    if (isAsking.current && hasWords()) return;
+    isAsking.current = true;
+    const end = () => {
+      isAsking.current = false;
+    };
+    leaveWhenSure(() => {
+      end();
+      navigation.dispatch(data.action);
+    }, end);
+  });
 
   const ask = useEffectEvent(leaveWhenSure);
   useEffect(() => noteOpenPage({ hasWords, leaveWhenSure: (leave, stay) => ask(leave, stay) }), []);
