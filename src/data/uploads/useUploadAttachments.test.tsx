@@ -174,6 +174,15 @@ test('a file or GIF holds the message back from the moment it is picked, also in
   expect(result.current.isUploading).toBe(false);
 });
 
+test('only the very same file is left out, not another one of its name', async () => {
+  const { result } = render();
+  for (const size of [3, 3, 4]) {
+    jest.mocked(pickDocument).mockResolvedValueOnce({ uri: 'scan', name: 'scan.pdf', size });
+    await act(() => result.current.attachFile());
+  }
+  expect(result.current.attachments).toMatchObject([{ size: 3 }, { size: 4 }]);
+});
+
 test('uploads go on while the member is elsewhere, also on a place that is open twice', async () => {
   const left = render('signed', 'draft');
   const other = render('signed', 'draft');

@@ -73,9 +73,10 @@ export function useUploadAttachments(attachmentKey: string, place: string): Uplo
     attachFile: () =>
       pick(async () => {
         const file = await pickDocument();
-        if (!file || attachments.some(({ type, name }) => type === 'file' && name === file.name))
-          return;
-        addAttachments([{ ...file, type: 'file' }]);
+        // Phones are full of files called "scan.pdf": only the very same is left out.
+        const isSame = ({ type, name, size }: ComposerAttachment) =>
+          type === 'file' && name === file?.name && size === file?.size;
+        if (file && !attachments.some(isSame)) addAttachments([{ ...file, type: 'file' }]);
       }),
 
     attachVoiceNote: (uri, duration) => addAttachments([{ uri, duration, type: 'audio' }]),
