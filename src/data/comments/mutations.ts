@@ -60,8 +60,8 @@ function countOneMore(communityId: number, { post, postId }: WrittenComment) {
  */
 async function sayNotWritten(error: Error, communityId: number, written: WrittenComment) {
   const { postId, commentId } = written;
-  if (isToldElsewhere(error)) return;
-  if (!(error instanceof RefusedError)) return alertUnsent(error, 'errors.unableToCreateComment');
+  const isRefused = error instanceof RefusedError && !isToldElsewhere(error);
+  if (!isRefused) return alertUnsent(error, 'errors.unableToCreateComment');
   void refetchComments(communityId, postId);
   void apiClient.refetchQueries([POST_KEY, communityId, postId]);
   if (!(error instanceof NotFoundError)) return showAlert(t('errors.requestFailed'), error.message);

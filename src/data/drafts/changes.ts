@@ -5,11 +5,12 @@ import type { Draft, Written } from './records';
 import { isEmpty, NOTHING } from './store';
 
 /** Puts something else into the field; what is on its way or waits stays. */
-export const replace = ({ sent, aside, newestId }: Draft, written: Written): Draft => ({
+export const replace = ({ sent, aside, newestId, missed }: Draft, written: Written): Draft => ({
   ...written,
   sent,
   aside,
   newestId,
+  missed,
 });
 
 export const getWritten = ({
@@ -17,6 +18,7 @@ export const getWritten = ({
   aside: _aside,
   newestId: _newestId,
   cameBack: _cameBack,
+  missed: _missed,
   ...written
 }: Draft): Written => written;
 

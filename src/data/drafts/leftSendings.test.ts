@@ -1,13 +1,21 @@
+import { renderHook } from '@testing-library/react-native';
+
 import { setStorageData } from '@/api/storage';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { write } from '@/testing/outgoing';
 
+import { letIn } from './changes';
 import { takeLeftSendings } from './leftSendings';
 import { getDraftKey } from './places';
 import { sendDraft, takeBackLastRun } from './sending';
 import { changeDraft, getDraft, readDraft } from './store';
+import { useSeen } from './useSeen';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 jest.mock('@/device/toast/showToast');
 
 const texts = async () => (await takeLeftSendings()).map(({ text }) => text);
@@ -35,6 +43,20 @@ test('what was on its way when the app ended is told once, whatever becomes of i
   await takeBackLastRun('a room', async () => undefined);
   void sendDraft('a room', () => new Promise(() => {}));
   expect(getDraft('a room')?.sent).toEqual([expect.not.objectContaining({ isTold: true })]);
+});
+
+test('what came back is told at the next start, unless the member has seen it in its place', async () => {
+  const place = 'a room that was left';
+  await readDraft(place);
+  changeDraft(place, (draft) => ({ ...draft, text: 'The doctor comes at nine' }));
+  await sendDraft(place, async () => Promise.reject(new Error('No')));
+  // Written on by the app itself, as by what waits there.
+  changeDraft(place, letIn);
+  expect(await texts()).toEqual(['The doctor comes at nine']);
+  expect(await texts()).toEqual([]);
+  await sendDraft(place, async () => Promise.reject(new Error('No')));
+  renderHook(() => useSeen(place));
+  expect(await texts()).toEqual([]);
 });
 
 test('who changes words that turn out late to have arrived hears of it, and keeps the new ones', async () => {

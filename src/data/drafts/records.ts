@@ -48,4 +48,6 @@ export type Draft = Written & {
   newestId?: number;
   /** The beginning of the text that has come back. */
   cameBack?: string;
+  /** What has come back since the member last looked at this place. */
+  missed?: Outgoing[];
 };

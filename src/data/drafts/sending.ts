@@ -108,7 +108,8 @@ export async function sendDraft(
       if (!left) return draft;
       // What was to replace or answer something that is gone may still be said by itself.
       const returned = error instanceof NotFoundError ? withoutTarget(left) : left;
-      return takeBack(draft, returned, isUncertain(error));
+      const missed = [...(draft.missed ?? []), left];
+      return { ...takeBack(draft, returned, isUncertain(error)), missed };
     });
   }
 }

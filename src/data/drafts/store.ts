@@ -76,16 +76,17 @@ export const readDraft = (place: string): Promise<void> => {
 };
 
 /** What the last run has left. Without words nobody knows any more that "Reply" was tapped. */
-function restore({ sent = [], aside = [], newestId, ...written }: Partial<Draft>): Draft {
+function restore({ sent = [], aside = [], newestId, missed, ...written }: Partial<Draft>): Draft {
   const draft = {
     ...NOTHING,
     ...endUploads(written),
     sent,
     aside: aside.map(endUploads),
     newestId,
+    missed,
   };
   return isEmpty(draft) && !draft.edits
-    ? { ...NOTHING, sent, aside: draft.aside, newestId }
+    ? { ...NOTHING, sent, aside: draft.aside, newestId, missed }
     : draft;
 }
 

@@ -8,6 +8,10 @@ import { t } from '@/i18n/translate';
 import { readDraft } from './store';
 import { useDraftedForm } from './useDraftedForm';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
 jest.mock('@/device/toast/showToast');
 
 const untouched = { text: '', type: '' };

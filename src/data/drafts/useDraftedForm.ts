@@ -8,6 +8,7 @@ import { changeFields, followRecord, getClashes } from './fields';
 import type { Draft } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { changeDraft, getDraft, NOTHING, useDraft } from './store';
+import { useSeen } from './useSeen';
 
 /** Most of what forms send can't be looked up on the platform. */
 const findNone: FindSent = async () => undefined;
@@ -39,6 +40,7 @@ export function useDraftedForm<Form extends object>(
     if (files.length > 0) return true;
     return isBegun ? isBegun({ ...untouched, ...choices }) : text !== '' || !('text' in untouched);
   };
+  useSeen(place);
   const open = useEffectEvent(() => {
     changeDraft(place, (held) => (isKept(held) ? held : replace(held, NOTHING)));
     void takeBackLastRun(place, find);

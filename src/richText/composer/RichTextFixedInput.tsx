@@ -17,6 +17,7 @@ import { reopen } from '@/data/drafts/changes';
 import type { Outgoing } from '@/data/drafts/records';
 import { type FindSent, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, getDraft, useDraft } from '@/data/drafts/store';
+import { useSeen } from '@/data/drafts/useSeen';
 import { isBlank } from '@/data/richText/editorText';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
@@ -88,6 +89,7 @@ export function RichTextFixedInput({
   const noticeTyping = useTypingNotices(sendTypingEvent, sendStopTypingEvent);
   const [isAskingForAll, setIsAskingForAll] = useState(false);
 
+  useSeen(draftKey);
   useEffect(() => changeDraft(draftKey, reopen), [draftKey]);
   // `findSent` looks for the member's own records, so the member must be known.
   const isMemberKnown = Boolean(useCommunityMemberContext().currentCommunityMember);

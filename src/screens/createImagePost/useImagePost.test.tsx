@@ -9,6 +9,11 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useImagePost } from './useImagePost';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
 const InSpaces = ({ children }: { children: ReactNode }) => (
   <InApp>
     <CurrentSpaceProvider>{children}</CurrentSpaceProvider>

@@ -24,6 +24,11 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useWrittenPost } from './useWrittenPost';
 
+let mockIsOnTop = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsOnTop,
+}));
 jest.mock('@/config/crashReporting/crashReporting');
 jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
@@ -284,4 +289,24 @@ test('a post stays in the space where it was begun; an empty one follows the mem
     await waitFor(() => expect(again.result.current.written?.post?.spaceId).toBe(expected));
     again.unmount();
   }
+});
+
+test('an empty form is for its own space again when another one above it is closed', async () => {
+  await signInToPlatform();
+  const open = (id: number) =>
+    renderHook(() => useWrittenPost('two forms', async () => undefined, { id } as Space), {
+      wrapper: InApp,
+    });
+  const below = open(1);
+  const expectSpace = (spaceId: number) =>
+    waitFor(() => expect(below.result.current.written?.post).toMatchObject({ spaceId }));
+  await expectSpace(1);
+  mockIsOnTop = false;
+  below.rerender({});
+  const above = open(2);
+  await expectSpace(2);
+  above.unmount();
+  mockIsOnTop = true;
+  below.rerender({});
+  await expectSpace(1);
 });

@@ -1,9 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { isFree, letIn, replace } from '@/data/drafts/changes';
 import type { Draft, Written } from '@/data/drafts/records';
 import { type FindSent, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, NOTHING, useDraft } from '@/data/drafts/store';
+import { useSeen } from '@/data/drafts/useSeen';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { Space } from '@/data/spaces/records';
 
@@ -26,8 +28,18 @@ const begin = (begunIn: number | undefined) => (draft: Draft) => {
  */
 export function useWrittenPost(place: string, findSent: FindSent, begunIn?: Space) {
   const draft = useDraft(place, (whole) => whole);
+  useSeen(place);
   const open = useEffectEvent(() => changeDraft(place, begin(begunIn?.id)));
   useEffect(() => open(), [place]);
+
+  // A form that was opened above this one has begun the same post in its own space.
+  const isOnTop = useIsFocused();
+  const comeBack = useEffectEvent(() => {
+    if (draft?.post?.begunIn !== begunIn?.id) open();
+  });
+  useEffect(() => {
+    if (isOnTop) comeBack();
+  }, [isOnTop]);
 
   // `findSent` looks for the member's own posts, so the member must be known.
   const { currentCommunityMember } = useCommunityMemberContext();
