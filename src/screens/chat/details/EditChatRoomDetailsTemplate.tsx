@@ -56,7 +56,8 @@ export function EditChatRoomDetailsTemplate({
             accessibilityLabel="Save"
             testID="edit-chat-room-save"
             isLoading={isSaving}
-            onPress={() => name && onSave()}
+            isDisabled={!name}
+            onPress={onSave}
           />
         </View>
       </ScrollView>

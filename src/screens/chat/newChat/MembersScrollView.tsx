@@ -4,6 +4,7 @@ import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Pressable } from '@/components/buttons/Pressable';
 import { column } from '@/components/containers/column';
 import { CloseIcon } from '@/components/icons/CloseIcon';
+import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { MemberSummary } from '@/data/members/records';
@@ -13,10 +14,12 @@ type MembersScrollViewProps = {
   onMemberPress: (member: MemberSummary) => void;
 };
 
-/** Whom the member has picked; a tap takes one out again. */
+/**
+ * Whom the member has picked; a tap takes one out again. It has its room before anybody is picked:
+ * the list would move under a finger that taps on, and the chat would be with somebody else.
+ */
 export function MembersScrollView({ members, onMemberPress }: MembersScrollViewProps) {
   const { background, labels } = useTheme();
-  if (members.length === 0) return null;
   return (
     <ScrollView
       horizontal
@@ -32,7 +35,10 @@ export function MembersScrollView({ members, onMemberPress }: MembersScrollViewP
           backgroundColor={background.tertiary}
           hitSlop={{ top: 6, bottom: 6 }}
           style={styles.chip}
-          onPress={() => onMemberPress(member)}
+          onPress={() => {
+            raiseShield();
+            onMemberPress(member);
+          }}
         >
           <PhotoProfile name={member.name} source={{ uri: member.avatar_url ?? '' }} size="xs" />
           <Display type="caption-medium" color={labels.primary} numberOfLines={1}>
@@ -46,7 +52,7 @@ export function MembersScrollView({ members, onMemberPress }: MembersScrollViewP
 }
 
 const styles = StyleSheet.create({
-  strip: { ...column, flexGrow: 0 },
+  strip: { ...column, flexGrow: 0, minHeight: 32, marginVertical: -4 },
   chips: { gap: 8, paddingHorizontal: 20 },
   chip: {
     flexDirection: 'row',
