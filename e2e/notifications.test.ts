@@ -113,6 +113,22 @@ test('an answer to a thread can not go to its room while the thread is on its wa
   await expect(editor).toHaveCount(1);
 });
 
+test('a thread whose room fails at first opens once that has come, and not its field', async ({
+  app,
+  page,
+}) => {
+  const push = await aThread(app.world);
+  await app.world.control('fail', { path: '/chat_room_messages?', status: 404 });
+  await tap(page, push);
+  const again = page.getByRole('button', { name: 'Try again' }).filter({ visible: true });
+  await again.waitFor();
+  await page.waitForTimeout(1500);
+  await expect(page.locator('iframe').filter({ visible: true })).toHaveCount(0);
+  await app.world.control('recover', {});
+  await again.click();
+  await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
+});
+
 test('a notification of another community leads there once', async ({ app, page }) => {
   await tap(page, { ...aMember, community_id: 2 });
   await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');

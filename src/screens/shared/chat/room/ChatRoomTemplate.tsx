@@ -84,8 +84,10 @@ export function ChatRoomTemplate({
       shouldShowMessagingDisabledMessage: isMessagingDisabled,
     },
   );
-  // Whoever comes for a thread means that, and must not write to the whole room.
-  const awaitsThread = Boolean(parentMessageId) && (live.isLoading || room.isLoading);
+  // Whoever comes for a thread means that, and must not write to the whole room, also when that has
+  // failed to load and comes later.
+  const isRoomThere = chatDetails && !live.isLoading && !live.hasFailed;
+  const awaitsThread = Boolean(parentMessageId) && !isRoomThere;
 
   const scrollToNewest = () => {
     if (live.hasPreviousPageMessages) onLeaveMessage?.();

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { ChatRoomMessage } from '@/data/chat/records';
@@ -25,9 +25,12 @@ export function useOpenedThread(message: ChatRoomMessage | undefined, params: Th
   const openThread = useEffectEvent(() => {
     if (!message || settledWay.current === way) return;
     stayInRoom();
-    if (navigation.isFocused()) navigation.navigate('ChatThreadScreen', { message, ...params });
+    navigation.navigate('ChatThreadScreen', { message, ...params });
   });
   const messageId = message?.id;
-  useEffect(() => openThread(), [messageId, way]);
+  const isOnTop = useIsFocused();
+  useEffect(() => {
+    if (isOnTop) openThread();
+  }, [messageId, way, isOnTop]);
   return stayInRoom;
 }
