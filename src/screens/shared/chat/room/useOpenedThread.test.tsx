@@ -77,6 +77,7 @@ test('it opens neither over a message that is being written, nor over another sc
   room.open('Elsewhere');
   press('Load');
   expect(room.place()).toBe('Elsewhere');
+  // Whoever comes back still means the thread.
   room.back();
-  expect(room.place()).toBe('Room');
+  expect(room.place()).toBe('ChatThreadScreen');
 });
