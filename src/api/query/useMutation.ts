@@ -11,7 +11,7 @@ import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
 
 import { isToldElsewhere } from '../isToldElsewhere';
-import { UnansweredError } from '../UnansweredError';
+import { isUncertain } from '../lostAnswer';
 import { keepInSight, type Undo } from './earlyChanges';
 import { followEvent } from './fetchAgain';
 
@@ -117,7 +117,7 @@ function toLibraryOptions<TData, TVariables>(
     onError(error, _variables, early) {
       const entries = early?.takeBack();
       // The platform may have made the change all the same.
-      if (error instanceof UnansweredError) entries?.forEach(followEvent);
+      if (isUncertain(error)) entries?.forEach(followEvent);
       const isToldHere = refusal || (early && refusal !== false);
       if (isToldHere && !isToldElsewhere(error)) {
         showToast(refusal ? t(refusal) : error.message);

@@ -1,11 +1,11 @@
 import { createOnce, inList } from '@/api/createOnce';
 import { deleteRecord } from '@/api/deleteRecord';
+import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers, type Undo } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import type { QueryKey } from '@/api/query/queryKey';
 import { useMutation } from '@/api/query/useMutation';
-import { UnansweredError } from '@/api/UnansweredError';
 import { getBookmarksUrl, getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
 import { getMessagePlaces } from '@/data/chat/messageKeys';
 import { patchComment, refetchComments } from '@/data/comments/cache';
@@ -66,9 +66,9 @@ function getRecordKeys(communityId: number, place: BookmarkPlace): QueryKey[] {
 const isOneRecord = ({ bookmarkType }: BookmarkPlace) =>
   bookmarkType === 'lesson' || bookmarkType === 'post' || bookmarkType === 'event';
 
-/** Without an answer the platform may have done it all the same. */
+/** The platform may have done it all the same. */
 const askAgain = (communityId: number, place: BookmarkPlace) => (error: Error) => {
-  if (!(error instanceof UnansweredError)) return;
+  if (!isUncertain(error)) return;
   void apiClient.invalidateQueries([BOOKMARKS_KEY, communityId, place.bookmarkType]);
   if (place.bookmarkType !== 'comment') {
     getRecordKeys(communityId, place).forEach((key) => void apiClient.invalidateQueries(key));

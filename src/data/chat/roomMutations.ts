@@ -1,11 +1,11 @@
 import { createOnce, inList } from '@/api/createOnce';
 import { fetchRequest } from '@/api/fetchRequest';
+import { isUncertain } from '@/api/lostAnswer';
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
 import { alertReason, sayRefusal } from '@/api/sayRefusal';
-import { UnansweredError } from '@/api/UnansweredError';
 import {
   createChatRoomUrl,
   getMarkMessageAsUnread,
@@ -96,7 +96,7 @@ export function useLeaveChatRoom() {
       },
       onError(error) {
         sayRefusal(error);
-        if (error instanceof UnansweredError) refetchRoomLists(communityId);
+        if (isUncertain(error)) refetchRoomLists(communityId);
       },
     },
   );

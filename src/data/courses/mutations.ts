@@ -1,9 +1,9 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
-import { UnansweredError } from '@/api/UnansweredError';
 import { getUpdateLessonProgressUrl } from '@/api/urls/courses';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -44,9 +44,9 @@ export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
         ]);
       },
       onError(error) {
-        // Without an answer, the platform may have made the change all the same. The lesson itself is
+        // The platform may have made the change all the same. The lesson itself is
         // asked for anyway.
-        if (error instanceof UnansweredError) {
+        if (isUncertain(error)) {
           void apiClient.refetchQueries([SECTIONS_KEY, communityId, courseId]);
         }
       },

@@ -5,7 +5,6 @@ import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { write } from '@/testing/outgoing';
 
-import { letIn } from './changes';
 import { takeLeftSendings } from './leftSendings';
 import { getDraftKey } from './places';
 import { sendDraft, takeBackLastRun } from './sending';
@@ -46,16 +45,19 @@ test('what was on its way when the app ended is told once, whatever becomes of i
 });
 
 test('what came back is told at the next start, unless the member has seen it in its place', async () => {
-  const place = 'a room that was left';
-  await readDraft(place);
-  changeDraft(place, (draft) => ({ ...draft, text: 'The doctor comes at nine' }));
-  await sendDraft(place, async () => Promise.reject(new Error('No')));
-  // Written on by the app itself, as by what waits there.
-  changeDraft(place, letIn);
-  expect(await texts()).toEqual(['The doctor comes at nine']);
+  await readDraft('a room that was left');
+  const words = 'The doctor comes at nine';
+  changeDraft('a room that was left', (draft) => ({ ...draft, text: words }));
+  await sendDraft('a room that was left', async () => Promise.reject(new Error('No')));
+  // This run has told it by an alert.
   expect(await texts()).toEqual([]);
-  await sendDraft(place, async () => Promise.reject(new Error('No')));
-  renderHook(() => useSeen(place));
+
+  const { missed = [], ...draft } = getDraft('a room that was left')!;
+  const former = { ...draft, missed: missed.map((one) => ({ ...one, key: 'former' })) };
+  for (const place of ['unseen', 'seen']) await setStorageData(getDraftKey(place), former);
+  await readDraft('seen');
+  renderHook(() => useSeen('seen'));
+  expect(await texts()).toEqual([words]);
   expect(await texts()).toEqual([]);
 });
 

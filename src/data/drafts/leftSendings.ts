@@ -1,7 +1,7 @@
 import { listPlaces } from './listPlaces';
 import type { Outgoing } from './records';
-import { getLeft } from './sending';
-import { changeDraft, getDraft, readDraft } from './store';
+import { getLeft, getMissed } from './sending';
+import { changeDraft, readDraft } from './store';
 
 /**
  * Gives what was on its way when the app ended, wherever that was written, once: it waits there until
@@ -13,11 +13,15 @@ export async function takeLeftSendings(): Promise<Outgoing[]> {
   for (const place of await listPlaces()) {
     await readDraft(place);
     const left = getLeft(place).filter(({ isTold }) => !isTold);
-    const missed = getDraft(place)?.missed ?? [];
+    const missed = getMissed(place);
     if (left.length + missed.length === 0) continue;
     sendings.push(...missed, ...left);
     const note = (one: Outgoing) => (left.includes(one) ? { ...one, isTold: true } : one);
-    changeDraft(place, (draft) => ({ ...draft, sent: draft.sent.map(note), missed: undefined }));
+    changeDraft(place, (draft) => ({
+      ...draft,
+      sent: draft.sent.map(note),
+      missed: draft.missed?.filter((one) => !missed.includes(one)),
+    }));
   }
   return sendings;
 }

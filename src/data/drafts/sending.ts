@@ -118,6 +118,10 @@ export async function sendDraft(
 export const getLeft = (place: string) =>
   getDraft(place)?.sent.filter(({ key }) => !ownKeys.has(key)) ?? [];
 
+/** What the last run had back from there, and the member hasn't seen since. */
+export const getMissed = (place: string) =>
+  getDraft(place)?.missed?.filter(({ key }) => !ownKeys.has(key)) ?? [];
+
 /**
  * Takes back what was on its way when the app ended, unless the platform has it. A look that takes
  * long doesn't keep the words from the member.

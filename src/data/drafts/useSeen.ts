@@ -7,7 +7,7 @@ import { changeDraft, useDraft } from './store';
 /** What has come back to a place is missed until its screen is in front of the member. */
 export function useSeen(place: string) {
   const isOnTop = useIsFocused();
-  const hasMissed = useDraft(place, ({ missed }) => missed !== undefined);
+  const hasMissed = useDraft(place, ({ missed }) => Boolean(missed?.length));
   useEffect(() => {
     if (!isOnTop || !hasMissed) return;
     const note = () => {

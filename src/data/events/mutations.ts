@@ -1,8 +1,8 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { useMutation } from '@/api/query/useMutation';
-import { UnansweredError } from '@/api/UnansweredError';
 import { getEventAttendeesUrl } from '@/api/urls/events';
 import { updatePostEverywhere } from '@/data/posts/cache';
 import { POST_KEY, POSTS_KEY } from '@/data/posts/keys';
@@ -62,8 +62,8 @@ export function useEventAttendeesMutation({
         }
       },
       onError(error, { post }) {
-        // Without an answer, the platform may have made the change all the same.
-        if (error instanceof UnansweredError) refreshEvent({ communityId, eventId: post.id });
+        // The platform may have made the change all the same.
+        if (isUncertain(error)) refreshEvent({ communityId, eventId: post.id });
       },
     },
   );

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
+import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutation } from '@/api/query/useMutation';
-import { UnansweredError } from '@/api/UnansweredError';
 import { getJoinSpace } from '@/api/urls/spaces';
 import { ROOM_KEY, MESSAGES_KEY } from '@/data/chat/keys';
 import { SECTIONS_KEY } from '@/data/courses/keys';
@@ -50,8 +50,8 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
       },
       onError(error, id) {
         setIsLoadingSearchSpaceRefetch(false);
-        // Without an answer, the platform may have made the change all the same.
-        if (error instanceof UnansweredError) refresh(id);
+        // The platform may have made the change all the same.
+        if (isUncertain(error)) refresh(id);
       },
     },
   );

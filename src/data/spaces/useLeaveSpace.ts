@@ -1,8 +1,8 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { sayRefusal } from '@/api/sayRefusal';
-import { UnansweredError } from '@/api/UnansweredError';
 import { getLeaveSpace } from '@/api/urls/spaces';
 import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -37,8 +37,8 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
       },
       onError(error) {
         sayRefusal(error);
-        // Without an answer, the platform may have made the change all the same.
-        if (error instanceof UnansweredError) refresh();
+        // The platform may have made the change all the same.
+        if (isUncertain(error)) refresh();
       },
     },
   );

@@ -96,7 +96,8 @@ export function ChatRoomTemplate({
   // Messages wait for the room's record, on which the height of the header depends. A member who
   // has sent something sees it at once.
   const [hasSent, setHasSent] = useState(false);
-  const shownMessages = room.isLoading && !hasSent ? [] : chatMessages;
+  const hasThreadFailed = awaitsThread && !room.isLoading && !chatDetails;
+  const shownMessages = (room.isLoading && !hasSent) || hasThreadFailed ? [] : chatMessages;
   const headerHeight = chatDetails?.pinned_message ? 110 : 60;
   const recipients = chatDetails && live.isComplete && (
     <InlineRecipients
@@ -112,6 +113,7 @@ export function ChatRoomTemplate({
         ref={list}
         {...live}
         isLoading={live.isLoading || room.isLoading}
+        hasFailed={live.hasFailed || hasThreadFailed}
         rows={getMessageRows(shownMessages, {
           today,
           getKey: getRowKey,
