@@ -68,6 +68,8 @@ test('a message is deleted on both sides, once the platform agrees', async ({ ap
     await ben.hold(text);
     await choose(ben, 'Delete Message');
     await ben.page.getByText('Are you sure you want to delete this message?').waitFor();
+    // Which one is said: the list may have moved under the finger.
+    await expect(ben.page.getByText(text).filter({ visible: true })).toHaveCount(2);
     await ben.page.getByText('Delete Message').filter({ visible: true }).last().click();
     if (isRefused) {
       await ben.page.getByRole('button', { name: 'OK', exact: true }).click();

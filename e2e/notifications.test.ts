@@ -129,6 +129,16 @@ test('a thread whose room fails at first opens once that has come, and not its f
   await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
 });
 
+test('who comes for a thread that was deleted hears so, and answers nobody else', async ({
+  app,
+  page,
+}) => {
+  const push = await aThread(app.world);
+  await tap(page, { ...push, parent_message_id: push.parent_message_id + 999_999 });
+  await expect(page.getByRole('alertdialog')).toContainText('This message has been deleted');
+  expect(await readPlace(page)).toBe('makers ChatRoomScreen');
+});
+
 test('a notification of another community leads there once', async ({ app, page }) => {
   await tap(page, { ...aMember, community_id: 2 });
   await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');

@@ -5,9 +5,8 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 const SETTLING_MS = 400;
 
 /**
- * Ignores presses on a dialog, or on what `question` has moved, until it has settled. The second tap
- * of a double tap, or a second press of a key, was meant for what was there before, and would answer
- * the question unread.
+ * Ignores presses on a dialog until it has settled. The second tap of a double tap, or a second
+ * press of a key, was meant for what was there before, and would answer the question unread.
  */
 export function SettlingView({ question, ...viewProps }: ViewProps & { question?: unknown }) {
   const [settled, setSettled] = useState<unknown>(unsettled);

@@ -29,7 +29,12 @@ export function useGetChatRoomMessagesWebSocket(options: Options) {
   const { isUserBlocked } = useBlockedUsersContext();
   const { storedMessages, pendingMessages, ...room } = useLiveMessages(options);
   const shown = storedMessages.filter(({ sender }) => !isUserBlocked(sender?.community_member_id));
-  return { ...room, chatMessages: [...shown, ...pendingMessages] as ListedMessage[] };
+  return {
+    ...room,
+    chatMessages: [...shown, ...pendingMessages] as ListedMessage[],
+    /** Also one of a blocked member: it belongs to the conversation below it. */
+    findThread: (messageId?: number) => storedMessages.find(({ id }) => id === messageId),
+  };
 }
 
 type Thread = { chatRoomUuid: string; parentMessageId: number };

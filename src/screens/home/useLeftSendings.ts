@@ -17,22 +17,19 @@ import { getShownPieces } from '@/richText/composer/mentionInput/mentionText';
 import { replaceHtmlEntities } from '@/richText/document/legacyText';
 import type { AppNavigation } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
+import { getBeginning } from '@/utils/getBeginning';
 
 /** The home screen loads its first pictures until then. */
 const DELAY_MS = 3000;
 
-/** Enough to know the text by. */
-const MAX_LENGTH = 120;
-
-function getBeginning({ text, post, choices = {} }: Outgoing) {
+function describe({ text, post, choices = {} }: Outgoing) {
   const { name, description }: { name?: string; description?: string } = choices;
   // Chats and comments are written as HTML, forms as plain text with mentions.
   const shown = getShownPieces(text)
     .map((piece) => piece.text)
     .join('');
   const lines = replaceHtmlEntities(removeHtmlTags(shown.replaceAll('</div>', '\n'))).trim();
-  const words = [post?.title, name, lines, description].filter(Boolean).join('\n');
-  return words.length > MAX_LENGTH ? `${words.slice(0, MAX_LENGTH)}…` : words;
+  return getBeginning([post?.title, name, lines, description].filter(Boolean).join('\n'));
 }
 
 /**
@@ -61,7 +58,7 @@ export function useLeftSendings(isHomeReady: boolean) {
       [SUPPORT_PLACE, () => navigation.navigate('ContactScreen')],
     ]);
     const open = left.map(({ place }) => forms.get(place)).find(Boolean);
-    showAlert(t('leftSendings.mayBeMissing'), left.map(getBeginning).join('\n\n'), [
+    showAlert(t('leftSendings.mayBeMissing'), left.map(describe).join('\n\n'), [
       { text: t('leftSendings.close'), style: 'cancel' },
       ...(open ? [{ text: t('leftSendings.open'), onPress: open }] : []),
     ]);

@@ -4,7 +4,6 @@ import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
 import { RetryView } from '@/components/containers/RetryView';
 import { SearchInput } from '@/components/inputs/SearchInput';
-import { SettlingView } from '@/components/sheets/SettlingView';
 import { useTheme } from '@/components/theme/useTheme';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { t } from '@/i18n/translate';
@@ -53,17 +52,14 @@ export function AddMembersTemplate({
       {hasFailed && !isLoading ? (
         <RetryView onRetry={onRetry} />
       ) : (
-        // The chips move the results: whoever taps on at once would invite somebody else.
-        <SettlingView question={selectedMembers.length > 0}>
-          <SearchTemplate
-            isSelectable
-            isLoading={isLoading}
-            searchRecords={searchRecords}
-            searchText={searchText}
-            selectedItems={selectedMembers}
-            onSelect={onSelect}
-          />
-        </SettlingView>
+        <SearchTemplate
+          isSelectable
+          isLoading={isLoading}
+          searchRecords={searchRecords}
+          searchText={searchText}
+          selectedItems={selectedMembers}
+          onSelect={onSelect}
+        />
       )}
     </Container>
   );

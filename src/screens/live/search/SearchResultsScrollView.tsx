@@ -1,5 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, withSpring, withTiming } from 'react-native-reanimated';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Pressable } from '@/components/buttons/Pressable';
@@ -18,25 +17,17 @@ type SearchResultsScrollViewProps = {
 
 /** As high as the picture in it. */
 const CHIP_HEIGHT = scale(32);
-const SPRING = { damping: 20, stiffness: 150, mass: 0.5 };
-const MARGIN_TIMING = { duration: 150 };
 
-/** What has been chosen, as a row of chips; a tap on one takes it out. */
+/**
+ * What has been chosen, as a row of chips; a tap on one takes it out. It has its room from the start:
+ * the results would move under a finger that taps on, and somebody else would be invited.
+ */
 export function SearchResultsScrollView({
   searchResults,
   onSearchRecordPress,
 }: SearchResultsScrollViewProps) {
-  const isOpen = searchResults.length > 0;
-  const room = useAnimatedStyle(
-    () => ({
-      height: withSpring(isOpen ? CHIP_HEIGHT : 0, SPRING),
-      marginTop: withTiming(isOpen ? 12 : 0, MARGIN_TIMING),
-      marginBottom: withTiming(isOpen ? 16 : 0, MARGIN_TIMING),
-    }),
-    [isOpen],
-  );
   return (
-    <Animated.View style={[styles.box, room]}>
+    <View style={styles.box}>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -55,7 +46,7 @@ export function SearchResultsScrollView({
           />
         ))}
       </ScrollView>
-    </Animated.View>
+    </View>
   );
 }
 
@@ -96,7 +87,7 @@ function getChipLook({ type, attributes }: QuickSearchRecord) {
 }
 
 const styles = StyleSheet.create({
-  box: { alignSelf: 'stretch', marginLeft: 40, overflow: 'hidden' },
+  box: { height: CHIP_HEIGHT, marginTop: 12, marginBottom: 16, marginLeft: 40 },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -11,6 +11,7 @@ import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
+import { getBeginning } from '@/utils/getBeginning';
 
 import { ActionRow } from './ActionRow';
 import { EmojiReactionSheetBar } from './EmojiReactionSheetBar';
@@ -24,6 +25,7 @@ export type MessageActionOption = {
 
 /** What can be done with a message. */
 export type MessageActionsConfig = {
+  text: string;
   canDelete: boolean;
   isBookmarked: boolean;
   isPinned: boolean;
@@ -69,6 +71,8 @@ export function MessageActions({ onClose, ...config }: MessageActionsProps) {
     showActionSheet(
       {
         title: t('chatThread.deleteConfirmation'),
+        // The list may have moved just before the message was held.
+        message: getBeginning(config.text),
         options: [t('chatThread.delete'), t('chatThread.cancel')],
         cancelButtonIndex: 1,
         tintColor: messaging.red,

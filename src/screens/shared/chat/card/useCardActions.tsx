@@ -89,7 +89,9 @@ export function useCardActions({
       onPress: goToChatThread,
     };
 
+    const text = message.rich_text_body?.kovalo_ios_fallback_text ?? '';
     const close: (() => void) | undefined = openMessageActionsWithConfig?.({
+      text,
       canDelete: isOwn || isAdmin,
       isBookmarked: isBookmarked(message),
       isPinned: isMessagePinned,
@@ -100,7 +102,7 @@ export function useCardActions({
       options: [...(isOwn ? [edit] : []), ...(allowReplyInThread ? [reply] : [])],
 
       onPressCopy: () =>
-        void setStringAsync(message.rich_text_body?.kovalo_ios_fallback_text ?? '')
+        void setStringAsync(text)
           .catch(() => {})
           .finally(close),
       // The sheet was closed before the member was asked whether to delete the message.

@@ -8,13 +8,14 @@ import { getTextStart } from './getTextStart';
 
 export const getUniqueNamesQuantity = (names: readonly string[]) => new Set(names).size;
 
-/** Says who is writing. A name may be given several times. */
+/**
+ * Says who is writing. A name may be given several times. The line has its room when it is empty, too:
+ * the messages would move under a finger.
+ */
 export function TypingIndicator({ names = [] }: { names?: readonly string[] }) {
   const { labels } = useTheme();
   const [first, second] = new Set(names);
   const count = getUniqueNamesQuantity(names);
-  if (!first) return null;
-
   const bold = (name: string | undefined) => (
     <Display type="subhead-semibold" color={labels.quaternary}>
       {name}
@@ -27,9 +28,9 @@ export function TypingIndicator({ names = [] }: { names?: readonly string[] }) {
         color={labels.quaternary}
         textAlign="left"
         numberOfLines={1}
-        accessibilityLabel="Typing indicator"
+        accessibilityLabel={first && 'Typing indicator'}
       >
-        {bold(first)}
+        {first ? bold(first) : ' '}
         {count === 1 && ` ${t('chat.isTyping')}`}
         {count === 2 && (
           <>

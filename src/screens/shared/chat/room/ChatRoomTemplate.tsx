@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { asList } from '@/api/query/asList';
 import { useTheme } from '@/components/theme/useTheme';
 import { isBeingSent } from '@/data/chat/pendingMessages';
-import type { ChatRoomMessage } from '@/data/chat/records';
 import type { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { useHasWords } from '@/data/drafts/useHasWords';
 import { useAsOfNow } from '@/i18n/now';
@@ -59,7 +58,7 @@ export function ChatRoomTemplate({
   onLeaveMessage,
   customHeader,
 }: ChatRoomTemplateProps) {
-  const { chatMessages, getRowKey, sendTypingEvent, ...live } = messages;
+  const { chatMessages, findThread, getRowKey, sendTypingEvent, ...live } = messages;
   const { chatDetails } = room;
   const roomName = givenName ?? chatDetails?.chat_room_name;
   const { background } = useTheme();
@@ -75,19 +74,22 @@ export function ChatRoomTemplate({
     !live.isLoading &&
     !(chatDetails.current_participant?.can_send_message_in_room ?? chatDetails.current_participant),
   );
+  // Whoever comes for a thread means that, and must not write to the whole room, also when that has
+  // failed to load and comes later.
+  const isRoomThere = Boolean(chatDetails) && !live.isLoading && !live.hasFailed;
+  const awaitsThread = Boolean(parentMessageId) && !isRoomThere;
+  const thread = findThread(parentMessageId);
   const stayInRoom = useOpenedThread(
     // Waits for the room's record, which tells the thread's name and whether the member may write.
-    chatDetails && (chatMessages.find(({ id }) => id === parentMessageId) as ChatRoomMessage),
+    chatDetails && thread,
     {
       roomName: roomName ?? '',
       isMember,
       shouldShowMessagingDisabledMessage: isMessagingDisabled,
     },
+    // Only where the list opens at it.
+    isRoomThere && !thread && Boolean(parentMessageId) && scrollToMessageId === parentMessageId,
   );
-  // Whoever comes for a thread means that, and must not write to the whole room, also when that has
-  // failed to load and comes later.
-  const isRoomThere = chatDetails && !live.isLoading && !live.hasFailed;
-  const awaitsThread = Boolean(parentMessageId) && !isRoomThere;
 
   const scrollToNewest = () => {
     if (live.hasPreviousPageMessages) onLeaveMessage?.();
