@@ -30,7 +30,9 @@ export function useAskToLeave(room: ChatRoom, onLeft: () => void) {
       const title = t('chatRoom.leaveChatConfirmation');
       // The mutation tells the member of a refusal.
       const act = () => void leave().catch(() => {});
-      return askFirst({ title, action: t('chatRoom.leaveChatOptions.leave') }, act);
+      // The list may have moved just before the chat was held.
+      const message = room.chat_room_name;
+      return askFirst({ title, message, action: t('chatRoom.leaveChatOptions.leave') }, act);
     }
     const title = t('chatRoom.leaveChatConfirmationModerator');
     showActionSheet({ title, options: [t('common.cancel')], cancelButtonIndex: 0 }, () => {});

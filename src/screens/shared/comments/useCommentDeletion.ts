@@ -3,6 +3,7 @@ import { useDeleteCommentApi, useDeleteCommentReplyApi } from '@/data/comments/m
 import type { Comment } from '@/data/comments/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
+import { getBeginning } from '@/utils/getBeginning';
 
 type Options = {
   postId: number;
@@ -27,6 +28,8 @@ export function useCommentDeletion({ postId, onCommentDeleted }: Options) {
     showActionSheet(
       {
         options: [t('post.actions.deleteComment'), t('post.actions.cancelComment')],
+        // The comments may have moved just before the finger came down.
+        title: getBeginning(comment.tiptap_body?.kovalo_ios_fallback_text ?? ''),
         message: t('post.actions.deleteCommentDescription'),
         destructiveButtonIndex: 0,
         cancelButtonIndex: 1,
