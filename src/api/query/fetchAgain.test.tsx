@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
 
 import { RefusedError } from '../RefusedError';
+import { UnansweredError } from '../UnansweredError';
 import apiClient from './apiClient';
 import { eachMinuteInSight } from './inSight';
 import { queryClient } from './queryClient';
@@ -132,6 +133,31 @@ test('an event does not prolong the wait for a first answer that never comes', a
   apiClient.followEvent('slow');
   await wait(20_000);
   expect(refuse).toHaveBeenCalledTimes(1);
+});
+
+test('on a weak line an event is followed until an answer has come', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let isWeak = false;
+  let answers = 0;
+  const ask = jest.fn(async () => {
+    if (isWeak) throw new UnansweredError('No');
+    return ++answers;
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProviderWrapper client={queryClient}>{children}</QueryClientProviderWrapper>
+  );
+  const { result } = renderHook(() => useQuery(['weak'], ask), { wrapper });
+  await wait(2000);
+  isWeak = true;
+  apiClient.followEvent('weak');
+  await wait(40_000);
+  expect(result.current.data).toBe(1);
+  isWeak = false;
+  await wait(20_000);
+  expect(result.current.data).toBe(2);
+  ask.mockClear();
+  await wait(60_000);
+  expect(ask).not.toHaveBeenCalled();
 });
 
 test('what no event tells of is asked for each minute, while it is in sight', async () => {

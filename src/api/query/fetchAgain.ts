@@ -1,5 +1,6 @@
 import type { Query } from '@tanstack/react-query';
 
+import { UnansweredError } from '../UnansweredError';
 import { isInSight } from './inSight';
 import { queryClient } from './queryClient';
 
@@ -25,6 +26,9 @@ cache.subscribe((event) => {
   if (!event.action.meta?.fetchMore) askedAt.set(event.query, Date.now());
 });
 
+/** On a weak line a phone doesn't know that it is offline, and nothing tells that the line is back. */
+const WEAK_LINE_PAUSE_MS = 10_000;
+
 /**
  * Throttled refetch: events come in bursts, and an entry in sight is fetched once a second at most,
  * and always once after the last event. The others are fetched when they come into sight.
@@ -33,13 +37,19 @@ export function followEvent(query: Query) {
   query.invalidate();
   if (waiting.has(query) || !isInSight(query)) return;
   const pause = PAUSE_MS - (Date.now() - (askedAt.get(query) ?? 0));
-  // The query reports its failures itself.
-  if (pause <= 0) return void fetchAgain(query).catch(() => {});
+  if (pause > 0) return followLater(query, Math.min(pause, PAUSE_MS));
+  fetchAgain(query).catch((error: unknown) => {
+    // The query reports its failures itself.
+    if (error instanceof UnansweredError) followLater(query, WEAK_LINE_PAUSE_MS);
+  });
+}
+
+function followLater(query: Query, pause: number) {
   waiting.add(query);
   const goOn = () => {
     waiting.delete(query);
     // Signing out may have emptied the cache.
     if (cache.get(query.queryHash) === query) followEvent(query);
   };
-  setTimeout(goOn, Math.min(pause, PAUSE_MS));
+  setTimeout(goOn, pause);
 }

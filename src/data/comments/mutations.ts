@@ -1,6 +1,7 @@
 import { deleteRecord, isGone, tellsSuccess } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
 import { isToldElsewhere } from '@/api/isToldElsewhere';
+import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { NotFoundError, RefusedError } from '@/api/RefusedError';
@@ -124,6 +125,7 @@ export function useReplyACommentApi() {
       onSuccess(reply, { commentId, postId }) {
         showNewReply(communityId, postId, commentId, reply);
         refreshDiscussion(communityId, postId);
+        void apiClient.refetchQueries([HOME_KEY, communityId]);
       },
       refusal: false,
       onError: (error, reply) => void sayNotWritten(error, communityId, reply),
@@ -162,6 +164,12 @@ export function useCommentLikeMutation() {
   return { likeComment: mutateAsync, isLoading };
 }
 
+function sayNotDeleted(error: Error, communityId: number, postId: number) {
+  alertRefusal(error, 'errors.unableToDeleteComment');
+  // The platform may have deleted it all the same.
+  if (isUncertain(error)) void refetchComments(communityId, postId);
+}
+
 export function useDeleteCommentApi({ postId }: { postId: number }) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
@@ -178,7 +186,7 @@ export function useDeleteCommentApi({ postId }: { postId: number }) {
         // The first comment of each later page has moved to the page before.
         void apiClient.refetchQueries([COMMENTS_KEY, communityId, postId]);
       },
-      onError: (error) => alertRefusal(error, 'errors.unableToDeleteComment'),
+      onError: (error) => sayNotDeleted(error, communityId, postId),
     },
   );
   return { deleteComment: mutateAsync, isLoading };
@@ -195,7 +203,7 @@ export function useDeleteCommentReplyApi({ postId }: { postId: number }) {
         // The first reply of each later page has moved to the page before.
         void apiClient.refetchQueries([REPLIES_KEY, communityId, postId, commentId]);
       },
-      onError: (error) => alertRefusal(error, 'errors.unableToDeleteComment'),
+      onError: (error) => sayNotDeleted(error, communityId, postId),
     },
   );
   return { deleteCommentReply: mutateAsync, isLoading };

@@ -62,6 +62,13 @@ export function useUnsavedWords() {
   };
 
   const isAsking = useRef(false);
+  const isClosed = useRef(false);
+  useEffect(() => {
+    isClosed.current = false;
+    return () => {
+      isClosed.current = true;
+    };
+  }, []);
   usePreventRemove(isHeld, ({ data }) => {
     // A second step back, taken before the question shows, would ask it once more.
     if (isAsking.current && hasWords()) return;
@@ -71,7 +78,8 @@ export function useUnsavedWords() {
     };
     leaveWhenSure(() => {
       end();
-      navigation.dispatch(data.action);
+      // It may have saved and closed by itself meanwhile.
+      if (!isClosed.current) navigation.dispatch(data.action);
     }, end);
   });
 
