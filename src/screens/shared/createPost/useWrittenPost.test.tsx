@@ -301,6 +301,9 @@ test('an empty form is for its own space again when another one above it is clos
   const expectSpace = (spaceId: number) =>
     waitFor(() => expect(below.result.current.written?.post).toMatchObject({ spaceId }));
   await expectSpace(1);
+  // Chosen before a word is written.
+  act(() => below.result.current.change(({ post }) => ({ post: { ...post, spaceId: 4 } })));
+  await expectSpace(4);
   mockIsOnTop = false;
   below.rerender({});
   const above = open(2);
@@ -308,5 +311,5 @@ test('an empty form is for its own space again when another one above it is clos
   above.unmount();
   mockIsOnTop = true;
   below.rerender({});
-  await expectSpace(1);
+  await expectSpace(4);
 });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { isFree, letIn, replace } from '@/data/drafts/changes';
 import type { Draft, Written } from '@/data/drafts/records';
@@ -34,11 +34,19 @@ export function useWrittenPost(place: string, findSent: FindSent, begunIn?: Spac
 
   // A form that was opened above this one has begun the same post in its own space.
   const isOnTop = useIsFocused();
+  const left = useRef<Written['post']>(undefined);
+  const leave = useEffectEvent(() => {
+    left.current = draft?.post;
+  });
   const comeBack = useEffectEvent(() => {
-    if (draft?.post?.begunIn !== begunIn?.id) open();
+    const post = left.current;
+    if (!post || draft?.post?.begunIn === begunIn?.id) return;
+    changeDraft(place, (held) => (isFree(held) ? { ...held, post } : held));
   });
   useEffect(() => {
-    if (isOnTop) comeBack();
+    if (!isOnTop) return;
+    comeBack();
+    return () => leave();
   }, [isOnTop]);
 
   // `findSent` looks for the member's own posts, so the member must be known.
