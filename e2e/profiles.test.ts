@@ -162,7 +162,9 @@ test('a session that ends while the member writes leads to the sign-in, and the 
   await comment.click();
   await page.keyboard.type('A long and careful answer');
   await app.world.control('fail', { path: '/api/mobile/', status: 401 });
-  await page.getByRole('button', { name: 'Send Comment' }).click();
+  // A read in the background may meet the end of the session first, and close the post.
+  const send = page.getByRole('button', { name: 'Send Comment' });
+  await send.click({ timeout: 3000 }).catch(() => {});
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByTestId('input-email')).toBeVisible();
 
