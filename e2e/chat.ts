@@ -22,14 +22,14 @@ export const findFirstRoom = async (world: WorldClient, communityId?: number) =>
   (await listRooms(world, ANA, communityId))[0]!.uuid;
 
 /** The room "Back office", which Ana and Ben share. */
-export async function findRoom(world: WorldClient): Promise<Room> {
+export async function findRoom(world: WorldClient, name = 'Back office'): Promise<Room> {
   const rooms = await listRooms(world, BEN);
-  return rooms.find((one) => one.chat_room_name === 'Back office')!;
+  return rooms.find((one) => one.chat_room_name === name)!;
 }
 
-/** Ben writes into "Back office". Gives the message's path. */
-export async function writeToAna(world: WorldClient, text: string) {
-  const room = await findRoom(world);
+/** Ben writes into "Back office", or into another room. Gives the message's path. */
+export async function writeToAna(world: WorldClient, text: string, roomName?: string) {
+  const room = await findRoom(world, roomName);
   const messages = `/v3/community/1/messages/${room.uuid}/chat_room_messages`;
   const { id } = await world.as<{ id: number }>(BEN, 'POST', messages, {
     rich_text_body: {

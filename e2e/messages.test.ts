@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { ANA, expect, test } from './app';
-import { BEN, openMessages } from './chat';
+import { BEN, openMessages, writeToAna } from './chat';
 import { goBack } from './goBack';
 
 const row = (page: Page, name: string) =>
@@ -51,6 +51,37 @@ test('a search finds rooms by their names', async ({ page }) => {
   await page.getByRole('button', { name: 'Clear' }).click();
   await expect(row(page, 'Back office')).toBeVisible();
   await expect(search).toHaveValue('');
+});
+
+test('a tap that comes just after the chats have moved opens none of them', async ({
+  app,
+  page,
+}) => {
+  const aim = (await row(page, 'Back office').boundingBox())!;
+  const tap = await page.evaluateHandle(({ x: left, y: top }) => {
+    const [x, y] = [left + 100, top + 20];
+    const findName = () =>
+      document.elementFromPoint(x, y)?.closest('[role=button]')?.getAttribute('aria-label');
+    const name = findName();
+    const tapOnceMoved = async () => {
+      while (findName() === name) await new Promise(requestAnimationFrame);
+      const below = document.elementFromPoint(x, y);
+      for (const type of ['mousedown', 'mouseup', 'click']) {
+        below?.dispatchEvent(new MouseEvent(type, { bubbles: true, clientX: x, clientY: y }));
+      }
+      return [name, findName()];
+    };
+    return { names: tapOnceMoved() };
+  }, aim);
+  await writeToAna(app.world, 'The kettle is on', 'Coffee corner');
+  expect(await tap.evaluate(({ names }) => names)).toEqual([
+    expect.stringContaining('Back office'),
+    expect.stringContaining('Coffee corner'),
+  ]);
+  await expect(async () => {
+    await row(page, 'Back office').click({ timeout: 1000 });
+    await expect(roomTitle(page)).toHaveText('Back office', { timeout: 1000 });
+  }).toPass({ timeout: 5000 });
 });
 
 test('a room that an outage kept closed opens with another try', async ({ app, page }) => {

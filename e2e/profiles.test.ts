@@ -490,10 +490,8 @@ test.describe('in a branded build', () => {
         await expect(confirm).toBeEnabled();
       });
     }
-    // The account is gone, though nobody has said so: the next try finds out.
+    // The account is gone, though nobody has said so: another request finds out.
     await app.world.control('fail', { path: '/deactivate', losesAnswer: true, times: 1 });
-    await confirm.click();
-    await alert(page).getByRole('button').click();
     await confirm.click();
     await expect(page.getByText('Make things, meet people')).toBeVisible();
     expect(await page.evaluate(() => window.localStorage.getItem('secure:auth-token'))).toBeNull();

@@ -3,6 +3,7 @@ import { t } from '@/i18n/translate';
 import { ask } from './ask';
 import { fetchRequest } from './fetchRequest';
 import { hasId, type IsAnswer } from './isAnswer';
+import { unlessStored } from './lostAnswer';
 import { NotFoundError, RefusedError } from './RefusedError';
 
 type Deletion = { success?: boolean; message?: string };
@@ -10,8 +11,13 @@ type Deletion = { success?: boolean; message?: string };
 /** For what is always answered with whether it was deleted. */
 export const tellsSuccess: IsAnswer<Deletion> = ({ success }) => success !== undefined;
 
-/** Idempotent: what is gone already, as after a lost answer, counts as deleted. */
+/** Idempotent: after a lost answer it is deleted once more, and what is gone already counts as deleted. */
 export async function deleteRecord(url: string, isAnswer?: IsAnswer<Deletion>): Promise<void> {
+  const remove = () => requestDeletion(url, isAnswer);
+  await unlessStored(remove, remove);
+}
+
+async function requestDeletion(url: string, isAnswer?: IsAnswer<Deletion>): Promise<true> {
   try {
     const answer = await fetchRequest<Deletion>(url, { method: 'DELETE', isAnswer }, true);
     // The platform may refuse with a status of 200, too.
@@ -21,6 +27,7 @@ export async function deleteRecord(url: string, isAnswer?: IsAnswer<Deletion>): 
   } catch (error) {
     if (!(error instanceof NotFoundError)) throw error;
   }
+  return true;
 }
 
 /** Whether the platform says that it doesn't have the record any more. */

@@ -135,12 +135,16 @@ test('an event does not prolong the wait for a first answer that never comes', a
   expect(refuse).toHaveBeenCalledTimes(1);
 });
 
-test('on a weak line an event is followed until an answer has come', async () => {
+test.each([
+  ['followEvent', new UnansweredError('No')],
+  ['invalidateQueries', new UnansweredError('No')],
+  ['refetchQueries', new Error('Bad gateway')],
+] as const)('%s asks until an answer has come: %s', async (method, failure) => {
   jest.spyOn(console, 'error').mockImplementation();
   let isWeak = false;
   let answers = 0;
   const ask = jest.fn(async () => {
-    if (isWeak) throw new UnansweredError('No');
+    if (isWeak) throw failure;
     return ++answers;
   });
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -149,11 +153,11 @@ test('on a weak line an event is followed until an answer has come', async () =>
   const { result } = renderHook(() => useQuery(['weak'], ask), { wrapper });
   await wait(2000);
   isWeak = true;
-  apiClient.followEvent('weak');
+  void apiClient[method]('weak');
   await wait(40_000);
   expect(result.current.data).toBe(1);
   isWeak = false;
-  await wait(20_000);
+  await wait(40_000);
   expect(result.current.data).toBe(2);
   ask.mockClear();
   await wait(60_000);

@@ -1,5 +1,6 @@
 import type { Query } from '@tanstack/react-query';
 
+import { isUncertain } from '../lostAnswer';
 import { UnansweredError } from '../UnansweredError';
 import { isInSight } from './inSight';
 import { queryClient } from './queryClient';
@@ -10,6 +11,7 @@ import { queryClient } from './queryClient';
  */
 export async function fetchAgain(query: Query) {
   const isFirst = query.state.data === undefined;
+  query.invalidate();
   if (isFirst) await query.promise;
   await query.fetch(undefined, { cancelRefetch: !isFirst });
 }
@@ -20,14 +22,24 @@ const cache = queryClient.getQueryCache();
 const askedAt = new WeakMap<Query, number>();
 const waiting = new Set<Query>();
 
-cache.subscribe((event) => {
-  if (event.type !== 'updated' || event.action.type !== 'fetch') return;
-  // Another page tells nothing new of those that are held.
-  if (!event.action.meta?.fetchMore) askedAt.set(event.query, Date.now());
-});
-
 /** On a weak line a phone doesn't know that it is offline, and nothing tells that the line is back. */
 const WEAK_LINE_PAUSE_MS = 10_000;
+
+/** A platform in trouble isn't helped by more requests. */
+const HICCUP_PAUSE_MS = 30_000;
+
+cache.subscribe((event) => {
+  if (event.type !== 'updated') return;
+  const { query, action } = event;
+  // Another page tells nothing new of those that are held.
+  if (action.type === 'fetch' && !action.meta?.fetchMore) askedAt.set(query, Date.now());
+  // What is known to be out of date is asked for until an answer has come.
+  const isOutdated = query.state.data !== undefined && query.state.isInvalidated;
+  if (action.type === 'error' && isOutdated && isUncertain(action.error)) {
+    const isLineWeak = action.error instanceof UnansweredError;
+    followLater(query, isLineWeak ? WEAK_LINE_PAUSE_MS : HICCUP_PAUSE_MS);
+  }
+});
 
 /**
  * Throttled refetch: events come in bursts, and an entry in sight is fetched once a second at most,
@@ -38,13 +50,12 @@ export function followEvent(query: Query) {
   if (waiting.has(query) || !isInSight(query)) return;
   const pause = PAUSE_MS - (Date.now() - (askedAt.get(query) ?? 0));
   if (pause > 0) return followLater(query, Math.min(pause, PAUSE_MS));
-  fetchAgain(query).catch((error: unknown) => {
-    // The query reports its failures itself.
-    if (error instanceof UnansweredError) followLater(query, WEAK_LINE_PAUSE_MS);
-  });
+  // The query reports its failures itself.
+  fetchAgain(query).catch(() => {});
 }
 
 function followLater(query: Query, pause: number) {
+  if (waiting.has(query)) return;
   waiting.add(query);
   const goOn = () => {
     waiting.delete(query);

@@ -25,7 +25,9 @@ export type CommentPlace = {
 export function useFindSentComment() {
   const communityId = useCommunityId();
   const { currentCommunityMember: member } = useCommunityMemberContext();
-  const url = getCommentsByMemberId({ communityId, memberId: member?.id ?? 0, pageParam: 1 });
+  const url = member?.id
+    ? getCommentsByMemberId({ communityId, memberId: member.id, pageParam: 1 })
+    : undefined;
   return ({ postId, commentId }: CommentPlace): FindSent<Comment> =>
     (outgoing) =>
       findInList<Comment>(

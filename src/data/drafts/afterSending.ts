@@ -2,13 +2,9 @@
 
 import { isBlank } from '@/data/richText/editorText';
 
-import { isFree, isUntouched, replace } from './changes';
+import { isFree, isSentAlike, isUntouched, replace } from './changes';
 import type { Draft, Outgoing, Written } from './records';
-import { hasChoices, NOTHING } from './store';
-
-/** Who looks at a message's new text while that is on its way has the same words in the field. */
-const isLookedAt = (draft: Draft, { edits }: Written) =>
-  edits !== undefined && draft.edits?.message.id === edits.message.id && isUntouched(draft);
+import { hasChoices, isEmpty, NOTHING } from './store';
 
 /**
  * Gives back what wasn't sent, with what it was for. It stands above what has been written since, or
@@ -17,7 +13,8 @@ const isLookedAt = (draft: Draft, { edits }: Written) =>
 export const giveBack =
   (returned: Written) =>
   (draft: Draft): Draft => {
-    if (isFree(draft) || isLookedAt(draft, returned)) {
+    // An edit in which nothing was changed has no words of its own.
+    if (isFree(draft) || isUntouched(draft)) {
       return { ...replace(draft, returned), cameBack: returned.text };
     }
     if (!belongTogether(draft, returned)) {
@@ -65,6 +62,17 @@ export function leaveOut(written: Written, sent: Outgoing): Written | undefined 
     text: isBlank(text) ? '' : text,
     files: written.files.filter((file) => !isSent(file)),
   };
+}
+
+/** Takes out of the field what has arrived after all. Whom it was for is over with its last word. */
+export function removeArrived(draft: Draft, sent: Outgoing): Draft {
+  if (sent.edits) {
+    const isOpen = draft.edits?.message.id === sent.edits.message.id;
+    return isOpen && isSentAlike(draft.text, sent.text) ? replace(draft, NOTHING) : draft;
+  }
+  const rest = leaveOut(draft, sent);
+  if (!rest) return draft;
+  return isEmpty(rest) ? replace(draft, { ...NOTHING, tries: rest.tries }) : { ...draft, ...rest };
 }
 
 const isSameForm = (one: Written, other: Written) => readForm(one) === readForm(other);

@@ -1,6 +1,8 @@
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
+import { isBlank } from '@/data/richText/editorText';
 
+import { removeGreeting } from './greeting';
 import type { Draft, Written } from './records';
 import { isEmpty, NOTHING } from './store';
 
@@ -61,12 +63,8 @@ export const type =
       ? { ...draft, text }
       : replace(draft, { ...NOTHING, answers: draft.answers });
 
-/** Who comes back to an empty field doesn't know any more that "Reply" was tapped. */
-export const reopen = (draft: Draft): Draft =>
-  letIn(isFree(draft) && draft.answers ? replace(draft, NOTHING) : draft);
-
 /** The editor writes the lines of a message in markup of its own. */
-const isSentAlike = (one: string, other: string) =>
+export const isSentAlike = (one: string, other: string) =>
   JSON.stringify(convertHtmlToTipTapContent(one)) ===
   JSON.stringify(convertHtmlToTipTapContent(other));
 
@@ -78,6 +76,21 @@ export const isUntouched = ({ text, edits, tries = [] }: Written) =>
   edits !== undefined &&
   tries.length === 0 &&
   (text === edits.shown || isSentAlike(text, edits.text));
+
+/** A reply or an edit without a word of the member's own. */
+function isOnlyBegun(draft: Draft) {
+  const { text, files, edits, answers, tries = [], cameBack } = draft;
+  if (files.length + tries.length > 0 || cameBack) return false;
+  if (edits) return isBlank(text) || isUntouched(draft);
+  return answers !== undefined && isBlank(removeGreeting(text, answers.greetedSgid));
+}
+
+/**
+ * Who comes back doesn't know any more that "Reply" or "Edit" was tapped, and would write the next
+ * message below somebody's comment, or into an old one.
+ */
+export const reopen = (draft: Draft): Draft =>
+  letIn(isOnlyBegun(draft) ? replace(draft, NOTHING) : draft);
 
 /** The editor tells in its own markup what the app has put in. */
 export const noteShown =
@@ -121,3 +134,14 @@ export const endFormerEdits = (draft: Draft, written: Written): Draft => {
 /** A second tap finds the draft back that waited behind the edit, and leaves it. */
 export const endEdit = (draft: Draft): Draft =>
   draft.edits ? letIn(replace(draft, NOTHING)) : draft;
+
+/** A message is gone: what its new text was to be may be sent as another one. */
+export const endEditsOf = (messageId: number) => (draft: Draft) => {
+  const isOfMessage = ({ edits }: Written) => edits?.message.id === messageId;
+  if (![draft, ...draft.aside].some(isOfMessage)) return draft;
+  const release = ({ edits: _edits, ...written }: Written): Written => written;
+  const aside = draft.aside.map((one) => (isOfMessage(one) ? release(one) : one));
+  if (!isOfMessage(draft)) return { ...draft, aside };
+  const isKept = !isBlank(draft.text) && !isUntouched(draft);
+  return letIn(replace({ ...draft, aside }, isKept ? release(getWritten(draft)) : NOTHING));
+};

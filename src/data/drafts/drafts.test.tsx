@@ -26,10 +26,10 @@ import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { leaveOut } from './afterSending';
-import { isUntouched, letIn, noteShown, startEdit, type } from './changes';
+import { endEditsOf, isUntouched, letIn, noteShown, reopen, startEdit, type } from './changes';
 import { moveDraft } from './moveDraft';
-import type { Outgoing } from './records';
-import { type FindSent, sendDraft, takeBackLastRun } from './sending';
+import type { Outgoing, Written } from './records';
+import { endDoubts, type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { isNewer } from './sendOnce';
 import { changeDraft, getDraft, NOTHING, readDraft } from './store';
 
@@ -201,6 +201,31 @@ test.each(kinds)('%s: the platform has each text once, or the member has it back
   await platform.control('recover', {});
   await place.send();
   expect([place.written(), await place.count('Nobody knows')]).toEqual(['', 1]);
+  unmount();
+});
+
+test.each(kinds)('%s: words in doubt leave the field once they are seen', async (kind) => {
+  const { platform, unmount, isEdit, name, here, ...place } = await openPlace(kind);
+  // A room asks for its participants before the first message.
+  place.write('First');
+  await place.send();
+  place.write('Yes');
+  await platform.fail({ ...isWrite, method: isEdit ? 'PATCH' : 'POST', losesAnswer: true });
+  await platform.fail({ method: 'GET', path: '/v', body: '<html>Please log in' });
+  await place.send();
+  await endDoubts(name, here().find);
+  expect(place.written()).toBe('<div>Yes</div>');
+  await platform.control('recover', {});
+  await act(() => endDoubts(name, here().find));
+  expect(getDraft(name)).toMatchObject({ text: '' });
+  expect(getDraft(name)?.edits).toBeUndefined();
+
+  // The next "Yes" is another one.
+  if (!isEdit) {
+    place.write('Yes');
+    await place.send();
+    expect([place.written(), await place.count('Yes')]).toEqual(['', 2]);
+  }
   unmount();
 });
 
@@ -496,6 +521,44 @@ test('an edit in which nothing was changed is nothing to take along', async () =
   changeDraft('gone', startEdit({ id: 1 } as ChatRoomMessage, 'At 7'));
   expect(await moveDraft('gone', 'next')).toBe(false);
   expect(getDraft('next')).toMatchObject({ text: '' });
+});
+
+const edits = { message: { id: 1 } as ChatRoomMessage, text: 'At 7' };
+const answers = { commentId: 1, greetedSgid: 'ben' };
+const greeting = '<div><mention sgid="ben">@Ben</mention>&nbsp;</div>';
+
+test.each<[string, Partial<Written>, boolean]>([
+  ['an edit as it was', { text: 'At 7', edits }, false],
+  ['an emptied edit', { text: '<br>', edits }, false],
+  ['a changed edit', { text: 'At 8', edits }, true],
+  ['a reply without a word', { text: greeting, answers }, false],
+  ['a reply', { text: greeting.replace('</div>', 'Yes</div>'), answers }, true],
+])('who comes back to %s', async (name, written, goesOn) => {
+  await readDraft(name);
+  changeDraft(name, (draft) => ({ ...draft, ...written }));
+  changeDraft(name, reopen);
+  const {
+    sent: _sent,
+    aside: _aside,
+    newestId: _newest,
+    missed: _missed,
+    ...left
+  } = getDraft(name)!;
+  expect(left).toEqual({ ...NOTHING, ...(goesOn && written) });
+});
+
+test('an edit ends with its message, but for new words', async () => {
+  await readDraft('deleted');
+  const end = () => changeDraft('deleted', endEditsOf(1));
+  changeDraft('deleted', type('A draft'));
+  changeDraft('deleted', startEdit({ id: 1 } as ChatRoomMessage, 'One'));
+  end();
+  expect(getDraft('deleted')).toEqual(expect.objectContaining({ text: 'A draft', aside: [] }));
+  changeDraft('deleted', startEdit({ id: 1 } as ChatRoomMessage, 'One'));
+  changeDraft('deleted', type('One, better'));
+  end();
+  expect(getDraft('deleted')).toMatchObject({ text: 'One, better', aside: [{ text: 'A draft' }] });
+  expect(getDraft('deleted')).not.toHaveProperty('edits');
 });
 
 test('an edit leaves the draft alone, and may itself be interrupted', async () => {

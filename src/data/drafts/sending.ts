@@ -7,8 +7,8 @@ import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
-import { giveBack, leaveOut } from './afterSending';
-import { endFormerEdits, getWritten, isFree, replace } from './changes';
+import { giveBack, removeArrived } from './afterSending';
+import { endFormerEdits, getWritten, isFree, letIn, replace } from './changes';
 import { findOwn } from './findOwn';
 import type { Draft, Outgoing, Written } from './records';
 import { changeDraft, failUpload, getDraft, isOutdated, NOTHING } from './store';
@@ -153,5 +153,20 @@ export async function takeBackLastRun(place: string, find: FindSent) {
   const late = lost.filter(({ key }) => arrived.has(key));
   // Whoever has changed the words meanwhile would send them beside the first ones.
   if (late.length > 0) showToast(t('errors.hasArrived'));
-  for (const one of late) changeDraft(place, (draft) => ({ ...draft, ...leaveOut(draft, one) }));
+  for (const one of late) changeDraft(place, (draft) => removeArrived(draft, one));
+}
+
+/**
+ * Words that came back in doubt leave the field once the platform is seen to have them. Left there,
+ * the same words meant anew would pass for them, and an edit would take the next message.
+ */
+export async function endDoubts(place: string, find: FindSent) {
+  for (const one of getDraft(place)?.tries ?? []) {
+    const record = await findOwn(one, find).catch(() => undefined);
+    const draft = getDraft(place);
+    if (!record || !draft?.tries?.some(({ key }) => key === one.key)) continue;
+    const rest = removeArrived(draft, one);
+    changeDraft(place, () => letIn(noteArrival(rest, one.key, record.id)));
+    if (rest !== draft) showToast(t('errors.hasArrived'));
+  }
 }

@@ -39,6 +39,12 @@ export const setHeir = (place: string, heir: string) => void heirs.set(place, he
 /** Absent until the copy of the last run has been read. */
 export const getDraft = (place: string) => drafts.get(heirs.get(place) ?? place);
 
+/** Of the places that this run has read. */
+export const changeDrafts = (
+  isMeant: (place: string) => boolean,
+  change: (draft: Draft) => Draft,
+) => [...drafts.keys()].filter(isMeant).forEach((place) => changeDraft(place, change));
+
 /** Changes the draft, or does so once it has been read. */
 export function changeDraft(name: string, change: (draft: Draft) => Draft) {
   const place = heirs.get(name) ?? name;

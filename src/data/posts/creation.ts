@@ -49,7 +49,9 @@ export function usePostSending(send: (outgoing: Outgoing) => Promise<Partial<Pos
 export function useFindSentPost(): FindSent<Post> {
   const communityId = useCommunityId();
   const { currentCommunityMember: member } = useCommunityMemberContext();
-  const url = getPostsByMemberId({ communityId, memberId: member?.id ?? 0, pageParam: 1 });
+  const url = member?.id
+    ? getPostsByMemberId({ communityId, memberId: member.id, pageParam: 1 })
+    : undefined;
   return (outgoing) =>
     findInList<Post>(url, (post) => isNewer(outgoing, post) && isSamePost(post, outgoing));
 }

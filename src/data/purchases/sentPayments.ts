@@ -2,6 +2,7 @@ import { atom, getDefaultStore, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 
 import { getStorageData, setStorageData } from '@/api/storage';
+import { useUserSession } from '@/data/session/UserSessionContext';
 
 export const SENT_PAYMENTS_KEY = 'sent-payments';
 
@@ -50,8 +51,28 @@ export function useIsPaidElsewhere({ id, buyerId, sale }: Checkout) {
   return latest !== undefined && latest.id !== id;
 }
 
-export function notePayment(checkout: Checkout) {
-  const payments = [...(store.get(paymentsAtom) ?? []), { ...checkout, time: Date.now() }];
+const inStore = (communityId: number) => `app store of ${communityId}`;
+
+/** A purchase in the app store that the platform hasn't confirmed yet. */
+export function useStorePurchase(communityId: number) {
+  const buyerId = useUserSession().meData?.id;
+  useEffect(() => void readPayments(), []);
+  const purchase = useAtomValue(paymentsAtom)
+    ?.filter(isRecent)
+    .findLast((one) => one.buyerId === buyerId && one.sale.includes(inStore(communityId)));
+  return {
+    transactionId: purchase?.id,
+    notePurchase: (id: string) => notePayment({ id, buyerId, sale: [inStore(communityId)] }),
+  };
+}
+
+export const notePayment = (checkout: Checkout) =>
+  keep([...(store.get(paymentsAtom) ?? []), { ...checkout, time: Date.now() }]);
+
+export const forgetPayment = (checkoutId: string) =>
+  keep((store.get(paymentsAtom) ?? []).filter(({ id }) => id !== checkoutId));
+
+function keep(payments: Payment[]) {
   store.set(paymentsAtom, payments);
   setStorageData(SENT_PAYMENTS_KEY, payments.filter(isRecent)).catch(() => {});
 }

@@ -1,48 +1,72 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
+import { forgetPayment } from '@/data/purchases/sentPayments';
 import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useUserSession } from '@/data/session/UserSessionContext';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useUnlockSpace } from './unlocking';
 
-afterEach(() => queryClient.clear());
+const onUnlockSuccess = jest.fn();
 
-test('a purchase is confirmed once, also when the platform hears of it later than the app', async () => {
-  const { fail, takeRequests } = await signInToPlatform();
-  const onUnlockSuccess = jest.fn();
-  const { result, unmount } = renderHook(
+/** Where something is for sale, the member and the community are known. */
+async function openSpace() {
+  const { result } = renderHook(
     () => ({
       ...useUnlockSpace({ onUnlockSuccess }),
-      communityId: useCommunityContext().currentCommunity?.id,
+      isReady: Boolean(useUserSession().meData && useCommunityContext().currentCommunity),
     }),
     { wrapper: InApp },
   );
-  await waitFor(() => expect(result.current.communityId).toBeDefined(), { timeout: 4000 });
+  await waitFor(() => expect(result.current.isReady).toBe(true), { timeout: 4000 });
+  return result;
+}
+
+const waitForSuccess = () =>
+  waitFor(() => expect(onUnlockSuccess).toHaveBeenCalledTimes(1), { timeout: 4000 });
+
+beforeEach(() => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  onUnlockSuccess.mockClear();
+});
+afterEach(() => {
+  queryClient.clear();
+  forgetPayment('GPA.1');
+});
+
+const path = '/checkout/confirmations/';
+
+test('a purchase is confirmed once, also when the platform hears of it later than the app', async () => {
+  const { fail, takeRequests } = await signInToPlatform();
+  const space = await openSpace();
   const countConfirmations = async () =>
-    (await takeRequests()).filter(({ path }) => path.endsWith('/checkout/confirmations/GPA.1'))
-      .length;
+    (await takeRequests()).filter((request) => request.path.endsWith(`${path}GPA.1`)).length;
   expect(await countConfirmations()).toBe(0);
 
-  const path = '/checkout/confirmations/';
   await fail({ path, times: 1, status: 200, body: { access_unlocked: false } });
-  act(() => result.current.unlockSpaceContent('GPA.1'));
-  await waitFor(() => expect(onUnlockSuccess).toHaveBeenCalledTimes(1), { timeout: 4000 });
-  act(() => result.current.unlockSpaceContent('GPA.1'));
+  act(() => space.current.unlockSpaceContent('GPA.1'));
+  await waitForSuccess();
+  act(() => space.current.unlockSpaceContent('GPA.1'));
   expect(await countConfirmations()).toBe(2);
-  unmount();
 });
 
 test('a confirmation that fails is asked for again', async () => {
   const { fail } = await signInToPlatform();
-  jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(console, 'warn').mockImplementation();
-  const onUnlockSuccess = jest.fn();
-  const { result, unmount } = renderHook(() => useUnlockSpace({ onUnlockSuccess }), {
-    wrapper: InApp,
-  });
-  await fail({ path: '/checkout/confirmations/', times: 1, status: 500 });
-  act(() => result.current.unlockSpaceContent('GPA.2'));
-  await waitFor(() => expect(onUnlockSuccess).toHaveBeenCalledTimes(1), { timeout: 4000 });
-  unmount();
+  const space = await openSpace();
+  await fail({ path, times: 1, status: 500 });
+  act(() => space.current.unlockSpaceContent('GPA.2'));
+  await waitForSuccess();
+});
+
+test('who comes back before a purchase was confirmed need not buy again', async () => {
+  const { control, fail } = await signInToPlatform();
+  const space = await openSpace();
+  await fail({ path, status: 500 });
+  act(() => space.current.unlockSpaceContent('GPA.3'));
+  cleanup();
+  await control('recover', {});
+  await openSpace();
+  await waitForSuccess();
 });

@@ -1,7 +1,8 @@
 import type { Query } from '@tanstack/react-query';
-import { useState } from 'react';
 
 import { getCheckoutConfirmationUrl } from '@/api/urls/spaces';
+import { forgetPayment, useStorePurchase } from '@/data/purchases/sentPayments';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 /** Whether the platform has let the member in for what they bought. */
@@ -30,8 +31,8 @@ export function useGetCheckoutConfirmation({ transactionId, onSuccess }: Confirm
         onSuccess,
         retry: false,
         refetchInterval: getNextPause,
-        // A confirmed purchase need not be asked about again.
-        staleTime: Infinity,
+        // Asked again by whoever opens a space, unless the purchase is confirmed.
+        staleTime: ({ state }) => (state.data?.access_unlocked ? Infinity : 0),
       },
     );
   return { checkoutConfirmation: data, isLoading, refetch, isRefetching, isError, error };
@@ -42,15 +43,19 @@ type Unlocking = {
   onUnlockSuccess?: () => void;
 };
 
-/** Has the platform confirm what a member bought in the app store. */
+/**
+ * Has the platform confirm what a member bought in the app store. Until it has, also after a restart,
+ * each space that opens asks again.
+ */
 export function useUnlockSpace({ onUnlockSuccess }: Unlocking = {}) {
-  const [transactionId, setTransactionId] = useState('');
+  const { transactionId = '', notePurchase } = useStorePurchase(useCommunityId());
   useGetCheckoutConfirmation({
     transactionId,
     onSuccess: (confirmation) => {
-      if (confirmation.access_unlocked) onUnlockSuccess?.();
+      if (!confirmation.access_unlocked) return;
+      forgetPayment(transactionId);
+      onUnlockSuccess?.();
     },
   });
-  const unlockSpaceContent: (transactionId: string) => void = setTransactionId;
-  return { unlockSpaceContent, transactionId };
+  return { unlockSpaceContent: notePurchase, transactionId };
 }

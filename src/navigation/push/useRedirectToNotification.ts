@@ -6,6 +6,7 @@ import { useMarkNotificationAsRead } from '@/data/notifications/mutations';
 import type { Community } from '@/data/session/records';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import type { PushContent } from '@/device/push/types';
+import { navigationRef } from '@/routes/navigationRef';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { useOpenTarget } from '../pendingTarget';
@@ -59,13 +60,18 @@ export function useRedirectToNotification() {
     const community = communities.find((one) => one.id === community_id);
     if (!community) return leaveTrace('Not a community of the member', { community_id });
     const isOfOtherCommunity = community_id !== currentCommunityId;
+    const tappedAt = getPlace();
     try {
-      openTarget(await getPushTarget(push, { isOfOtherCommunity }), community);
+      const target = await getPushTarget(push, { isOfOtherCommunity });
+      // Somebody who has gone elsewhere while a space was looked up stays there.
+      if ([undefined, getPlace()].includes(tappedAt)) openTarget(target, community);
     } catch (error) {
       sayRefusal(error as Error);
     }
   };
 }
+
+const getPlace = () => navigationRef.getCurrentRoute()?.key;
 
 const leaveTrace = (message: string, data?: Record<string, unknown>) =>
   addBreadcrumb({ category: 'push', message, level: 'info', data });

@@ -15,7 +15,7 @@ import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { reopen } from '@/data/drafts/changes';
 import type { Outgoing } from '@/data/drafts/records';
-import { type FindSent, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
+import { endDoubts, type FindSent, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, getDraft, useDraft } from '@/data/drafts/store';
 import { useSeen } from '@/data/drafts/useSeen';
 import { isBlank } from '@/data/richText/editorText';
@@ -93,10 +93,14 @@ export function RichTextFixedInput({
   useEffect(() => changeDraft(draftKey, reopen), [draftKey]);
   // `findSent` looks for the member's own records, so the member must be known.
   const isMemberKnown = Boolean(useCommunityMemberContext().currentCommunityMember);
-  const takeBack = useEffectEvent(() => void takeBackLastRun(draftKey, findSent));
+  const takeBack = useEffectEvent(async () => {
+    await takeBackLastRun(draftKey, findSent);
+    await endDoubts(draftKey, findSent);
+  });
   useEffect(() => {
-    if (isRead && isMemberKnown) takeBack();
-  }, [draftKey, isRead, isMemberKnown]);
+    if (isRead && isMemberKnown) void takeBack();
+    // A new record may be what is in doubt here.
+  }, [draftKey, isRead, isMemberKnown, newestId]);
 
   const send = () => {
     setIsAskingForAll(false);

@@ -15,6 +15,7 @@ const SETTLED_AFTER_MS = 500;
  */
 export function useReadMark(latest: unknown, markAsRead: () => Promise<unknown>) {
   const marked = useRef<unknown>(undefined);
+  const shownSince = useRef(Infinity);
   const isOnTop = useIsFocused();
 
   const mark = useEffectEvent(() => {
@@ -28,6 +29,7 @@ export function useReadMark(latest: unknown, markAsRead: () => Promise<unknown>)
 
   useEffect(() => {
     if (!isOnTop || !latest) return;
+    shownSince.current = Math.min(shownSince.current, Date.now());
     const timer = setTimeout(mark, SETTLED_AFTER_MS);
     return () => clearTimeout(timer);
   }, [isOnTop, latest]);
@@ -37,7 +39,9 @@ export function useReadMark(latest: unknown, markAsRead: () => Promise<unknown>)
     const stopListening = focusManager.subscribe((isAppInFront) => isAppInFront && mark());
     return () => {
       stopListening();
-      mark();
+      // Who passes through on the way to a thread has seen nothing.
+      if (Date.now() - shownSince.current >= SETTLED_AFTER_MS) mark();
+      shownSince.current = Infinity;
     };
   }, [isOnTop]);
 }

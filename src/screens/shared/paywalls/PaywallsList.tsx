@@ -3,12 +3,16 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Rows } from '@/components/lists/Rows';
+import { useAskFirst } from '@/components/sheets/useAskFirst';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { addQueryParam } from '@/config/addresses/urlParts';
+import { useStorePurchase } from '@/data/purchases/sentPayments';
 import { useIAP } from '@/data/purchases/useIAP';
 import { useCommunityContext } from '@/data/session/CommunityContext';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import type { Paywall } from '@/data/spaces/lockScreenRecords';
 import type { StorePackage } from '@/device/purchases/types';
+import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 
@@ -30,6 +34,8 @@ export function PaywallsList({ paywallsData, unlockSpaceContent }: PaywallsListP
   const navigation = useNavigation<AppNavigation>();
   const { currentCommunity } = useCommunityContext();
   const store = useIAP();
+  const hasBought = Boolean(useStorePurchase(useCommunityId()).transactionId);
+  const askFirst = useAskFirst();
   const sheet = useRef<SheetHandle>(null);
   const [selectedPaywall, setSelectedPaywall] = useState<OfferedPaywall>();
   const [selectedPackage, setSelectedPackage] = useState<StorePackage>();
@@ -58,6 +64,16 @@ export function PaywallsList({ paywallsData, unlockSpaceContent }: PaywallsListP
     else sheet.current?.present();
   };
 
+  /** The store would sell it twice while the platform hasn't confirmed the first purchase. */
+  const offer = (paywall: OfferedPaywall) => {
+    if (!hasBought) return buyInStore(paywall);
+    const question = {
+      title: t('lockscreen.paywalls.mayBePaid'),
+      action: t('lockscreen.paywalls.payAgain'),
+    };
+    askFirst(question, () => buyInStore(paywall));
+  };
+
   /** The screen itself tells the page who pays: the session token belongs in no params. */
   const buyOnWeb = ({ checkout_path: path, web_paywall_price: price }: OfferedPaywall) => {
     const host = currentCommunity?.host || currentCommunity?.root_url;
@@ -77,7 +93,7 @@ export function PaywallsList({ paywallsData, unlockSpaceContent }: PaywallsListP
             paywall={paywall}
             isIAPEnabled={isSoldInStore(paywall)}
             isPurchasingPackage={store.isPurchasingPackage}
-            onPress={isSoldInStore(paywall) ? buyInStore : buyOnWeb}
+            onPress={isSoldInStore(paywall) ? offer : buyOnWeb}
           />
         )}
       />

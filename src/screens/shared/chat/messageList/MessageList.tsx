@@ -6,7 +6,9 @@ import Animated, { FadeOut } from 'react-native-reanimated';
 import { RetryView } from '@/components/containers/RetryView';
 import { MissingPage } from '@/components/lists/ListEnd';
 import { RowBoundary } from '@/components/lists/RowBoundary';
+import { useMovedRows } from '@/components/lists/useMovedRows';
 import { InfiniteScrollSpinner } from '@/components/progress/InfiniteScrollSpinner';
+import { PressFilter } from '@/device/pressFilter/PressFilter';
 import { keyboardInLists } from '@/device/softKeyboard/keyboardInLists';
 
 import { DaySection } from './DaySection';
@@ -67,6 +69,8 @@ export function MessageList<Message extends { id: number | string }>({
 }: MessageListProps<Message>) {
   const [isReady, setIsReady] = useState(false);
   const list = useRef<LegendListRef>(null);
+  const newestKeys = rows.slice(-SCREENFUL).map(({ key }) => key);
+  const haveRowsMoved = useMovedRows(newestKeys.reverse());
   useImperativeHandle(ref, () => ({
     scrollToNewest() {
       // The list already follows new messages; scrolling would only cause another render.
@@ -128,9 +132,11 @@ export function MessageList<Message extends { id: number | string }>({
             if ('top' in item) return item.top;
             if (item.title !== undefined) return <DaySection day={item.title} />;
             return (
-              <RowBoundary record={item.message}>
-                {() => renderMessage(item.message, item.isGrouped)}
-              </RowBoundary>
+              <PressFilter isIgnored={haveRowsMoved}>
+                <RowBoundary record={item.message}>
+                  {() => renderMessage(item.message, item.isGrouped)}
+                </RowBoundary>
+              </PressFilter>
             );
           }}
           // The list draws a row again when the row changes, or when this function does.
@@ -188,6 +194,9 @@ const HOLD_MESSAGES = {
   size: true,
   shouldRestorePosition: ({ key }: Row<unknown>) => key !== TOP,
 };
+
+/** More rows than a screen shows. */
+const SCREENFUL = 15;
 
 /** In pixels, to both sides of what can be seen. */
 const DRAWN_AHEAD = 400;

@@ -1,0 +1,7 @@
+import { View } from 'react-native';
+
+import type { PressFilterProps } from './types';
+
+export const PressFilter = ({ isIgnored, ...viewProps }: PressFilterProps) => (
+  <View {...viewProps} onStartShouldSetResponderCapture={isIgnored} />
+);
