@@ -343,10 +343,17 @@ test('a thread that only mentions the member is read by reading it', async ({ ap
   await expect(threads).toHaveText('Threads1');
 
   await page.getByRole('tab', { name: 'Messages' }).click();
-  await page.getByRole('button', { name: 'Chat Room Coffee corner Card' }).click();
   // The lists of rooms and of threads show the message, too, until the room covers them.
-  await page.getByRole('button', { name: 'Replies Count For Ben Okafor' }).click();
+  const replies = page.getByRole('button', { name: 'Replies Count For Ben Okafor' });
+  await expect(async () => {
+    // The chat moves to the top of the list, which ignores a press right after that.
+    await page.getByRole('button', { name: 'Chat Room Coffee corner Card' }).click();
+    await expect(replies).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  const marked = page.waitForRequest(/mark_as_read/);
+  await replies.click();
   await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
+  await marked;
   await notificationsTab(page).click();
   await expect(threads).toHaveText('Threads');
 });

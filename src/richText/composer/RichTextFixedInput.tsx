@@ -13,10 +13,10 @@ import { Spinner } from '@/components/buttons/Spinner';
 import { ConfirmModal } from '@/components/sheets/ConfirmModal';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
-import { reopen } from '@/data/drafts/changes';
 import type { Outgoing } from '@/data/drafts/records';
 import { endDoubts, type FindSent, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, getDraft, useDraft } from '@/data/drafts/store';
+import { useReopen } from '@/data/drafts/useReopen';
 import { useSeen } from '@/data/drafts/useSeen';
 import { isBlank } from '@/data/richText/editorText';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
@@ -90,7 +90,7 @@ export function RichTextFixedInput({
   const [isAskingForAll, setIsAskingForAll] = useState(false);
 
   useSeen(draftKey);
-  useEffect(() => changeDraft(draftKey, reopen), [draftKey]);
+  useReopen(draftKey);
   // `findSent` looks for the member's own records, so the member must be known.
   const isMemberKnown = Boolean(useCommunityMemberContext().currentCommunityMember);
   const takeBack = useEffectEvent(async () => {

@@ -1,10 +1,13 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 
 import { column } from '@/components/containers/column';
 import { ListItem } from '@/components/lists/ListItem';
 import { useTheme } from '@/components/theme/useTheme';
-import { useUpdateNotificationPreferencesForSpace } from '@/data/notifications/preferences';
+import {
+  useGetNotificationPreferences,
+  useUpdateNotificationPreferencesForSpace,
+} from '@/data/notifications/preferences';
 import type { NotificationChoice } from '@/data/notifications/records';
 import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
@@ -22,18 +25,14 @@ export function SpaceNotificationsPreferencesScreen({
   const { id = '', space_name } = spacePreference;
   const { background } = useTheme();
   const { updateNotificationPreferencesForSpace } = useUpdateNotificationPreferencesForSpace();
-  const [saved, setSaved] = useState(spacePreference.choice ?? 'never');
-  const [picked, setPicked] = useState<NotificationChoice>();
+  const { data } = useGetNotificationPreferences({ medium });
+  const latest = data?.space_preferences?.find((space) => String(space.id) === String(id));
+  const chosen = (latest ?? spacePreference).choice ?? 'never';
   useLayoutEffect(() => navigation.setOptions({ title: space_name }), [navigation, space_name]);
 
-  const pick = (choice: NotificationChoice) => {
-    setPicked(choice);
-    updateNotificationPreferencesForSpace({ id, choice, medium }).then(
-      () => setSaved(choice),
-      // Takes the choice back, unless the member has picked another since.
-      () => setPicked((latest) => (latest === choice ? undefined : latest)),
-    );
-  };
+  const pick = (choice: NotificationChoice) =>
+    // A refusal is said, and takes the choice back.
+    void updateNotificationPreferencesForSpace({ id, choice, medium }).catch(() => {});
 
   return (
     <ScrollView style={{ backgroundColor: background.secondary }} contentContainerStyle={column}>
@@ -41,7 +40,7 @@ export function SpaceNotificationsPreferencesScreen({
         // In the app itself single messages of a chat are never notified.
         .filter((choice) => medium !== 'in_app' || choice !== 'all')
         .map((choice) => {
-          const isChecked = (picked ?? saved) === choice;
+          const isChecked = chosen === choice;
           return (
             <ListItem
               key={choice}

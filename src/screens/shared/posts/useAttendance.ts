@@ -55,10 +55,12 @@ export function useAttendance(post: Post) {
       const isLeaving = isGoing || isDeclining;
       // `post` may be stale, from before the payment: only the answer tells who has a ticket.
       const mustPay = isPaid && !isLeaving && rsvp_status !== 'yes';
-      if (!mustPay) haptics.success();
+      // It may cost something by now, and then the price shows with the next answer.
+      const isDone = isLeaving || rsvp_status === 'yes';
+      if (isDone) haptics.success();
       if (isLeaving || !isStillThere()) return;
       if (mustPay) openCheckout();
-      else bottomSheetRef?.current?.present();
+      else if (isDone) bottomSheetRef?.current?.present();
     };
     return attendEvent({ post, isDeclining })
       .then(follow, sayRefusal)
