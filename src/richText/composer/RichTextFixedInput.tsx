@@ -15,7 +15,7 @@ import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import type { Outgoing } from '@/data/drafts/records';
 import { endDoubts, type FindSent, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
-import { changeDraft, getDraft, useDraft } from '@/data/drafts/store';
+import { getDraft, useDraft } from '@/data/drafts/store';
 import { useReopen } from '@/data/drafts/useReopen';
 import { useSeen } from '@/data/drafts/useSeen';
 import { isBlank } from '@/data/richText/editorText';
