@@ -37,6 +37,9 @@ const belongTogether = (one: Written, other: Written) =>
   !(one.edits || other.edits || one.post || other.post) &&
   one.answers?.commentId === other.answers?.commentId;
 
+/** A keyboard may add a blank to what it completes. */
+const trimLines = (text: string) => text.replace(/(&nbsp;|\s)+(?=<\/div>|$)/g, '');
+
 /**
  * What is left to send when an earlier sending has arrived after all. Gives nothing when that doesn't
  * stand there any more as it was: then something else is meant.
@@ -48,13 +51,14 @@ export function leaveOut(written: Written, sent: Outgoing): Written | undefined 
     const nothing = { ...NOTHING, post: undefined, choices: undefined, tries };
     return isSameForm(written, sent) ? nothing : undefined;
   }
+  const [whole, part] = [written.text, sent.text].map(trimLines) as [string, string];
   // Lines of markup may stand among others, plain text may not.
-  const canBePart = !sent.text || sent.text.startsWith('<');
-  const hasText = written.text === sent.text || (canBePart && written.text.includes(sent.text));
+  const canBePart = !part || part.startsWith('<');
+  const hasText = whole === part || (canBePart && whole.includes(part));
   const isSent = ({ id }: { id: string }) => sent.files.some((file) => file.id === id);
   const hasFiles = written.files.filter(isSent).length === sent.files.length;
   if (!hasText || !hasFiles || !belongTogether(written, sent)) return undefined;
-  const text = written.text.replace(sent.text, () => '');
+  const text = whole.replace(part, () => '');
   return {
     ...written,
     tries,

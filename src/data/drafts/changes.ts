@@ -80,8 +80,10 @@ export const isUntouched = ({ text, edits, tries = [] }: Written) =>
 /** A reply or an edit without a word of the member's own. */
 function isOnlyBegun(draft: Draft) {
   const { text, files, edits, answers, tries = [], cameBack } = draft;
+  // Nobody empties a message to leave it so.
+  if (edits && isBlank(text)) return true;
   if (files.length + tries.length > 0 || cameBack) return false;
-  if (edits) return isBlank(text) || isUntouched(draft);
+  if (edits) return isUntouched(draft);
   return answers !== undefined && isBlank(removeGreeting(text, answers.greetedSgid));
 }
 

@@ -28,7 +28,7 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 import { leaveOut } from './afterSending';
 import { endEditsOf, isUntouched, letIn, noteShown, reopen, startEdit, type } from './changes';
 import { moveDraft } from './moveDraft';
-import type { Outgoing, Written } from './records';
+import type { Draft, Outgoing } from './records';
 import { endDoubts, type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { isNewer } from './sendOnce';
 import { changeDraft, getDraft, NOTHING, readDraft } from './store';
@@ -216,6 +216,9 @@ test.each(kinds)('%s: words in doubt leave the field once they are seen', async 
   await endDoubts(name, here().find);
   expect(place.written()).toBe('<div>Yes</div>');
   await platform.control('recover', {});
+  place.write('Yes, sir');
+  await act(() => endDoubts(name, here().find));
+  place.write('Yes');
   await act(() => endDoubts(name, here().find));
   expect(getDraft(name)).toMatchObject({ text: '' });
   expect(getDraft(name)?.edits).toBeUndefined();
@@ -480,8 +483,9 @@ test('a slow text is looked for among all records that a quicker one is not', as
 test('what has arrived after all says nothing about the same words once more', () => {
   const outgoing = write('Again');
   const { text, files } = outgoing;
-  for (const slippedIn of ['', '<div><br></div>']) {
-    const written = { text: text + slippedIn, files, tries: [outgoing] };
+  const shown = [text, `${text}<div><br></div>`, text.replace('</div>', '&nbsp;</div>')];
+  for (const field of shown) {
+    const written = { text: field, files, tries: [outgoing] };
     expect(leaveOut(written, outgoing)).toMatchObject({ text: '', tries: [] });
   }
 });
@@ -527,9 +531,10 @@ const edits = { message: { id: 1 } as ChatRoomMessage, text: 'At 7' };
 const answers = { commentId: 1, greetedSgid: 'ben' };
 const greeting = '<div><mention sgid="ben">@Ben</mention>&nbsp;</div>';
 
-test.each<[string, Partial<Written>, boolean]>([
+test.each<[string, Partial<Draft>, boolean]>([
   ['an edit as it was', { text: 'At 7', edits }, false],
   ['an emptied edit', { text: '<br>', edits }, false],
+  ['an emptied edit that came back', { text: '', edits, cameBack: 'At 8' }, false],
   ['a changed edit', { text: 'At 8', edits }, true],
   ['a reply without a word', { text: greeting, answers }, false],
   ['a reply', { text: greeting.replace('</div>', 'Yes</div>'), answers }, true],

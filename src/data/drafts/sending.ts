@@ -166,7 +166,9 @@ export async function endDoubts(place: string, find: FindSent) {
     const draft = getDraft(place);
     if (!record || !draft?.tries?.some(({ key }) => key === one.key)) continue;
     const rest = removeArrived(draft, one);
+    // Changed words stay in doubt: changed back, they must not be sent again.
+    if (rest === draft) continue;
     changeDraft(place, () => letIn(noteArrival(rest, one.key, record.id)));
-    if (rest !== draft) showToast(t('errors.hasArrived'));
+    showToast(t('errors.hasArrived'));
   }
 }
