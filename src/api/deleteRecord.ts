@@ -3,8 +3,9 @@ import { t } from '@/i18n/translate';
 import { ask } from './ask';
 import { fetchRequest } from './fetchRequest';
 import { hasId, type IsAnswer } from './isAnswer';
-import { unlessStored } from './lostAnswer';
+import { isUncertain } from './lostAnswer';
 import { NotFoundError, RefusedError } from './RefusedError';
+import { UnavailableError } from './UnavailableError';
 
 type Deletion = { success?: boolean; message?: string };
 
@@ -13,11 +14,18 @@ export const tellsSuccess: IsAnswer<Deletion> = ({ success }) => success !== und
 
 /** Idempotent: after a lost answer it is deleted once more, and what is gone already counts as deleted. */
 export async function deleteRecord(url: string, isAnswer?: IsAnswer<Deletion>): Promise<void> {
-  const remove = () => requestDeletion(url, isAnswer);
-  await unlessStored(remove, remove);
+  try {
+    await requestDeletion(url, isAnswer);
+  } catch (error) {
+    if (!isUncertain(error) || error instanceof UnavailableError) throw error;
+    // The member waits for this one, too: it may delete long after the first has failed.
+    await requestDeletion(url, isAnswer).catch(() => {
+      throw error;
+    });
+  }
 }
 
-async function requestDeletion(url: string, isAnswer?: IsAnswer<Deletion>): Promise<true> {
+async function requestDeletion(url: string, isAnswer?: IsAnswer<Deletion>): Promise<void> {
   try {
     const answer = await fetchRequest<Deletion>(url, { method: 'DELETE', isAnswer }, true);
     // The platform may refuse with a status of 200, too.
@@ -27,7 +35,6 @@ async function requestDeletion(url: string, isAnswer?: IsAnswer<Deletion>): Prom
   } catch (error) {
     if (!(error instanceof NotFoundError)) throw error;
   }
-  return true;
 }
 
 /** Whether the platform says that it doesn't have the record any more. */

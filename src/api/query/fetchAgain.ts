@@ -1,9 +1,8 @@
-import type { Query } from '@tanstack/react-query';
+import type { Query, QueryCache } from '@tanstack/react-query';
 
 import { isUncertain } from '../lostAnswer';
 import { UnansweredError } from '../UnansweredError';
 import { isInSight } from './inSight';
-import { queryClient } from './queryClient';
 
 /**
  * Refetches an entry, which is stale. A first request that still runs may be answered with the
@@ -18,7 +17,7 @@ export async function fetchAgain(query: Query) {
 
 const PAUSE_MS = 1000;
 
-const cache = queryClient.getQueryCache();
+let cache: QueryCache | undefined;
 const askedAt = new WeakMap<Query, number>();
 const waiting = new Set<Query>();
 
@@ -28,18 +27,21 @@ const WEAK_LINE_PAUSE_MS = 10_000;
 /** A platform in trouble isn't helped by more requests. */
 const HICCUP_PAUSE_MS = 30_000;
 
-cache.subscribe((event) => {
-  if (event.type !== 'updated') return;
-  const { query, action } = event;
-  // Another page tells nothing new of those that are held.
-  if (action.type === 'fetch' && !action.meta?.fetchMore) askedAt.set(query, Date.now());
-  // What is known to be out of date is asked for until an answer has come.
-  const isOutdated = query.state.data !== undefined && query.state.isInvalidated;
-  if (action.type === 'error' && isOutdated && isUncertain(action.error)) {
-    const isLineWeak = action.error instanceof UnansweredError;
-    followLater(query, isLineWeak ? WEAK_LINE_PAUSE_MS : HICCUP_PAUSE_MS);
-  }
-});
+/** What is known to be out of date is asked for until an answer has come. */
+export function askUntilAnswered(queryCache: QueryCache) {
+  cache = queryCache;
+  cache.subscribe((event) => {
+    if (event.type !== 'updated') return;
+    const { query, action } = event;
+    // Another page tells nothing new of those that are held.
+    if (action.type === 'fetch' && !action.meta?.fetchMore) askedAt.set(query, Date.now());
+    const isOutdated = query.state.data !== undefined && query.state.isInvalidated;
+    if (action.type === 'error' && isOutdated && isUncertain(action.error)) {
+      const isLineWeak = action.error instanceof UnansweredError;
+      followLater(query, isLineWeak ? WEAK_LINE_PAUSE_MS : HICCUP_PAUSE_MS);
+    }
+  });
+}
 
 /**
  * Throttled refetch: events come in bursts, and an entry in sight is fetched once a second at most,
@@ -60,7 +62,7 @@ function followLater(query: Query, pause: number) {
   const goOn = () => {
     waiting.delete(query);
     // Signing out may have emptied the cache.
-    if (cache.get(query.queryHash) === query) followEvent(query);
+    if (cache?.get(query.queryHash) === query) followEvent(query);
   };
   setTimeout(goOn, pause);
 }

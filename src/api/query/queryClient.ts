@@ -14,6 +14,7 @@ import { captureException, withScope } from '@/config/crashReporting/crashReport
 import { onNetworkChange } from '@/device/network/onNetworkChange';
 import { t, type TextKey } from '@/i18n/translate';
 
+import { askUntilAnswered } from './fetchAgain';
 import { isWorthAsking, type Screen } from './inSight';
 import { getReportableVariables } from './reportableVariables';
 import { retryUpTo } from './retries';
@@ -63,6 +64,7 @@ const queryCache = new QueryCache({
   },
 });
 takeTurns(queryCache);
+askUntilAnswered(queryCache);
 
 const mutationCache = new MutationCache({
   onError(error, variables, _context, mutation) {

@@ -58,7 +58,9 @@ export function leaveOut(written: Written, sent: Outgoing): Written | undefined 
   const isSent = ({ id }: { id: string }) => sent.files.some((file) => file.id === id);
   const hasFiles = written.files.filter(isSent).length === sent.files.length;
   if (!hasText || !hasFiles || !belongTogether(written, sent)) return undefined;
-  const text = whole.replace(part, () => '');
+  const text = written.text.includes(sent.text)
+    ? written.text.replace(sent.text, () => '')
+    : whole.replace(part, () => '');
   return {
     ...written,
     tries,

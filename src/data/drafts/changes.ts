@@ -89,10 +89,14 @@ function isOnlyBegun(draft: Draft) {
 
 /**
  * Who comes back doesn't know any more that "Reply" or "Edit" was tapped, and would write the next
- * message below somebody's comment, or into an old one.
+ * message below somebody's comment, or into an old one. A half-written edit waits until it is asked for.
  */
-export const reopen = (draft: Draft): Draft =>
-  letIn(isOnlyBegun(draft) ? replace(draft, NOTHING) : draft);
+export function reopen(draft: Draft): Draft {
+  if (isOnlyBegun(draft)) return letIn(replace(draft, NOTHING));
+  if (!draft.edits || draft.tries?.length) return letIn(draft);
+  const aside = [...draft.aside, getWritten(draft)];
+  return letIn(replace({ ...draft, aside }, NOTHING));
+}
 
 /** The editor tells in its own markup what the app has put in. */
 export const noteShown =

@@ -535,7 +535,7 @@ test.each<[string, Partial<Draft>, boolean]>([
   ['an edit as it was', { text: 'At 7', edits }, false],
   ['an emptied edit', { text: '<br>', edits }, false],
   ['an emptied edit that came back', { text: '', edits, cameBack: 'At 8' }, false],
-  ['a changed edit', { text: 'At 8', edits }, true],
+  ['a changed edit, which waits', { text: 'At 8', edits }, false],
   ['a reply without a word', { text: greeting, answers }, false],
   ['a reply', { text: greeting.replace('</div>', 'Yes</div>'), answers }, true],
 ])('who comes back to %s', async (name, written, goesOn) => {
@@ -550,6 +550,7 @@ test.each<[string, Partial<Draft>, boolean]>([
     ...left
   } = getDraft(name)!;
   expect(left).toEqual({ ...NOTHING, ...(goesOn && written) });
+  expect(getDraft(name)!.aside).toMatchObject(name.endsWith('waits') ? [written] : []);
 });
 
 test('an edit ends with its message, but for new words', async () => {

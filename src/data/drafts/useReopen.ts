@@ -6,8 +6,8 @@ import { onAppStateChange } from '@/device/appState/onAppStateChange';
 import { reopen } from './changes';
 import { changeDraft } from './store';
 
-/** Enough to look something up for what is being written. */
-const MOMENT_MS = 60_000;
+/** Enough to look something up, or for a picture, before the first word. */
+const MOMENT_MS = 15 * 60_000;
 
 /** Ends what was only begun at a place when the member opens it, or comes back after a while. */
 export function useReopen(place: string) {
