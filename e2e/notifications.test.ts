@@ -301,9 +301,12 @@ test('a notification arrives in the open list and leads to its post', async ({ a
   const news = cards(page, 'Inbox').filter({ hasText: `Ben Okafor liked ${own.name}` });
   await expect(news).toContainText('less than a minute ago');
   await expect(notificationsTab(page)).toHaveText(String(unread + 1));
-  await news.click();
+  await expect(async () => {
+    // The others have made room for it, and a press right after that is ignored.
+    await news.click({ timeout: 1000 });
+    await expect.poll(() => readPlace(page), { timeout: 2000 }).toBe('makers PostDetailsScreen');
+  }).toPass({ intervals: [500] });
   await expect(page.getByText(own.name).last()).toBeVisible();
-  expect(await readPlace(page)).toBe('makers PostDetailsScreen');
   await expect(notificationsTab(page)).toHaveText(String(unread));
 });
 
