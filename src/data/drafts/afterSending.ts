@@ -70,12 +70,19 @@ export function leaveOut(written: Written, sent: Outgoing): Written | undefined 
   };
 }
 
+/** Edits also wait beside the field. */
+function removeArrivedEdit(draft: Draft, { edits, text }: Outgoing): Draft {
+  const hasArrived = (one: Written) =>
+    one.edits?.message.id === edits?.message.id && isSentAlike(one.text, text);
+  if (hasArrived(draft)) return replace(draft, NOTHING);
+  return draft.aside.some(hasArrived)
+    ? { ...draft, aside: draft.aside.filter((one) => !hasArrived(one)) }
+    : draft;
+}
+
 /** Takes out of the field what has arrived after all. Whom it was for is over with its last word. */
 export function removeArrived(draft: Draft, sent: Outgoing): Draft {
-  if (sent.edits) {
-    const isOpen = draft.edits?.message.id === sent.edits.message.id;
-    return isOpen && isSentAlike(draft.text, sent.text) ? replace(draft, NOTHING) : draft;
-  }
+  if (sent.edits) return removeArrivedEdit(draft, sent);
   const rest = leaveOut(draft, sent);
   if (!rest) return draft;
   return isEmpty(rest) ? replace(draft, { ...NOTHING, tries: rest.tries }) : { ...draft, ...rest };

@@ -93,7 +93,7 @@ function isOnlyBegun(draft: Draft) {
  */
 export function reopen(draft: Draft): Draft {
   if (isOnlyBegun(draft)) return letIn(replace(draft, NOTHING));
-  if (!draft.edits || draft.tries?.length) return letIn(draft);
+  if (!draft.edits) return letIn(draft);
   const aside = [...draft.aside, getWritten(draft)];
   return letIn(replace({ ...draft, aside }, NOTHING));
 }

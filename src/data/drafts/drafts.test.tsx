@@ -219,8 +219,10 @@ test.each(kinds)('%s: words in doubt leave the field once they are seen', async 
   place.write('Yes, sir');
   await act(() => endDoubts(name, here().find));
   place.write('Yes');
+  // A place that is opened again puts an edit aside.
+  if (kind === 'edit') changeDraft(name, reopen);
   await act(() => endDoubts(name, here().find));
-  expect(getDraft(name)).toMatchObject({ text: '' });
+  expect(getDraft(name)).toMatchObject({ text: '', aside: [] });
   expect(getDraft(name)?.edits).toBeUndefined();
 
   // The next "Yes" is another one.
@@ -536,6 +538,7 @@ test.each<[string, Partial<Draft>, boolean]>([
   ['an emptied edit', { text: '<br>', edits }, false],
   ['an emptied edit that came back', { text: '', edits, cameBack: 'At 8' }, false],
   ['a changed edit, which waits', { text: 'At 8', edits }, false],
+  ['an edit in doubt, which waits', { text: 'At 8', edits, tries: [] }, false],
   ['a reply without a word', { text: greeting, answers }, false],
   ['a reply', { text: greeting.replace('</div>', 'Yes</div>'), answers }, true],
 ])('who comes back to %s', async (name, written, goesOn) => {

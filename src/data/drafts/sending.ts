@@ -8,7 +8,7 @@ import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { giveBack, removeArrived } from './afterSending';
-import { endFormerEdits, getWritten, isFree, letIn, replace } from './changes';
+import { endFormerEdits, getWritten, isFree, letIn, reopen, replace } from './changes';
 import { findOwn } from './findOwn';
 import type { Draft, Outgoing, Written } from './records';
 import { changeDraft, failUpload, getDraft, isOutdated, NOTHING } from './store';
@@ -143,7 +143,9 @@ export async function takeBackLastRun(place: string, find: FindSent) {
   changeDraft(place, (draft) => {
     const noted = [...arrived].reduce((held, [key, id]) => noteArrival(held, key, id), draft);
     const isLost = ({ key }: Outgoing) => lost.some((one) => one.key === key);
-    return noted.sent.filter(isLost).reduce((held, one) => takeBack(held, one), noted);
+    const back = noted.sent.filter(isLost).reduce((held, one) => takeBack(held, one), noted);
+    // The next message would be written into an old one.
+    return back.edits && !noted.edits ? reopen(back) : back;
   });
   const isFeared = left.some(({ key, isTold }) => isTold && arrived.has(key));
   if (isFeared) showToast(t('errors.hasArrived'));
@@ -156,15 +158,20 @@ export async function takeBackLastRun(place: string, find: FindSent) {
   for (const one of late) changeDraft(place, (draft) => removeArrived(draft, one));
 }
 
+const getTries = (draft?: Draft) =>
+  draft
+    ? [draft, ...draft.aside.filter(({ edits }) => edits)].flatMap(({ tries = [] }) => tries)
+    : [];
+
 /**
  * Words that came back in doubt leave the field once the platform is seen to have them. Left there,
  * the same words meant anew would pass for them, and an edit would take the next message.
  */
 export async function endDoubts(place: string, find: FindSent) {
-  for (const one of getDraft(place)?.tries ?? []) {
+  for (const one of getTries(getDraft(place))) {
     const record = await findOwn(one, find).catch(() => undefined);
     const draft = getDraft(place);
-    if (!record || !draft?.tries?.some(({ key }) => key === one.key)) continue;
+    if (!record || !draft || !getTries(draft).some(({ key }) => key === one.key)) continue;
     const rest = removeArrived(draft, one);
     // Changed words stay in doubt: changed back, they must not be sent again.
     if (rest === draft) continue;
