@@ -6,6 +6,7 @@ import {
   getMessageKey,
   noteAnswered,
   type Sending,
+  wasJustSent,
 } from './pendingMessages';
 import type { ChatRoomMessage, ChatRoomParticipant } from './records';
 
@@ -56,4 +57,14 @@ test('a message keeps its row when it is stored, whichever of its answers comes 
   noteAnswered(31, sending);
   expect(getKeys([sending])).toEqual([id, id, '30']);
   expect(getKeys([])).toEqual([id, id, '30']);
+});
+
+test('a message has only just been sent for a moment, also once it is stored', () => {
+  const sending = send('Long');
+  noteAnswered(41, sending);
+  const messages = [sending.placeholder, stored(41, 'Long'), stored(42, 'Long', ben)];
+  expect(messages.map(wasJustSent)).toEqual([true, true, false]);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 2000);
+  expect(messages.map(wasJustSent)).toEqual([false, false, false]);
+  jest.restoreAllMocks();
 });

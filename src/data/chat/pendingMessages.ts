@@ -95,6 +95,14 @@ export function findStored(
   });
 }
 
+const MOMENT_MS = 1500;
+
+/** Whether the member's own message stands where the long text stood in the field a moment ago. */
+export function wasJustSent({ id }: Listed) {
+  const key = answered.get(id) ?? String(id);
+  return key.startsWith(PREFIX) && Date.now() - Number(key.slice(PREFIX.length)) < MOMENT_MS;
+}
+
 type Listed = Pick<ChatRoomMessage | PendingChatMessage, 'id'>;
 
 /**

@@ -16,6 +16,7 @@ export function CommentComposer({ thread, canRecordAudio = false }: CommentCompo
         <RichTextFixedInput
           forwardRef={thread.editorRef}
           draftKey={thread.draftKey}
+          newestId={thread.newestId}
           findSent={thread.findSent}
           onInputSubmit={thread.send}
           isLoading={thread.isSending}

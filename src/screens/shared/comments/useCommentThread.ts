@@ -80,6 +80,7 @@ export function useCommentThread({
     rows,
     listRef,
     editorRef,
+    newestId: Math.max(0, ...rows.map((row) => ('comment' in row ? row.comment.id : 0))),
     findSent: (outgoing: Outgoing) =>
       findSent({ postId, commentId: getAnsweredId(outgoing) })(outgoing),
     isSending: isSendingComment || isSendingReply,
