@@ -343,4 +343,13 @@ test('a begun post takes no space that its writer has not chosen', async ({ page
   await body(page).fill('');
   await body(page).fill('Still for members only');
   await expect(page.getByLabel('Pro studio Selected Space')).toBeVisible();
+
+  // An empty post that was given up takes its space along.
+  await body(page).fill('');
+  await leave();
+  await openForm(page);
+  await pickSpace(page, 'Pro studio');
+  await leave();
+  await openForm(page);
+  await expect(page.getByLabel('Workbench Selected Space')).toBeVisible();
 });

@@ -1,4 +1,5 @@
 import { getPostPlace } from '@/data/drafts/places';
+import { isEmpty } from '@/data/drafts/store';
 import { useCreatePostApi } from '@/data/posts/creation';
 import type { PostDetails } from '@/data/posts/written';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -36,6 +37,11 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
   const changeDetails = (details: PostDetails) =>
     change(({ post }) => ({ post: { ...post, ...details } }));
 
+  const cancel = () => {
+    // Nobody remembers the space that an empty post was to go to.
+    change((latest) => (isEmpty(latest) ? { post: undefined } : {}));
+    navigation.goBack();
+  };
   const publish = () => {
     if (!space) return;
     changeDetails({ spaceId: space.id });
@@ -55,7 +61,7 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
       onSelectSpace={({ id }) => changeDetails({ spaceId: id })}
       uploads={{ ...uploads, attachments: written.files }}
       isSending={isSending}
-      onCancel={() => navigation.goBack()}
+      onCancel={cancel}
       onPost={publish}
     />
   );
