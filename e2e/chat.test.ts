@@ -1,5 +1,5 @@
 import { ANA, expect } from './app';
-import { BEN, findRoom, writeToAna } from './chat';
+import { BEN, countUnread, findRoom, writeToAna } from './chat';
 import { type ChatWindow, testInRoom } from './chatWindow';
 
 const test = testInRoom('Back office');
@@ -289,13 +289,22 @@ test('the list opens at a message, and is left with a new one', async ({ app: { 
   await ana.page.goto(`http://makers.${world.host}/messages/${room.uuid}#message_${ids[20]}`);
   await expect(ana.message('Board 20.')).toBeInViewport();
   await expect(ana.message('Board 99.')).toBeHidden();
+  // What she was led past is still unread.
+  await ana.page.waitForTimeout(1000);
+  expect(await countUnread(world)).toBe(100);
   await ana.send('The newest');
   await expect(ana.message('The newest')).toBeInViewport();
   await expect(ana.message('Board 99.')).toBeInViewport();
+  await expect.poll(() => countUnread(world)).toBe(0);
 
   await ana.message('The newest').hover();
   await ana.page.mouse.wheel(0, -1500);
   await expect(ana.message('The newest')).not.toBeInViewport();
+  await writeToAna(world, 'Below');
+  await ana.page.waitForTimeout(1000);
+  expect(await countUnread(world)).toBe(1);
+  await ana.page.mouse.wheel(0, 3000);
+  await expect.poll(() => countUnread(world)).toBe(0);
   await ana.send('Newer still');
   await expect(ana.message('Newer still')).toBeInViewport();
 });

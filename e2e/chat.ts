@@ -7,6 +7,7 @@ import { delayWebViews, usualDelay } from './webViewDelay';
 export const BEN = 'ben@kovalo.example';
 
 type Room = {
+  unread_messages_count: number;
   uuid: string;
   other_participants_preview: { name: string }[];
   chat_room_name: string;
@@ -25,6 +26,12 @@ export const findFirstRoom = async (world: WorldClient, communityId?: number) =>
 export async function findRoom(world: WorldClient, name = 'Back office'): Promise<Room> {
   const rooms = await listRooms(world, BEN);
   return rooms.find((one) => one.chat_room_name === name)!;
+}
+
+/** Of Ana's messages in "Back office". */
+export async function countUnread(world: WorldClient) {
+  const rooms = await listRooms(world, ANA);
+  return rooms.find((one) => one.chat_room_name === 'Back office')!.unread_messages_count;
 }
 
 /** Ben writes into "Back office", or into another room. Gives the message's path. */

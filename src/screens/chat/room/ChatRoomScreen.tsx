@@ -52,7 +52,7 @@ function Room({
   const { chatDetails } = room;
   // The list of chats passes its record on, so that the room has its name at once, also offline.
   const knownRoom = chatDetails ?? (isWhole(params.chatRoom) ? params.chatRoom : undefined);
-  useRoomReadMark(chatRoomUuid, messages.newestId);
+  const onReachNewest = useRoomReadMark(chatRoomUuid, { ...messages, ...opened });
 
   if (room.isRefused) return <RefusedRoom room={room} chatRoomUuid={chatRoomUuid} />;
 
@@ -76,6 +76,7 @@ function Room({
       draftKey={chatRoomUuid}
       parentMessageId={toMessageId(params.parentMessageId)}
       {...opened}
+      onReachNewest={onReachNewest}
       customHeader={
         <ChatRoomHeader title={knownRoom && <ChatRoomDetailsTitle chatRoom={knownRoom} />}>
           {pinned && <PinnedMessage pinnedMessage={pinned} onPress={openPinned} />}

@@ -86,7 +86,8 @@ function SpaceRoom({ space, messageId, parentMessageId }: SpaceRoomProps) {
   });
   const room = useChatRoom({ chatRoomUuid });
   // Only for members, who also have the room in their list of chats.
-  useRoomReadMark(chatRoomUuid, space?.is_member ? messages.newestId : undefined);
+  const newestId = space?.is_member ? messages.newestId : undefined;
+  const onReachNewest = useRoomReadMark(chatRoomUuid, { ...messages, ...opened, newestId });
   return (
     <ChatRoomTemplate
       messages={{ ...messages, isLoading: messages.isLoading || !space }}
@@ -96,6 +97,7 @@ function SpaceRoom({ space, messageId, parentMessageId }: SpaceRoomProps) {
       shouldShowNotMemberMessage={space && !space.is_member}
       parentMessageId={parentMessageId}
       {...opened}
+      onReachNewest={onReachNewest}
     />
   );
 }

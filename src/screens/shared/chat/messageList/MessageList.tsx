@@ -34,6 +34,8 @@ type MessageListProps<Message> = {
   paddingTop?: number;
   /** The message to open at, in place of the newest. Give the list another key to open it again. */
   openAtId?: number;
+  /** Told when the list's end comes into sight, and when it leaves it. */
+  onReachNewest?: (isAtNewest: boolean) => void;
 
   /** "Next" pages hold older messages, "previous" ones newer. */
   fetchNextPageMessages: () => unknown;
@@ -60,6 +62,7 @@ export function MessageList<Message extends { id: number | string }>({
   refetchMessages,
   paddingTop = 0,
   openAtId,
+  onReachNewest,
   fetchNextPageMessages,
   fetchPreviousPageMessages,
   hasNextPageMessages,
@@ -151,6 +154,7 @@ export function MessageList<Message extends { id: number | string }>({
             // position.
             if (openAt) void list.current?.scrollToIndex({ ...openAt, animated: false });
             else void list.current?.scrollToEnd({ animated: false });
+            if (onReachNewest) followEnd(list.current, onReachNewest);
           }}
           estimatedItemSize={64}
           alignItemsAtEnd
@@ -174,6 +178,13 @@ export function MessageList<Message extends { id: number | string }>({
       </Animated.View>
     </View>
   );
+}
+
+function followEnd(list: LegendListRef | null, listener: (isAtEnd: boolean) => void) {
+  const state = list?.getState();
+  if (!state) return;
+  listener(state.isWithinMaintainScrollAtEndThreshold);
+  state.listen('isWithinMaintainScrollAtEndThreshold', listener);
 }
 
 const TOP = 'top';

@@ -40,6 +40,8 @@ type ChatRoomTemplateProps = {
   parentMessageId?: number;
   /** Leads back to the newest messages, when the list was opened further up. */
   onLeaveMessage?: () => void;
+  /** Told when the newest loaded message comes into sight, and when it leaves it. */
+  onReachNewest?: (isAtNewest: boolean) => void;
   /** Drawn over the top of the list. */
   customHeader?: ReactNode;
 };
@@ -56,6 +58,7 @@ export function ChatRoomTemplate({
   openingKey,
   parentMessageId,
   onLeaveMessage,
+  onReachNewest,
   customHeader,
 }: ChatRoomTemplateProps) {
   const { chatMessages, findThread, getRowKey, sendTypingEvent, ...live } = messages;
@@ -140,6 +143,7 @@ export function ChatRoomTemplate({
         beginning={recipients || null}
         paddingTop={customHeader ? top + headerHeight : 0}
         openAtId={scrollToMessageId}
+        onReachNewest={onReachNewest}
       />
       <TypingIndicator names={live.typingParticipants} />
       {isMessagingDisabled && <MessagingDisabledMessage />}
