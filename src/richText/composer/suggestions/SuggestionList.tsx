@@ -9,6 +9,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
 import type { SuggestionListProps } from '../editorTypes';
+import { useReplacedRows } from './useReplacedRows';
 
 type Props<Suggestion> = SuggestionListProps<Suggestion> & {
   /** What a row shows. */
@@ -42,6 +43,7 @@ export function SuggestionList<Suggestion extends { id: number | string; name: s
   const place = top === undefined ? { bottom: bottom || DEFAULT_BOTTOM } : { top };
   const hasMoreRows = suggestions.length > ROWS_IN_VIEW;
   const insets = useSafeAreaInsets();
+  const isReplaced = useReplacedRows(suggestions.map(({ id }) => id));
   const box = useRef<View>(null);
   const [maxHeight, setMaxHeight] = useState(LARGEST_LIST_HEIGHT);
 
@@ -63,10 +65,11 @@ export function SuggestionList<Suggestion extends { id: number | string; name: s
       >
         <Rows
           data={suggestions}
-          renderItem={(suggestion) => (
+          renderItem={(suggestion, index) => (
             <Pressable
               accessibilityLabel={suggestion.name}
               onPress={() => {
+                if (isReplaced(index)) return;
                 // The list goes, and leaves what it covered under the finger.
                 raiseShield();
                 onSelect(suggestion);
