@@ -12,6 +12,7 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { SPACE_KEY } from '@/data/spaces/keys';
 
 import { forgetPost, updateGetPostCache, updatePostEverywhere } from './cache';
+import { POST_KEY } from './keys';
 import { getUpdatedPostAfterLike } from './likes';
 import type { Post } from './records';
 
@@ -84,6 +85,8 @@ export function useDeletePostApi({ postId, spaceId }: { postId: number; spaceId:
         void apiClient.refetchQueries([SPACE_KEY, communityId, spaceId]);
         forgetPost({ communityId, postId });
       },
+      // It may be gone all the same.
+      onError: () => void apiClient.invalidateQueries([POST_KEY, communityId, postId]),
     },
   );
   return { deletePost: () => mutateAsync(), isLoading };
