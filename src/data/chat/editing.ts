@@ -6,14 +6,11 @@ import { useMutate } from '@/api/query/useMutation';
 import { alertReason } from '@/api/sayRefusal';
 import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
 import type { Outgoing } from '@/data/drafts/records';
-import { keepBlocks } from '@/data/richText/blocks';
-import {
-  convertHtmlToShownContent,
-  convertHtmlToTipTapContent,
-} from '@/data/richText/convertHtmlToTipTapContent';
+import { convertHtmlToShownContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { getPlainText } from '@/data/richText/plainText';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { keepFormat } from './keepFormat';
 import { ROOMS_KEY } from './keys';
 import { getAllMessagesKey, getChatRoomDetailsKey, getMessagePlaces } from './messageKeys';
 import type { ChatRoomMessage } from './records';
@@ -43,10 +40,7 @@ export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMess
               body: mountTipTapRequestBody({
                 parentMessageId: message.parent_message_id ?? undefined,
                 chatParticipantId,
-                body: keepBlocks(
-                  convertHtmlToTipTapContent(outgoing.text),
-                  message.rich_text_body?.body,
-                ),
+                body: keepFormat(outgoing),
                 attachments:
                   message.rich_text_body?.attachments?.map(({ signed_id }) => signed_id) ?? [],
               }),
@@ -58,9 +52,8 @@ export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMess
     {
       scope: ({ message }) => `edit-message-${message.id}`,
       optimistic({ message, outgoing }) {
-        const shown = convertHtmlToShownContent(outgoing.text);
-        const body = keepBlocks(shown, message.rich_text_body?.body);
-        const text = getPlainText(body);
+        const body = keepFormat(outgoing);
+        const text = getPlainText(convertHtmlToShownContent(outgoing.text));
         const edited_at = new Date().toISOString();
         return patchRecord<ChatRoomMessage>(
           getMessagePlaces(communityId, chatRoomUuid),

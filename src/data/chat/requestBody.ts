@@ -15,8 +15,12 @@ export const mountTipTapRequestBody = ({
   body,
   attachments,
 }: Message) =>
-  JSON.stringify({
-    parent_message_id: parentMessageId || undefined,
-    chat_room_participant_id: chatParticipantId,
-    rich_text_body: { attachments, body },
-  });
+  JSON.stringify(
+    {
+      parent_message_id: parentMessageId || undefined,
+      chat_room_participant_id: chatParticipantId,
+      rich_text_body: { attachments, body },
+    },
+    // The platform gives the names itself.
+    (key, value: unknown) => (key === 'kovalo_ios_fallback_text' ? undefined : value),
+  );

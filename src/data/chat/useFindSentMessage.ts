@@ -7,6 +7,7 @@ import { isSameBody, isSameText } from '@/data/richText/isSameBody';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
+import { keepFormat } from './keepFormat';
 import { type MessagePage, roomPaging } from './messagePaging';
 import type { ChatRoomMessage } from './records';
 
@@ -18,14 +19,14 @@ export function useFindSentMessage(place: {
   const communityId = useCommunityId();
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;
   return async (outgoing) => {
-    const { edits, text, since = Infinity } = outgoing;
+    const { edits, since = Infinity } = outgoing;
     if (edits) {
       const { chatRoomUuid } = place;
       const message = await ask<ChatRoomMessage>(
         getChatRoomMessage({ communityId, chatRoomUuid, id: edits.message.id }),
         hasId,
       );
-      return isSameText(message.rich_text_body?.body, text) ? message : undefined;
+      return isSameText(message.rich_text_body?.body, keepFormat(outgoing)) ? message : undefined;
     }
     const isSent = (message: ChatRoomMessage) =>
       message.sender?.community_member_id === memberId &&

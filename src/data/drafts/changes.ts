@@ -133,7 +133,7 @@ export const endFormerEdits = (draft: Draft, written: Written): Draft => {
   const { edits } = written;
   if (!edits || isUntouched(written)) return draft;
   const isOther = (one: Written) =>
-    one.edits?.message.id !== edits.message.id || !isSentAlike(one.text, edits.text);
+    one.edits?.message.id !== edits.message.id || !isSentAlike(one.text, edits.shown ?? edits.text);
   return { ...draft, sent: draft.sent.filter(isOther), aside: draft.aside.filter(isOther) };
 };
 

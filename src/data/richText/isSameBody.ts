@@ -2,7 +2,7 @@ import { asList } from '@/api/query/asList';
 import { getSignedIds } from '@/data/uploads/getSignedIds';
 import type { ComposerAttachment } from '@/data/uploads/records';
 
-import { isBlock } from './blocks';
+import { isBlock, isTextBlock } from './blocks';
 import { convertHtmlToTipTapContent } from './convertHtmlToTipTapContent';
 import type { RichTextBody, TipTapDoc, TipTapNode } from './records';
 
@@ -34,16 +34,17 @@ const spell = ({ type, text, marks, attrs, content }: TipTapNode): string => {
   return (
     letters.join('') +
     (attrs?.sgid ? `<${attrs.sgid}>` : inside) +
-    (type === 'paragraph' ? '\n' : '')
+    (isTextBlock({ type }) ? '\n' : '')
   );
 };
 
 /** Whether a stored text looks as it was written, too: an edit may change nothing but that. */
-export const isSameText = (stored: TipTapDoc | null | undefined, text: string) =>
-  asList(stored?.content)
-    .filter((node) => !isBlock(node))
-    .map(spell)
-    .join('') === spell(convertHtmlToTipTapContent(text));
+export function isSameText(stored: TipTapDoc | null | undefined, written: TipTapDoc) {
+  const [one, other] = [stored, written].map((document) =>
+    asList(document?.content).flatMap((node) => (isBlock(node) ? [] : spell(node))),
+  );
+  return one!.join('') === other!.join('');
+}
 
 /** Whether two bodies say the same, to the same people, with the same files. */
 export const isSameBodyAs = (stored: Body, body: TipTapDoc | null | undefined, fileIds: string[]) =>
