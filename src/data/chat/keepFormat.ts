@@ -47,6 +47,7 @@ export function keepFormat({ text, edits }: Pick<Written, 'text' | 'edits'>): Ti
   // A line that has moved tells that others have come and gone.
   const hasMoved = after.some((line, index) => line !== before[index] && before.includes(line));
   if (before.length === after.length && !hasMoved) {
+    // Each changed line goes where it stood.
     const rewritten = new Map(
       blocks
         .map((block, index) => [block, rewrite(block, written.content[index]!)] as const)
@@ -57,6 +58,7 @@ export function keepFormat({ text, edits }: Pick<Written, 'text' | 'edits'>): Ti
     return { type: 'doc', content: former.map(fill) };
   }
 
+  // Lines have come or gone: whole blocks above and below them stay.
   const start = countSame(before, after);
   const most = Math.min(before.length, after.length) - start;
   const end = Math.min(countSame([...before].reverse(), [...after].reverse()), most);
