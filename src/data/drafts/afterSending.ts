@@ -92,7 +92,7 @@ const isSameForm = (one: Written, other: Written) => readForm(one) === readForm(
 
 const readForm = ({ text, files, choices, post: { title, spaceId, topics = [] } = {} }: Written) =>
   JSON.stringify([
-    [title || '', text, spaceId, choices],
+    [(title ?? '').trim(), trimLines(text), spaceId, choices],
     topics.map(({ id }) => String(id)).sort(),
     files.map(({ id }) => id),
   ]);

@@ -175,7 +175,7 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
   });
 
   test('the look for it is lost, too: the same is not sent twice, another one is', async () => {
-    const { platform, written, form, post, count, leave } = await open(kind);
+    const { platform, written, form, post, count, leave, comeBack } = await open(kind);
     const loseAll = async () => {
       await platform.fail({ method: 'POST', path: '/posts', losesAnswer: true });
       await platform.fail({ method: 'GET', path: '/posts', body: NO_ANSWER });
@@ -185,6 +185,8 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     await loseAll();
     expect(form().written).toEqual(isBack(written));
     expect(said()).toHaveLength(2);
+    // A keyboard adds a blank to what it completes.
+    if (written.text) await act(async () => form().change(({ text }) => ({ text: `${text} ` })));
     await post();
     expect(await count()).toBe(1);
     expect(form().written).toMatchObject(NOTHING);
@@ -195,6 +197,14 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     await act(async () => form().change(() => ({ files: [file] })));
     await post();
     expect(await count()).toBe(3);
+
+    // Who opens the form again finds nothing that stands in the feed already.
+    await act(async () => form().change(() => written));
+    await loseAll();
+    leave();
+    await comeBack();
+    await waitFor(() => expect(form().written).toMatchObject(NOTHING));
+    expect(await count()).toBe(4);
     leave();
   });
 

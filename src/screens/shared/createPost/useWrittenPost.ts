@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { isFree, letIn, replace } from '@/data/drafts/changes';
 import type { Draft, Written } from '@/data/drafts/records';
-import { type FindSent, takeBackLastRun } from '@/data/drafts/sending';
+import { endDoubts, type FindSent, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, NOTHING, useDraft } from '@/data/drafts/store';
 import { useSeen } from '@/data/drafts/useSeen';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
@@ -52,9 +52,12 @@ export function useWrittenPost(place: string, findSent: FindSent, begunIn?: Spac
   // `findSent` looks for the member's own posts, so the member must be known.
   const { currentCommunityMember } = useCommunityMemberContext();
   const canLook = draft !== undefined && Boolean(currentCommunityMember);
-  const takeBack = useEffectEvent(() => void takeBackLastRun(place, findSent));
+  const takeBack = useEffectEvent(async () => {
+    await takeBackLastRun(place, findSent);
+    await endDoubts(place, findSent);
+  });
   useEffect(() => {
-    if (canLook) takeBack();
+    if (canLook) void takeBack();
   }, [place, canLook]);
 
   const sent = draft && getSent(draft);
