@@ -10,8 +10,11 @@ const before = ['Boiler is fine.', 'For now.'];
 test('two members talk, see each other type, and edit', async ({ ana, ben }) => {
   await ana.send('Is the kiln on?');
   await expect(ben.message('Is the kiln on?')).toBeVisible();
+  const place = await ana.message('Is the kiln on?').boundingBox();
   await ben.write('Since');
   await expect(ana.page.getByLabel('Typing indicator')).toHaveText('Ben Okafor is typing...');
+  // A tap would open the neighbour.
+  expect(await ana.message('Is the kiln on?').boundingBox()).toEqual(place);
   await ben.send(' noon');
   await expect(ana.message('Since noon')).toBeVisible();
   await expect(ana.page.getByLabel('Typing indicator')).toBeHidden();

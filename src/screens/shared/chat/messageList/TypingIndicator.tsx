@@ -30,7 +30,8 @@ export function TypingIndicator({ names = [] }: { names?: readonly string[] }) {
         numberOfLines={1}
         accessibilityLabel={first && 'Typing indicator'}
       >
-        {first ? bold(first) : ' '}
+        {/* In browsers a plain blank has no height. */}
+        {first ? bold(first) : '\u00a0'}
         {count === 1 && ` ${t('chat.isTyping')}`}
         {count === 2 && (
           <>
