@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { ANA, expect, test } from './app';
+import { ANA, expect, readPlace, test } from './app';
 import { goBack } from './goBack';
 
 const COURSE = '/c/your-first-chair';
@@ -207,13 +207,13 @@ test('a notification about a comment leads to the comments, also from within the
 }) => {
   const { id: space_id } = await app.world.as<{ id: number }>(ANA, 'GET', COURSE_RECORD);
   const message = { notifiable_type: 'ChatRoomMessage', space_id, community_id: 1 };
-  const tapNotification = async () => {
+  const tapNotification = async (about?: object) => {
     await page.evaluate(
       (detail) => window.dispatchEvent(new CustomEvent('kovalo:push', { detail })),
       {
         title: 'Ben',
         body: 'About the list',
-        data: { ...message, lesson_id: space_id * 1000 + 4 },
+        data: { ...message, lesson_id: space_id * 1000 + 4, ...about },
       },
     );
     await page.getByTestId('push-notification').click();
@@ -232,6 +232,23 @@ test('a notification about a comment leads to the comments, also from within the
   await expect(lessonNamed(page, 'The cutting list')).toBeVisible();
   await tapNotification();
   await expect(editor).toBeVisible();
+
+  // An answer opens the thread, or what is written back would go to everybody, and does so each time.
+  const { requests } = await app.world.control('received', {});
+  const sent = requests.find(
+    ({ method, path }) => method === 'POST' && path.endsWith('_messages'),
+  )!;
+  const { records } = await app.world.as<{ records: { id: number }[] }>(
+    ANA,
+    'GET',
+    sent.path.replace('/api/mobile', ''),
+  );
+  for (const _answer of [1, 2]) {
+    await tapNotification({ parent_message_id: records[0]!.id });
+    await expect.poll(() => readPlace(page)).toContain('ChatThreadScreen');
+    await goBack(page);
+    await expect.poll(() => readPlace(page)).toContain('CourseCommentsScreen');
+  }
 
   await page.getByTestId('tab-CourseFilesScreen').click();
   await page.getByTestId('tab-CourseLessonScreen').click();

@@ -60,6 +60,8 @@ export type SharedRoutes = {
   ContactScreen: undefined;
   CourseLesson: LessonParams & {
     shouldDefaultToComments?: boolean;
+    /** The comment whose thread opens above the others. */
+    parentMessageId?: Id;
     shouldShowQuizResults?: boolean;
   };
   CourseQuizQuestionScreen: LessonParams & {

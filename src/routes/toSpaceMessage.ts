@@ -10,14 +10,15 @@ export function toSpaceMessage({
   parentMessageId,
 }: SpaceMessage): Target | undefined {
   if (!spaceId) return undefined;
-  if (!lessonId) {
-    return {
-      screen: 'ChatSpaceScreen',
-      params: { spaceId, parentMessageId: parentMessageId || undefined },
-    };
-  }
+  const thread = { parentMessageId: parentMessageId || undefined };
+  if (!lessonId) return { screen: 'ChatSpaceScreen', params: { spaceId, ...thread } };
   return {
     screen: 'CourseLesson',
-    params: { courseId: spaceId, lessonId: Number(lessonId), shouldDefaultToComments: true },
+    params: {
+      courseId: spaceId,
+      lessonId: Number(lessonId),
+      shouldDefaultToComments: true,
+      ...thread,
+    },
   };
 }

@@ -60,9 +60,9 @@ test.each<[string, object, string, object]>([
   ],
   [
     'the chat of a lesson',
-    { ...message, space_id: '2', lesson_id: '4' },
+    { ...message, space_id: '2', lesson_id: '4', parent_message_id: '8' },
     'CourseLesson',
-    { courseId: 2, lessonId: 4, shouldDefaultToComments: true },
+    { courseId: 2, lessonId: 4, shouldDefaultToComments: true, parentMessageId: 8 },
   ],
   [
     'the chat of a space',

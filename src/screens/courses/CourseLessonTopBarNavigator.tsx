@@ -1,10 +1,11 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { TabActions } from '@react-navigation/native';
+import { NavigationRouteContext, TabActions } from '@react-navigation/native';
 import { useEffect, useLayoutEffect } from 'react';
 
 import { RetryView } from '@/components/containers/RetryView';
 import { SkeletonRow } from '@/components/skeleton/Skeleton';
 import { useTopTabsLook } from '@/components/tabBars/useTopTabsLook';
+import { toMessageId } from '@/data/chat/messageKeys';
 import { useGetCourseLessonFiles } from '@/data/courses/queries';
 import type { CourseLesson } from '@/data/courses/records';
 import { useDrippedDateInfo } from '@/data/courses/useDrippedDateInfo';
@@ -91,7 +92,16 @@ export function CourseLessonTopBarNavigator({ navigation, route }: ScreenProps<'
       </Tabs.Screen>
       {roomUuid && (
         <Tabs.Screen name={lessonTabRoutes.comments}>
-          {() => <CourseLessonCommentsScreen key={roomUuid} chatRoomUuid={roomUuid} />}
+          {() => (
+            // Notifications lead to the lesson's route: a new way there opens the thread again.
+            <NavigationRouteContext value={route}>
+              <CourseLessonCommentsScreen
+                key={roomUuid}
+                chatRoomUuid={roomUuid}
+                parentMessageId={toMessageId(route.params.parentMessageId)}
+              />
+            </NavigationRouteContext>
+          )}
         </Tabs.Screen>
       )}
       {tabs.includes('files') && (

@@ -6,13 +6,13 @@ import type { ScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
 import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
+import { useOpenedMessage } from '@/screens/shared/chat/room/useOpenedMessage';
 
 import { AgentChatRoom } from '../agent/AgentChatRoom';
 import { ChatRoomDetailsTitle } from './ChatRoomDetailsTitle';
 import { ChatRoomHeader } from './ChatRoomHeader';
 import { PinnedMessage } from './PinnedMessage';
 import { RefusedRoom } from './RefusedRoom';
-import { useOpenedMessage } from './useOpenedMessage';
 import { useRoomReadMark } from './useRoomReadMark';
 
 export function ChatRoomScreen(props: ScreenProps<'ChatRoomScreen'>) {

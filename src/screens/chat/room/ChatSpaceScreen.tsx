@@ -17,12 +17,12 @@ import type { EmbeddableScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
 import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
+import { useOpenedMessage } from '@/screens/shared/chat/room/useOpenedMessage';
 import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
 import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
 import { getSpaceScreenRightHeader } from '@/screens/shared/spaceHeader/SpaceScreenHeaderRight';
 import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
 
-import { useOpenedMessage } from './useOpenedMessage';
 import { useRoomReadMark } from './useRoomReadMark';
 
 /** The room of a chat space. */

@@ -2,16 +2,27 @@ import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
 import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
 import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
+import { useOpenedMessage } from '@/screens/shared/chat/room/useOpenedMessage';
+
+type Room = {
+  chatRoomUuid: string;
+  /** The comment whose thread opens above the others. */
+  parentMessageId: number | undefined;
+};
 
 /** What members say about a lesson: a room of its own. Another lesson wants another component. */
-export const CourseLessonCommentsScreen = (room: { chatRoomUuid: string }) => (
+export const CourseLessonCommentsScreen = (room: Room) => (
   <ChatProviders>
     <Comments {...room} />
   </ChatProviders>
 );
 
-function Comments({ chatRoomUuid }: { chatRoomUuid: string }) {
-  const messages = useGetChatRoomMessagesWebSocket({ chatRoomUuid });
+function Comments({ chatRoomUuid, parentMessageId }: Room) {
+  const { openAgain: _openAgain, ...opened } = useOpenedMessage(parentMessageId);
+  const messages = useGetChatRoomMessagesWebSocket({
+    chatRoomUuid,
+    messageId: opened.scrollToMessageId,
+  });
   const room = useChatRoom({ chatRoomUuid });
   return (
     <ChatRoomTemplate
@@ -19,6 +30,8 @@ function Comments({ chatRoomUuid }: { chatRoomUuid: string }) {
       room={room}
       draftKey={chatRoomUuid}
       shouldEnableBookmarks={false}
+      parentMessageId={parentMessageId}
+      {...opened}
     />
   );
 }

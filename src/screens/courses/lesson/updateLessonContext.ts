@@ -27,6 +27,7 @@ export function updateLessonContext({
     lessonsIndex: lessonPosition,
     lessonsLength,
     shouldDefaultToComments: false,
+    parentMessageId: undefined,
     shouldShowQuizResults: false,
   };
   // The params of the tab tell analytics which lesson is seen, those of its parent tell the screen.
