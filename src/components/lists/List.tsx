@@ -49,7 +49,7 @@ export function List<Item>({
   const fetchNextPage = query?.fetchNextPage;
   const isListEmpty = !props.data?.length;
   const { data, keyExtractor = getKey } = props;
-  const haveRowsMoved = useMovedRows(data?.slice(0, FIRST_ROWS).map(keyExtractor) ?? []);
+  const { haveRowsMoved } = useMovedRows(data?.slice(0, FIRST_ROWS).map(keyExtractor) ?? []);
   const renderRow: typeof renderItem = (row) => (
     <PressFilter isIgnored={haveRowsMoved}>
       <RowBoundary record={row.item}>{() => renderItem?.(row)}</RowBoundary>

@@ -20,5 +20,10 @@ export function useMovedRows(keys: readonly string[]) {
     if (hasMoved) movedAt.current = performance.now();
     shownKeys.current = keys;
   });
-  return useCallback(() => performance.now() - movedAt.current < AIMING_MS, []);
+  const haveRowsMoved = useCallback(() => performance.now() - movedAt.current < AIMING_MS, []);
+  /** For a list that knows of other movements, such as a row that has grown. */
+  const noteMovement = useCallback(() => {
+    movedAt.current = performance.now();
+  }, []);
+  return { haveRowsMoved, noteMovement };
 }

@@ -13,8 +13,9 @@ import { hasChoices, isEmpty, NOTHING } from './store';
 export const giveBack =
   (returned: Written) =>
   (draft: Draft): Draft => {
-    // An edit in which nothing was changed has no words of its own.
-    if (isFree(draft) || isUntouched(draft)) {
+    // A look at the message that is being edited.
+    const isSameEdit = draft.edits?.message.id === returned.edits?.message.id;
+    if (isFree(draft) || (isSameEdit && isUntouched(draft))) {
       return { ...replace(draft, returned), cameBack: returned.text };
     }
     if (!belongTogether(draft, returned)) {

@@ -440,6 +440,17 @@ test.each([
   },
 );
 
+test('a message that comes back leaves an edit that has only just begun', async () => {
+  await readDraft('begun');
+  const message = { id: 1 } as ChatRoomMessage;
+  changeDraft('begun', type('Cake?'));
+  await sendDraft('begun', async () => {
+    changeDraft('begun', startEdit(message, 'At 7'));
+    throw new Error(t('errors.requestFailed'));
+  });
+  expect(getDraft('begun')).toMatchObject({ edits: { message }, aside: [{ text: 'Cake?' }] });
+});
+
 test('a text comes back with its own target, and waits while the member answers somebody else', async () => {
   const name = 'targets';
   await readDraft(name);

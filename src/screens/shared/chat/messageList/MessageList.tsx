@@ -73,7 +73,8 @@ export function MessageList<Message extends { id: number | string }>({
   const [isReady, setIsReady] = useState(false);
   const list = useRef<LegendListRef>(null);
   const newestKeys = rows.slice(-SCREENFUL).map(({ key }) => key);
-  const haveRowsMoved = useMovedRows(newestKeys.reverse());
+  const { haveRowsMoved, noteMovement } = useMovedRows(newestKeys.reverse());
+  const measuredKeys = useRef(new Set<string>());
   useImperativeHandle(ref, () => ({
     scrollToNewest() {
       // The list already follows new messages; scrolling would only cause another render.
@@ -156,6 +157,12 @@ export function MessageList<Message extends { id: number | string }>({
             else void list.current?.scrollToEnd({ animated: false });
             if (onReachNewest) followEnd(list.current, onReachNewest);
           }}
+          onItemSizeChanged={({ itemKey, previous, size }) => {
+            // The first size takes the place of an estimate.
+            const isKnown = measuredKeys.current.has(itemKey);
+            if (isKnown && Math.abs(size - previous) > HALF_A_ROW) noteMovement();
+            measuredKeys.current.add(itemKey);
+          }}
           estimatedItemSize={64}
           alignItemsAtEnd
           {...(openAt ? { initialScrollIndex: openAt } : { initialScrollAtEnd: true })}
@@ -205,6 +212,9 @@ const HOLD_MESSAGES = {
   size: true,
   shouldRestorePosition: ({ key }: Row<unknown>) => key !== TOP,
 };
+
+/** An answer that is being written grows by less, a line at a time, and must not hold up presses. */
+const HALF_A_ROW = 30;
 
 /** More rows than a screen shows. */
 const SCREENFUL = 15;

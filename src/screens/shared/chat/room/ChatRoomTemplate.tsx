@@ -80,7 +80,9 @@ export function ChatRoomTemplate({
   // Whoever comes for a thread means that, and must not write to the whole room, also when that has
   // failed to load and comes later.
   const isRoomThere = Boolean(chatDetails) && !live.isLoading && !live.hasFailed;
-  const awaitsThread = Boolean(parentMessageId) && !isRoomThere;
+  const [metThread, setMetThread] = useState<number>();
+  if (isRoomThere && metThread !== parentMessageId) setMetThread(parentMessageId);
+  const awaitsThread = Boolean(parentMessageId) && parentMessageId !== metThread && !isRoomThere;
   const thread = findThread(parentMessageId);
   const stayInRoom = useOpenedThread(
     // Waits for the room's record, which tells the thread's name and whether the member may write.

@@ -75,7 +75,8 @@ export function MessageComposer({
         forwardRef={editor}
         findSent={findSentMessage}
         onInputSubmit={submit}
-        placeholder={placeholder}
+        // Who has emptied the field may take it for that of the next message.
+        placeholder={isEditing ? t('chatThread.edit') : placeholder}
         draftKey={draftKey}
         newestId={newestId}
         canAttach={!isEditing}
