@@ -50,7 +50,8 @@ type Creation<T> = Post<T> & {
   after?: number;
 };
 
-type FindNew<T> = (isNew: (record: Stored) => boolean) => Promise<T | undefined>;
+/** `mayAsk`: the member has tapped again, and may be asked. The look after a lost answer is short. */
+type FindNew<T> = (isNew: (record: Stored) => boolean, mayAsk: boolean) => Promise<T | undefined>;
 
 /**
  * Makes what a member asks for with a tap, such as a room: the same tap after a lost answer, or while
@@ -75,14 +76,16 @@ async function create<T extends Stored>(
   const former = unanswered.get(request);
   const beginning = { since: getPlatformTime(), after: former?.after ?? creation.after };
   const nameOf = ({ id }: Stored) => `${creation.url} ${id}`;
-  const look = ({ since, after = 0 }: Unanswered) =>
-    find((record) =>
-      record.created_at
-        ? hasArrivedWith(since, record) && !given.has(nameOf(record))
-        : record.id > after,
+  const look = ({ since, after = 0 }: Unanswered, mayAsk = false) =>
+    find(
+      (record) =>
+        record.created_at
+          ? hasArrivedWith(since, record) && !given.has(nameOf(record))
+          : record.id > after,
+      mayAsk,
     );
   try {
-    const found = former && (await lookFirst(() => look(former), former));
+    const found = former && (await lookFirst(() => look(former, true), former));
     if (!found) noteUnanswered(request, beginning);
     const record = found ?? (await postOnce(creation, () => look(beginning)));
     given.add(nameOf(record));

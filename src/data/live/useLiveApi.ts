@@ -12,6 +12,8 @@ import { isNewer } from '@/data/drafts/sendOnce';
 import { LIVE_BANNERS_KEY } from '@/data/home/keys';
 import type { LiveBanner } from '@/data/home/queries';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { showAlert } from '@/device/alert/alert';
+import { t } from '@/i18n/translate';
 
 import { getLiveRequestBody } from './getLiveRequestBody';
 import type { NewLiveRoom } from './records';
@@ -29,7 +31,7 @@ export function useLiveApi() {
           url: getCreateLiveUrl({ communityId }),
           body: JSON.stringify(getLiveRequestBody(room)),
         },
-        (isNew) => findNewLive(communityId, room.name, isNew),
+        (isNew, mayAsk) => findNewLive(communityId, room.name, isNew, mayAsk),
       ),
     {
       mutationKey,
@@ -53,17 +55,32 @@ export function useLiveApi() {
 }
 
 /**
- * A live room can be recognised only by its name and age. When two match, one may be somebody else's.
+ * A live room can be recognised only by its name and age, and one without a title gets its name from
+ * the platform. Where it may be somebody else's, the member can tell.
  */
-async function findNewLive(communityId: number, name: string, isNew: (live: Stored) => boolean) {
-  if (!name) return undefined;
+async function findNewLive(
+  communityId: number,
+  name: string,
+  isNew: (live: Stored) => boolean,
+  mayAsk = false,
+) {
   const banners = await ask<{ record?: LiveBanner }[]>(
     getLiveBannersUrl({ communityId }),
     Array.isArray,
   );
-  const [found, another] = banners
+  const lives = banners
     .flatMap(({ record }) => record ?? [])
     .map(({ live_at, ...live }) => ({ ...live, created_at: live_at }))
-    .filter((live) => isNew(live) && live.name === name);
-  return another ? undefined : found;
+    .filter((live) => isNew(live) && (!name || live.name === name));
+  if (name && lives.length === 1) return lives[0];
+  if (mayAsk) for (const live of lives) if (await isOwn(live)) return live;
+  return undefined;
 }
+
+const isOwn = ({ name }: { name: string }) =>
+  new Promise<boolean>((answer) => {
+    showAlert(t('createLive.isYours'), name, [
+      { text: t('createLive.startAnother'), onPress: () => answer(false) },
+      { text: t('createLive.open'), onPress: () => answer(true) },
+    ]);
+  });
