@@ -7,10 +7,14 @@ import { type QuizAnswer, useQuizProgress } from '@/data/courses/QuizProgressCon
 import type { QuizAttempt, QuizQuestion } from '@/data/courses/records';
 import { useForgetHandedIn } from '@/data/courses/useForgetHandedIn';
 import { useIsHandingIn } from '@/data/courses/useQuizAttempt';
+import { showAlert } from '@/device/alert/alert';
+import { t } from '@/i18n/translate';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { CourseQuizQuestionScreen } from './CourseQuizQuestionScreen';
 
+jest.mock('@/config/crashReporting/crashReporting');
+jest.mock('@/device/alert/alert');
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
@@ -49,6 +53,7 @@ async function openQuiz() {
         .map(({ body }) => body),
     answerSlowly: () =>
       platform.fail({ path: '/attempts', delay: 300, status: 200, body: { id: 5 } }),
+    loseAnswer: () => platform.fail({ path: '/attempts', losesAnswer: true }),
   };
 }
 
@@ -117,6 +122,15 @@ test('nothing stays of a hand-in that has arrived, also when the app ended befor
     expect(await getStorageData('quiz-1-progress')).toEqual(expected);
     unmount();
   }
+});
+
+test('answers that may have arrived stay, and the member is told', async () => {
+  const quiz = await openQuiz();
+  await quiz.loseAnswer();
+  for (const id of [1, 2, 3]) await answer(id);
+  const doubt = expect.stringContaining(t('errors.noAnswer'));
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith(expect.anything(), doubt));
+  expect(quiz.progress().quizProgress).toMatchObject([1, 2].map(asResponse));
 });
 
 test('the last answer leads to the questions that are still open', async () => {

@@ -2,7 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 
 import { getPlatformTime } from '@/api/platformClock';
-import { sayRefusal } from '@/api/sayRefusal';
+import { alertUnsent, sayRefusal } from '@/api/sayRefusal';
+import { UnansweredError } from '@/api/UnansweredError';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { getOpenQuestions, getValidAnswers } from '@/data/courses/openQuestions';
 import { type QuizAnswer, useQuizProgress } from '@/data/courses/QuizProgressContext';
@@ -61,7 +62,8 @@ export function CourseQuizQuestionScreen({
     try {
       await submitQuizAttempt({ responses: withAnswer(selectedOptions) });
     } catch (error) {
-      sayRefusal(error as Error);
+      if (error instanceof UnansweredError) alertUnsent(error, 'errors.requestFailed');
+      else sayRefusal(error as Error);
       return;
     }
     // Removes only the answers that were handed in: on a slow line the member may have started
