@@ -2,6 +2,7 @@ import { type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import { raiseShield } from '@/components/sheets/TapShield';
 import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useTheme } from '@/components/theme/useTheme';
 import { endEdit, isUntouched } from '@/data/drafts/changes';
@@ -51,7 +52,11 @@ export function MessageComposer({
   const cancelEdit = async () => {
     await editor.current?.settle();
     const draft = getDraft(draftKey);
-    const end = () => changeDraft(draftKey, endEdit);
+    const end = () => {
+      // The messages move down, and a second tap would open one.
+      raiseShield();
+      changeDraft(draftKey, endEdit);
+    };
     if (!draft?.edits) return;
     if (isUntouched(draft)) return end();
     askFirst({ title: t('modal.discardQuestion'), action: t('modal.discard') }, end);
