@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { WorldClient } from '../local-platform/control/client';
 import type { NotificationPreferences } from '../src/data/notifications/records';
 import { ANA, expect, readPlace, test } from './app';
-import { BEN, findFirstRoom } from './chat';
+import { BEN, countUnread, findFirstRoom, writeToAna } from './chat';
 import { goBack } from './goBack';
 import { openScreen } from './openScreen';
 import { swipeAndPress } from './swipe';
@@ -67,6 +67,23 @@ test('a message opens its thread above its room, and counts as read', async ({ a
   await expect(notifications).toHaveText(String(unread - 1));
   await goBack(page);
   await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
+});
+
+test('the newest message is in sight when its notification opens the room, which is read by that', async ({
+  app: { world },
+  page,
+}) => {
+  let path = '';
+  for (let line = 0; line < 30; line++) path = await writeToAna(world, `Line ${line}.`);
+  const [, uuid, id] = /messages\/(.+)\/.+\/(.+)/.exec(path)!;
+  await tap(page, {
+    community_id: 1,
+    notifiable_type: 'ChatRoomMessage',
+    chat_room_uuid: uuid,
+    message_id: id,
+  });
+  await expect(page.getByText('Line 29.').filter({ visible: true }).last()).toBeInViewport();
+  await expect.poll(() => countUnread(world)).toBe(0);
 });
 
 test('what is gone leads to the notifications once, and out of the way', async ({ app, page }) => {

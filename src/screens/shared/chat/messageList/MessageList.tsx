@@ -116,7 +116,9 @@ export function MessageList<Message extends { id: number | string }>({
   const index = openAtId
     ? data.findIndex((row) => 'message' in row && row.message.id === openAtId)
     : -1;
-  const openAt = index < 0 ? undefined : { index, viewOffset: paddingTop + ROOM_ABOVE };
+  // Without a position the library takes the room away below the newest message.
+  const openAt =
+    index < 0 ? undefined : { index, viewPosition: 0, viewOffset: paddingTop + ROOM_ABOVE };
   return (
     <View style={styles.list}>
       {/* The list shows nothing until it has measured its rows. */}
