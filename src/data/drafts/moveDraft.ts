@@ -26,6 +26,18 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
   return true;
 }
 
+/**
+ * A comment can be answered on a screen of its own and below its post: who has begun there goes on
+ * here. What may have arrived stays where it is looked for.
+ */
+export function takeReplyAlong(from: string, to: string, commentId: number) {
+  const draft = getDraft(from);
+  if (!draft || from === to || isEmpty(draft) || draft.tries?.length) return;
+  const { text, files, answers } = draft;
+  changeDraft(from, (held) => letIn(replace(held, NOTHING)));
+  changeDraft(to, giveBack({ text, files, answers: { ...answers, commentId } }));
+}
+
 /** Takes the text in the field along to where the member goes on; what was sent stays where it is. */
 export function takeTextAlong(from: string, to: string) {
   const { text } = getDraft(from) ?? NOTHING;

@@ -8,6 +8,8 @@ import {
 import type { Comment } from '@/data/comments/records';
 import { useReplies } from '@/data/comments/useReplies';
 import { useFindSentComment } from '@/data/comments/useSendComment';
+import { takeReplyAlong } from '@/data/drafts/moveDraft';
+import { getCommentPlace } from '@/data/drafts/places';
 import type { Outgoing, Written } from '@/data/drafts/records';
 import { changeDraft, useDraft } from '@/data/drafts/store';
 import { useHasWords } from '@/data/drafts/useHasWords';
@@ -104,10 +106,12 @@ export function useCommentThread({
     startReply(comment: Comment, parentId?: number) {
       const isOwn = comment.author?.community_member_id === viewer?.id;
       const greeted = isOwn ? undefined : comment.author;
+      const commentId = parentId ?? comment.id;
+      takeReplyAlong(getCommentPlace(communityId, postId, commentId), draftKey, commentId);
       changeDraft(draftKey, ({ answers, ...draft }) => ({
         ...draft,
         text: greet(draft.text, greeted, answers?.greetedSgid),
-        answers: { commentId: parentId ?? comment.id, greetedSgid: greeted?.rich_text_field_sgid },
+        answers: { commentId, greetedSgid: greeted?.rich_text_field_sgid },
       }));
       editorRef.current?.focusContentEditor();
       scrollTo(comment.id, 0);
