@@ -21,7 +21,6 @@ export const { showAlert } = showInTurn(
     for (const button of buttons) {
       const drawn = element('button', `kovalo-alert-${button.style ?? 'default'}`, button.text);
       drawn.type = 'button';
-      drawn.autofocus = button === (wayOut ?? buttons.at(-1));
       drawn.addEventListener('click', () => {
         chosen = button;
         shield(drawn.getBoundingClientRect());
@@ -47,6 +46,9 @@ export const { showAlert } = showInTurn(
     });
     document.body.append(dialog);
     dialog.showModal();
+    // On a button, the next blank of whoever is typing would press it unread.
+    dialog.tabIndex = -1;
+    dialog.focus();
   },
 );
 

@@ -6,6 +6,7 @@ export const alertStyles = `
   max-height: calc(100dvh - 48px);
   padding: 24px 24px 12px;
   border: 0;
+  outline: 0;
   border-radius: 20px;
   overflow: auto;
   color: light-dark(#111418, #ffffff);
