@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 import {
   useCommentAPostApi,
@@ -64,6 +64,18 @@ export function useCommentThread({
   const hasWords = useHasWords(draftKey);
   const findSent = useFindSentComment();
   const editorRef = useRef<EditorHandle>(null);
+  const isSending = isSendingComment || isSendingReply;
+  // There is no editor while a comment is sent: it gets the focus when it is back.
+  const awaitsFocus = useRef(false);
+  const focusEditor = () => {
+    awaitsFocus.current = isSending;
+    editorRef.current?.focusContentEditor();
+  };
+  useEffect(() => {
+    if (isSending || !awaitsFocus.current) return;
+    awaitsFocus.current = false;
+    editorRef.current?.focusContentEditor();
+  }, [isSending]);
 
   const rows = getThreadRows(comments, getReplies);
   // Not looked up among the comments: they may still be loading, or hold it on a later page.
@@ -85,7 +97,7 @@ export function useCommentThread({
     newestId: Math.max(0, ...rows.map((row) => ('comment' in row ? row.comment.id : 0))),
     findSent: (outgoing: Outgoing) =>
       findSent({ postId, commentId: getAnsweredId(outgoing) })(outgoing),
-    isSending: isSendingComment || isSendingReply,
+    isSending,
     isReplying: !isSingleComment && target?.commentId !== undefined,
     getMoreReplies,
     refetchReplies,
@@ -99,7 +111,7 @@ export function useCommentThread({
         ...draft,
         answers: answers && { greetedSgid: answers.greetedSgid },
       }));
-      editorRef.current?.focusContentEditor();
+      focusEditor();
     },
 
     /** An answer to a reply goes below the same comment, and names whom it answers. */
@@ -113,7 +125,7 @@ export function useCommentThread({
         text: greet(draft.text, greeted, answers?.greetedSgid),
         answers: { commentId, greetedSgid: greeted?.rich_text_field_sgid },
       }));
-      editorRef.current?.focusContentEditor();
+      focusEditor();
       scrollTo(comment.id, 0);
     },
 
