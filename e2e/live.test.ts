@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
 import { expect, readPlace, test } from './app';
+import { tapOnceReplaced } from './tapOnceReplaced';
 
 const ROOMS = '/live_streams/rooms';
 const button = (page: Page, name: string | RegExp) =>
@@ -30,9 +31,15 @@ test('a private room invites whom the member has chosen, and opens once', async 
 
   const search = page.getByRole('textbox', { name: 'Search' }).last();
   await expect(search).toBeFocused();
+  const result = page.getByRole('checkbox').first();
+  await search.fill('Notice board');
+  await expect(result).toContainText('Notice board');
   for (const name of ['Ben Okafor', 'Chiara Conti', 'Elif Kaya', 'Workbench']) {
+    const tap = await tapOnceReplaced(result);
     await search.fill(name);
-    await page.getByRole('checkbox', { name: 'Select Result' }).first().click();
+    expect(await tap.evaluate(({ texts }) => texts)).toContainEqual(expect.stringContaining(name));
+    await expect(result).not.toBeChecked();
+    await expect(() => result.check()).toPass();
   }
   await button(page, 'Remove Elif Kaya').click();
   await button(page, 'Done').click();

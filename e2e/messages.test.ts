@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { ANA, expect, test } from './app';
 import { BEN, openMessages, writeToAna } from './chat';
 import { goBack } from './goBack';
+import { tapOnceReplaced } from './tapOnceReplaced';
 
 const row = (page: Page, name: string) =>
   page.getByRole('button', { name: `Chat Room ${name} Card` });
@@ -57,24 +58,9 @@ test('a tap that comes just after the chats have moved opens none of them', asyn
   app,
   page,
 }) => {
-  const aim = (await row(page, 'Back office').boundingBox())!;
-  const tap = await page.evaluateHandle(({ x: left, y: top }) => {
-    const [x, y] = [left + 100, top + 20];
-    const findName = () =>
-      document.elementFromPoint(x, y)?.closest('[role=button]')?.getAttribute('aria-label');
-    const name = findName();
-    const tapOnceMoved = async () => {
-      while (findName() === name) await new Promise(requestAnimationFrame);
-      const below = document.elementFromPoint(x, y);
-      for (const type of ['mousedown', 'mouseup', 'click']) {
-        below?.dispatchEvent(new MouseEvent(type, { bubbles: true, clientX: x, clientY: y }));
-      }
-      return [name, findName()];
-    };
-    return { names: tapOnceMoved() };
-  }, aim);
+  const tap = await tapOnceReplaced(row(page, 'Back office'));
   await writeToAna(app.world, 'The kettle is on', 'Coffee corner');
-  expect(await tap.evaluate(({ names }) => names)).toEqual([
+  expect(await tap.evaluate(({ texts }) => texts)).toEqual([
     expect.stringContaining('Back office'),
     expect.stringContaining('Coffee corner'),
   ]);
@@ -137,8 +123,14 @@ test('a chat is started with one member, and with several', async ({ app, page }
   const start = page.getByRole('button', { name: 'Create Message' });
   await page.getByRole('button', { name: 'New Message' }).click();
   await expect(start).toBeDisabled();
+  const tap = await tapOnceReplaced(page.getByLabel('Select Member Ben Okafor'));
   await page.getByRole('textbox', { name: 'Search Member' }).fill('Elif');
-  await page.getByLabel('Select Member Elif Kaya').click();
+  expect(await tap.evaluate(({ texts }) => texts)).toEqual([
+    expect.stringContaining('Ben Okafor'),
+    expect.stringContaining('Elif Kaya'),
+  ]);
+  await expect(start).toBeDisabled();
+  await expect(() => page.getByLabel('Member Elif Kaya').check()).toPass();
   await world.control('fail', {
     method: 'POST',
     path: '/v3/community/1/messages',

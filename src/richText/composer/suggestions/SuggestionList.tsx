@@ -4,12 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { Rows } from '@/components/lists/Rows';
+import { useReplacedRows } from '@/components/lists/useReplacedRows';
 import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
 import type { SuggestionListProps } from '../editorTypes';
-import { useReplacedRows } from './useReplacedRows';
 
 type Props<Suggestion> = SuggestionListProps<Suggestion> & {
   /** What a row shows. */

@@ -7,9 +7,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { List } from '@/components/lists/List';
 import type { ListQuery } from '@/components/lists/ListEnd';
+import { useReplacedRows } from '@/components/lists/useReplacedRows';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
 import type { MemberSummary } from '@/data/members/records';
+import { PressFilter } from '@/device/pressFilter/PressFilter';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 
@@ -39,6 +41,7 @@ type MembersListProps<Member> = {
 const ROOM_BELOW = 80;
 /** Always the same: a new list would draw every row again. */
 const NOBODY: never[] = [];
+const getKey = ({ community_member_id: id }: ShownMember) => `member-key-${id}`;
 
 export function MembersList<Member extends ShownMember>({
   members,
@@ -56,6 +59,7 @@ export function MembersList<Member extends ShownMember>({
   const navigation = useNavigation<AppNavigation>();
   const list = useRef<FlashListRef<Member>>(null);
   useScrollToTop(list);
+  const isReplaced = useReplacedRows(members.map(getKey));
 
   const openProfile = ({ community_member_id: id }: Member) => {
     if (id) navigation.push('MemberScreen', { memberId: String(id) });
@@ -72,7 +76,7 @@ export function MembersList<Member extends ShownMember>({
       ref={list}
       testID="members-list"
       data={members}
-      keyExtractor={({ community_member_id: id }) => `member-key-${id}`}
+      keyExtractor={getKey}
       style={{ backgroundColor: background.primary }}
       contentContainerStyle={{ paddingBottom: bottom + ROOM_BELOW }}
       ListHeaderComponent={ListHeaderComponent}
@@ -91,15 +95,17 @@ export function MembersList<Member extends ShownMember>({
       query={query}
       {...usePullToRefresh(query.refetch)}
       onEndReachedThreshold={0.5}
-      renderItem={({ item: member }) => (
-        <MemberListItem
-          member={member}
-          onPress={onPressMember ?? openProfile}
-          isSelected={isSelected(member)}
-          isDisabled={isDisabled(member)}
-          selectable={selectable}
-          hasToShowSelectBox={hasToShowSelectBox}
-        />
+      renderItem={({ item: member, index }) => (
+        <PressFilter isIgnored={() => isReplaced(index)}>
+          <MemberListItem
+            member={member}
+            onPress={onPressMember ?? openProfile}
+            isSelected={isSelected(member)}
+            isDisabled={isDisabled(member)}
+            selectable={selectable}
+            hasToShowSelectBox={hasToShowSelectBox}
+          />
+        </PressFilter>
       )}
     />
   );
