@@ -26,6 +26,8 @@ export type MessageActionOption = {
 /** What can be done with a message. */
 export type MessageActionsConfig = {
   text: string;
+  /** They go with the message. */
+  repliesCount: number;
   canDelete: boolean;
   isBookmarked: boolean;
   isPinned: boolean;
@@ -67,12 +69,16 @@ export function MessageActions({ onClose, ...config }: MessageActionsProps) {
   const look = { size: 20, color: labels.primary };
 
   const confirmDeletion = () => {
+    const { text, repliesCount } = config;
+    const replies = t(repliesCount === 1 ? 'chatThread.reply' : 'chatThread.replies');
     onClose();
     showActionSheet(
       {
         title: t('chatThread.deleteConfirmation'),
         // The list may have moved just before the message was held.
-        message: getBeginning(config.text),
+        message: [getBeginning(text), repliesCount > 0 && `+ ${repliesCount} ${replies}`]
+          .filter(Boolean)
+          .join('\n'),
         options: [t('chatThread.delete'), t('chatThread.cancel')],
         cancelButtonIndex: 1,
         tintColor: messaging.red,

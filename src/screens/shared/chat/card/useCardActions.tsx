@@ -92,6 +92,7 @@ export function useCardActions({
     const text = message.rich_text_body?.kovalo_ios_fallback_text ?? '';
     const close: (() => void) | undefined = openMessageActionsWithConfig?.({
       text,
+      repliesCount: message.replies_count ?? 0,
       canDelete: isOwn || isAdmin,
       isBookmarked: isBookmarked(message),
       isPinned: isMessagePinned,
