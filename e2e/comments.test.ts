@@ -2,6 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
 import { ANA, type App, expect, readPlace, test as base } from './app';
+import { goBack } from './goBack';
 
 const BEN = 'ben@kovalo.example';
 const CHIARA = 'chiara@kovalo.example';
@@ -167,6 +168,48 @@ test('a link to a reply leads to it, however long the conversation', async ({
   await comment.getByRole('button', { name: 'Reply' }).click();
   const field = page.locator('iframe').filter(visible).last().contentFrame().locator('#content');
   await expect(field).toHaveText(/^@Ben Okafor\sIt is the long one$/);
+});
+
+test('below a link to a comment nobody writes before it is known where the words go', async ({
+  app,
+  page,
+  post,
+}) => {
+  const ofPost = `/v1/community/1/posts/${post.id}/comments`;
+  const { id, show_url } = await app.world.as<{ id: number; show_url: string }>(
+    BEN,
+    'POST',
+    ofPost,
+    text('A clamp?'),
+  );
+  const { pathname, hash } = new URL(show_url);
+  const fault = { method: 'GET', path: `/comments/${id}`, times: 1 };
+  const single = page.getByRole('button', { name: 'View full post' });
+  await app.signIn();
+  for (const status of [200, 404]) {
+    await app.world.control('fail', { ...fault, delay: 2000, ...(status === 404 && { status }) });
+    // The same address wouldn't load the page again.
+    await page.goto('about:blank');
+    await app.open(pathname + hash, 'makers');
+    await expect(card(page, 'Comment', 'A clamp?')).toBeVisible();
+    await expect(single).toBeHidden();
+    await expect(page.locator('iframe')).toHaveCount(0);
+    await editorOf(page).click();
+    await expect(single).toBeVisible({ visible: status === 200 });
+  }
+  // The comment can be had by now, but the member writes below the post.
+  await page.keyboard.type('Take mine.');
+  await page
+    .getByRole('button', { name: /Ben Okafor/ })
+    .first()
+    .click();
+  await expect.poll(() => readPlace(page)).toContain('MemberScreen');
+  const asksAgain = page.waitForResponse((answer) => answer.url().endsWith(`/comments/${id}`));
+  await goBack(page);
+  await asksAgain;
+  await page.waitForTimeout(300);
+  await expect(editorOf(page)).toHaveText('Take mine.');
+  await expect(single).toBeHidden();
 });
 
 test('a comment that the platform refuses is still there to be sent', async ({

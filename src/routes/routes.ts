@@ -131,7 +131,10 @@ type EmbeddedSpace = { communityId: string; spaceId: number };
 
 /** What the screens of links hand to the shared screens that they draw inside themselves. */
 export type EmbeddedParams = {
-  PostDetailsScreen: PostDetailsParams;
+  PostDetailsScreen: PostDetailsParams & {
+    /** A comment may still take the place of the post, and with it the text field. */
+    awaitsComment?: boolean;
+  };
   SingleCommentScreen: SingleCommentParams;
   MemberScreen: { memberId: string };
   CourseScreen: EmbeddedSpace;

@@ -4,7 +4,7 @@ import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { RetryView } from '@/components/containers/RetryView';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useGetPostApi } from '@/data/posts/queries';
-import type { EmbeddableScreenProps, PostDetailsParams } from '@/routes/routes';
+import type { EmbeddableScreenProps, EmbeddedParams } from '@/routes/routes';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
 import { CommentList } from '@/screens/shared/comments/CommentList';
 import { ModerationProvider } from '@/screens/shared/moderation/ModerationProvider';
@@ -29,10 +29,16 @@ export function PostDetailsScreen({
   return <PostDetails key={params.postId} {...params} />;
 }
 
-function PostDetails({ postId, spaceId, ...origin }: PostDetailsParams) {
+function PostDetails({
+  postId,
+  spaceId,
+  awaitsComment = false,
+  ...origin
+}: EmbeddedParams['PostDetailsScreen']) {
   const postQuery = useGetPostApi({ postId, spaceId });
   const { data: post, refetch } = postQuery;
-  const thread = usePostComments({ postId: Number(postId), post });
+  const comments = usePostComments({ postId: Number(postId), post });
+  const thread = awaitsComment ? { ...comments, canComment: false, hasWords: false } : comments;
   const confirmationSheet = useRef<SheetHandle>(null);
   const reload = () => Promise.all([refetch(), thread.refetchComments()]);
   const pull = usePullToRefresh(reload);
