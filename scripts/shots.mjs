@@ -39,7 +39,7 @@ const screens = [
   ['profile-posts', '/', PROFILE, button('Posts')],
   ['support', '/', PROFILE, 'data-testid=contact-us'],
   ['space', '/c/workbench'],
-  ['comment', '/c/workbench/steam-box-second-attempt#comment_wrapper_1000017'],
+  ['comment', '/c/workbench/steam-box-second-attempt#comment_wrapper_30017'],
   ['space-cards', '/c/field-notes'],
   ['space-images', '/c/show-your-work'],
   ['space-events', '/c/loft-nights'],

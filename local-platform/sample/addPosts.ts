@@ -46,7 +46,8 @@ export function createPostWriter(sampler: Sampler, community: CommunityState) {
   const ids = everybody.map(({ id }) => id);
   const slugs = new Set<string>();
   let lastPostId = community.id * 100_000;
-  let lastCommentId = community.id * 1_000_000;
+  // Below those of new comments, as on a real platform.
+  let lastCommentId = community.id * 30_000;
 
   const add = (post: Omit<PostRow, 'id' | 'slug' | 'followerIds'>): PostRow => {
     const id = ++lastPostId;
