@@ -81,6 +81,17 @@ test('a room that an outage kept closed opens with another try', async ({ app, p
   await expect(page.getByLabel(/^Message Text Sent By/).first()).toBeVisible();
 });
 
+test('a message goes out also when its room is left before it has loaded', async ({
+  app,
+  page,
+}) => {
+  await app.world.control('fail', { method: 'GET', path: '/messages/', delay: 3000 });
+  await row(page, 'Back office').click();
+  await send(page, 'On my way');
+  await goBack(page);
+  await expect(row(page, 'Back office')).toContainText('On my way');
+});
+
 test('a room is muted and marked unread', async ({ app, page }) => {
   const { world } = app;
   await expect(tab(page)).toHaveText('2');

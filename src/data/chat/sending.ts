@@ -1,9 +1,11 @@
+import { ask } from '@/api/ask';
+import type { IsAnswer } from '@/api/isAnswer';
 import { getRoomIdentifier } from '@/api/live/frames';
 import { isHeard } from '@/api/live/listen';
 import apiClient from '@/api/query/apiClient';
 import { useMutate } from '@/api/query/useMutation';
 import { alertUnsent } from '@/api/sayRefusal';
-import { getSendMessageWithRichTextUrl } from '@/api/urls/chat';
+import { getMessageDetailsUrl, getSendMessageWithRichTextUrl } from '@/api/urls/chat';
 import type { Outgoing } from '@/data/drafts/records';
 import { sendOnce } from '@/data/drafts/sendOnce';
 import {
@@ -16,7 +18,7 @@ import { getSignedIds } from '@/data/uploads/getSignedIds';
 
 import { ROOMS_KEY } from './keys';
 import { getAllMessagesKey } from './messageKeys';
-import { useGetChatRoomDetails } from './messageQueries';
+import { type ChatRoomDetails, useGetChatRoomDetails } from './messageQueries';
 import { getNewestId, showNewMessage } from './newMessages';
 import {
   generatePendingMessage,
@@ -28,6 +30,8 @@ import {
 import type { ChatRoom, ChatRoomParticipant } from './records';
 import { mountTipTapRequestBody } from './requestBody';
 import { useFindSentMessage } from './useFindSentMessage';
+
+const isRoom: IsAnswer<ChatRoomDetails> = ({ chat_room }) => Boolean(chat_room);
 
 type Place = { chatRoomUuid: string; parentMessageId?: number };
 
@@ -49,7 +53,11 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
 
   const mutate = useMutate(
     async (sending: Sending) => {
-      const sender = getSender(room) ?? getSender((await refetch()).data?.chat_room);
+      const sender =
+        getSender(room) ??
+        getSender((await refetch()).data?.chat_room) ??
+        // The screen's own request ends with it.
+        getSender((await ask(getMessageDetailsUrl(list), isRoom)).chat_room);
       if (!sender) throw new Error('The member has no place in the room');
       return sendOnce(
         sending.outgoing,

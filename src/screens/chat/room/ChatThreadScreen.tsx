@@ -56,12 +56,13 @@ function ChatThreadScreen({ navigation, route }: Props) {
 
   const replies = useChatThreadWebSocket({ chatRoomUuid, parentMessageId });
   const room = useChatRoom({ chatRoomUuid, parentMessageId });
-  useThreadReadMark(parent.data, replies);
+  const onReachNewest = useThreadReadMark(parent.data, replies);
   return (
     <ChatThreadTemplate
       message={parent.data?.id ? parent.data : message}
       replies={{ ...replies, isLoading: replies.isLoading || parent.isLoading }}
       room={room}
+      onReachNewest={onReachNewest}
       draftKey={draftKey}
       isMember={isMember}
       canWrite={Boolean(isMember) && !shouldShowMessagingDisabledMessage}

@@ -21,6 +21,8 @@ type ChatThreadTemplateProps = {
   message: Partial<ChatRoomMessage>;
   replies: ReturnType<typeof useChatThreadWebSocket>;
   room: ChatRoomActions;
+  /** Told when the newest reply comes into sight, and when it leaves it. */
+  onReachNewest: (isAtNewest: boolean) => void;
   draftKey: string;
   isMember?: boolean;
   canWrite: boolean;
@@ -30,6 +32,7 @@ export function ChatThreadTemplate({
   message,
   replies,
   room,
+  onReachNewest,
   draftKey,
   isMember,
   canWrite,
@@ -54,6 +57,7 @@ export function ChatThreadTemplate({
       <MessageList
         ref={list}
         {...live}
+        onReachNewest={onReachNewest}
         rows={getMessageRows(chatMessages, { getKey: getRowKey, hasDayTitles: false })}
         renderMessage={(reply) => (
           <ChatCard chatMessage={reply} isSending={isBeingSent(reply)} {...cardProps} />
