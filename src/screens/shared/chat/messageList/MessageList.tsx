@@ -162,7 +162,8 @@ export function MessageList<Message extends { id: number | string }>({
           onItemSizeChanged={({ itemKey, previous, size }) => {
             // The first size takes the place of an estimate.
             const isKnown = measuredKeys.current.has(itemKey);
-            if (isKnown && Math.abs(size - previous) > HALF_A_ROW) noteMovement();
+            const hasMoved = size < previous || size - previous > HALF_A_ROW;
+            if (isKnown && hasMoved) noteMovement();
             measuredKeys.current.add(itemKey);
           }}
           estimatedItemSize={64}
