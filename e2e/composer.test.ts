@@ -149,8 +149,11 @@ test('an edited chip becomes its first character, and the search begins anew', a
   for (let letter = 0; letter < 3; letter++) await page.keyboard.press('Backspace');
   await expect(text).toHaveText('Hi @');
   await page.keyboard.type('chi');
-  await page.getByText('Chiara Conti').first().click();
-  await expect(text.locator('[data-mention]')).toHaveText('@Chiara Conti');
+  // A press on a name that has only just come in is ignored.
+  await expect(async () => {
+    await page.getByText('Chiara Conti').first().click({ timeout: 1000 });
+    await expect(text.locator('[data-mention]')).toHaveText('@Chiara Conti', { timeout: 1000 });
+  }).toPass();
 });
 
 test('a picture, a file, a GIF and a voice note go along; what was taken out does not', async ({

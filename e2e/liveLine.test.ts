@@ -19,12 +19,15 @@ test('a message shows at once, for two requests', async ({ app, page }) => {
   await app.world.control('forget-received', {});
   await writeToAna(app.world, 'The kiln is hot');
   await expect(page.getByText('The kiln is hot')).toBeVisible();
+  const readPaths = async () => {
+    const { requests } = await app.world.control('received', {});
+    return requests
+      .filter(({ path, headers }) => path.includes('/messages') && headers['user-agent'])
+      .map(({ path }) => path.replace(/\?.*/, ''));
+  };
+  await expect.poll(readPaths).toHaveLength(2);
   await page.waitForTimeout(500);
-  const { requests } = await app.world.control('received', {});
-  const paths = requests
-    .filter(({ path, headers }) => path.includes('/messages') && headers['user-agent'])
-    .map(({ path }) => path.replace(/\?.*/, ''));
-  expect(paths.toSorted()).toEqual([
+  expect((await readPaths()).toSorted()).toEqual([
     '/api/mobile/v1/community/1/messages/unread_chat_rooms',
     '/api/mobile/v3/community/1/messages',
   ]);
