@@ -58,17 +58,22 @@ const test = base.extend<{ composer: Composer }>({
 test.use({ kit: true, permissions: ['microphone'] });
 test.skip(!process.env.KIT_BUNDLE, 'Needs the page of all components, which "npm test" builds.');
 
+/** A press on a name that has only just come in is ignored. */
+const choose = (page: Page, name: string, chip: Locator) =>
+  expect(async () => {
+    await page.getByText(name).first().click({ timeout: 1000 });
+    await expect(chip).toContainText(name, { timeout: 1000 });
+  }).toPass();
+
 test('a message with a bold word, a link, a member and an item arrives as written', async ({
   page,
   composer: { text, press, readSent },
 }) => {
   const { keyboard } = page;
   await keyboard.type('Hi @be');
-  await page.getByText('Ben Okafor').first().click();
-  await expect(text.locator('[data-mention]')).toHaveText('@Ben Okafor');
+  await choose(page, 'Ben Okafor', text.locator('[data-mention]'));
   await keyboard.type('see #steam');
-  await page.getByText('Steam box, second attempt').first().click();
-  await expect(text.locator('[data-entity]')).toHaveText(/Steam box/);
+  await choose(page, 'Steam box, second attempt', text.locator('[data-entity]'));
 
   await press('open-text-composer');
   await press('Bold');
@@ -143,17 +148,12 @@ test('an edited chip becomes its first character, and the search begins anew', a
   composer: { text },
 }) => {
   await page.keyboard.type('Hi @be');
-  await page.getByText('Ben Okafor').first().click();
-  await expect(text.locator('[data-mention]')).toHaveText('@Ben Okafor');
+  await choose(page, 'Ben Okafor', text.locator('[data-mention]'));
   await page.keyboard.type('!');
   for (let letter = 0; letter < 3; letter++) await page.keyboard.press('Backspace');
   await expect(text).toHaveText('Hi @');
   await page.keyboard.type('chi');
-  // A press on a name that has only just come in is ignored.
-  await expect(async () => {
-    await page.getByText('Chiara Conti').first().click({ timeout: 1000 });
-    await expect(text.locator('[data-mention]')).toHaveText('@Chiara Conti', { timeout: 1000 });
-  }).toPass();
+  await choose(page, 'Chiara Conti', text.locator('[data-mention]'));
 });
 
 test('a picture, a file, a GIF and a voice note go along; what was taken out does not', async ({
@@ -199,7 +199,7 @@ test('what was written survives a reload and a refused message', async ({
   composer: { text, press, reopen, readSent },
 }) => {
   await page.keyboard.type('Hi @be');
-  await page.getByText('Ben Okafor').first().click();
+  await choose(page, 'Ben Okafor', text.locator('[data-mention]'));
   await page.keyboard.type('there');
   await expect(text).toHaveText('Hi @Ben Okafor there');
   await reopen();

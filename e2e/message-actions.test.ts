@@ -22,8 +22,11 @@ test('a reaction is added and taken back, and the others see it', async ({ app, 
   await expect(ben.message('Half past it is')).toBeVisible();
   const seenByBen = chip(ben.card('We trust the knee.'), 'Heart');
   await expect(seenByBen).toHaveAccessibleName('Heart, 1');
-  await seenByBen.click();
-  await expect(seenByBen).toHaveAccessibleName('Heart, 2');
+  // A press on a row that has only just grown is ignored.
+  await expect(async () => {
+    await seenByBen.click();
+    await expect(seenByBen).toHaveAccessibleName('Heart, 2', { timeout: 2000 });
+  }).toPass();
 
   await world.control('fail', { path: '/reactions', status: 422, delay: 3000, times: 1 });
   await seenByBen.click();

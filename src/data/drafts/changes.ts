@@ -54,14 +54,17 @@ export function exchange(draft: Draft): Draft {
 
 /**
  * The doubt whether a text has arrived ends when the member takes it back. A reply goes on: who
- * deletes the name in front means to write to the same person.
+ * deletes the name in front means to write to the same person, unless "Reply" was tapped long ago.
  */
 export const type =
   (text: string) =>
   (draft: Draft): Draft =>
     text || draft.files.length > 0 || draft.edits
       ? { ...draft, text }
-      : replace(draft, { ...NOTHING, answers: draft.answers });
+      : replace(draft, {
+          ...NOTHING,
+          answers: draft.answers?.isFormer ? undefined : draft.answers,
+        });
 
 /** The editor writes the lines of a message in markup of its own. */
 export const isSentAlike = (one: string, other: string) =>
@@ -93,6 +96,8 @@ function isOnlyBegun(draft: Draft) {
  */
 export function reopen(draft: Draft): Draft {
   if (isOnlyBegun(draft)) return letIn(replace(draft, NOTHING));
+  const { answers } = draft;
+  if (answers) return letIn({ ...draft, answers: { ...answers, isFormer: true } });
   if (!draft.edits) return letIn(draft);
   const aside = [...draft.aside, getWritten(draft)];
   return letIn(replace({ ...draft, aside }, NOTHING));

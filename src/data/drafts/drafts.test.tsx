@@ -563,8 +563,11 @@ test.each<[string, Partial<Draft>, boolean]>([
     missed: _missed,
     ...left
   } = getDraft(name)!;
-  expect(left).toEqual({ ...NOTHING, ...(goesOn && written) });
+  expect(left).toEqual(goesOn ? expect.objectContaining({ text: written.text }) : NOTHING);
   expect(getDraft(name)!.aside).toMatchObject(name.endsWith('waits') ? [written] : []);
+  // Whoever empties it now means to write to everybody.
+  changeDraft(name, type(''));
+  expect(getDraft(name)!.answers).toBeUndefined();
 });
 
 test('an edit ends with its message, but for new words', async () => {

@@ -2,6 +2,7 @@ import { isBlank } from '@/data/richText/editorText';
 
 import { giveBack } from './afterSending';
 import { hasWords, isUntouched, letIn, replace } from './changes';
+import { removeGreeting } from './greeting';
 import type { Draft } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
 
@@ -28,12 +29,14 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
 
 /**
  * A comment can be answered on a screen of its own and below its post: who has begun there goes on
- * here. What may have arrived stays where it is looked for.
+ * here. What may have arrived, or is still uploaded, stays where it is looked for.
  */
 export function takeReplyAlong(from: string, to: string, commentId: number) {
   const draft = getDraft(from);
-  if (!draft || from === to || isEmpty(draft) || draft.tries?.length) return;
+  if (!draft || from === to || draft.tries?.length) return;
   const { text, files, answers } = draft;
+  const hasOwnWords = !isBlank(removeGreeting(text, answers?.greetedSgid));
+  if (!(hasOwnWords || files.length > 0) || files.some(({ isUploaded }) => !isUploaded)) return;
   changeDraft(from, (held) => letIn(replace(held, NOTHING)));
   changeDraft(to, giveBack({ text, files, answers: { ...answers, commentId } }));
 }

@@ -11,8 +11,11 @@ export type Written = {
   choices?: object;
   /** By the names of the choices, what each took the place of. */
   replaced?: object;
-  /** The comment that is replied to. */
-  answers?: { commentId?: number; greetedSgid?: string };
+  /**
+   * The comment that is replied to. `isFormer`: the member has been elsewhere since, and no longer knows
+   * it.
+   */
+  answers?: { commentId?: number; greetedSgid?: string; isFormer?: boolean };
   /**
    * The message whose new text this is, and the text that it had; `shown` is what the editor made of
    * that, which may hold less.
