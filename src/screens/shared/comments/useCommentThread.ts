@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 
 import {
   useCommentAPostApi,
@@ -64,18 +64,6 @@ export function useCommentThread({
   const hasWords = useHasWords(draftKey);
   const findSent = useFindSentComment();
   const editorRef = useRef<EditorHandle>(null);
-  const isSending = isSendingComment || isSendingReply;
-  // There is no editor while a comment is sent: it gets the focus when it is back.
-  const awaitsFocus = useRef(false);
-  const focusEditor = () => {
-    awaitsFocus.current = isSending;
-    editorRef.current?.focusContentEditor();
-  };
-  useEffect(() => {
-    if (isSending || !awaitsFocus.current) return;
-    awaitsFocus.current = false;
-    editorRef.current?.focusContentEditor();
-  }, [isSending]);
 
   const rows = getThreadRows(comments, getReplies);
   // Not looked up among the comments: they may still be loading, or hold it on a later page.
@@ -97,7 +85,7 @@ export function useCommentThread({
     newestId: Math.max(0, ...rows.map((row) => ('comment' in row ? row.comment.id : 0))),
     findSent: (outgoing: Outgoing) =>
       findSent({ postId, commentId: getAnsweredId(outgoing) })(outgoing),
-    isSending,
+    isSending: isSendingComment || isSendingReply,
     isReplying: !isSingleComment && target?.commentId !== undefined,
     getMoreReplies,
     refetchReplies,
@@ -111,7 +99,7 @@ export function useCommentThread({
         ...draft,
         answers: answers && { greetedSgid: answers.greetedSgid },
       }));
-      focusEditor();
+      editorRef.current?.focusContentEditor();
     },
 
     /** An answer to a reply goes below the same comment, and names whom it answers. */
@@ -125,7 +113,7 @@ export function useCommentThread({
         text: greet(draft.text, greeted, answers?.greetedSgid),
         answers: { commentId, greetedSgid: greeted?.rich_text_field_sgid },
       }));
-      focusEditor();
+      editorRef.current?.focusContentEditor();
       scrollTo(comment.id, 0);
     },
 
