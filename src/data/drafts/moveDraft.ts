@@ -1,7 +1,7 @@
 import { isBlank } from '@/data/richText/editorText';
 
 import { giveBack } from './afterSending';
-import { hasWords, isUntouched, letIn, replace } from './changes';
+import { hasWords, isFree, isUntouched, letIn, replace } from './changes';
 import { removeGreeting } from './greeting';
 import type { Draft } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
@@ -20,8 +20,12 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
   changeDraft(from, () => ({ ...NOTHING, sent: [], aside: [] }));
   if (written.length + sent.length === 0) return false;
   setHeir(from, to);
+  const moved = written.map(({ text, files }) => ({ text, files }));
   changeDraft(to, (draft) => ({
-    ...written.reduce<Draft>((held, { text, files }) => giveBack({ text, files })(held), draft),
+    // It was written to somebody else, and must not slip into what is being written.
+    ...(isFree(draft)
+      ? moved.reduce<Draft>((held, one) => giveBack(one)(held), draft)
+      : { ...draft, aside: [...draft.aside, ...moved] }),
     sent: [...draft.sent, ...sent],
   }));
   return true;
