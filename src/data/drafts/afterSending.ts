@@ -2,7 +2,7 @@
 
 import { isBlank } from '@/data/richText/editorText';
 
-import { isFree, isSentAlike, isUntouched, replace } from './changes';
+import { isFree, isSameTarget, isSentAlike, isUntouched, replace } from './changes';
 import type { Draft, Outgoing, Written } from './records';
 import { hasChoices, isEmpty, NOTHING } from './store';
 
@@ -35,8 +35,7 @@ export const giveBack =
 
 /** Whether one sending can take both texts to where they are meant to go. */
 const belongTogether = (one: Written, other: Written) =>
-  !(one.edits || other.edits || one.post || other.post) &&
-  one.answers?.commentId === other.answers?.commentId;
+  !(one.edits || other.edits || one.post || other.post) && isSameTarget(one.answers, other.answers);
 
 /** A keyboard may add a blank to what it completes. */
 const trimLines = (text: string) => text.replace(/(&nbsp;|\s)+(?=<\/div>|$)/g, '');

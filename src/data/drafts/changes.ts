@@ -16,6 +16,8 @@ export const replace = ({ sent, aside, newestId, missed }: Draft, written: Writt
 });
 
 export const getWritten = ({
+  begunAt: _begunAt,
+  isFormer: _isFormer,
   sent: _sent,
   aside: _aside,
   newestId: _newestId,
@@ -58,13 +60,28 @@ export function exchange(draft: Draft): Draft {
  */
 export const type =
   (text: string) =>
+  (draft: Draft): Draft => {
+    const { files, edits, answers, isFormer, begunAt = Date.now() } = draft;
+    return text || files.length > 0 || edits
+      ? { ...draft, text, begunAt }
+      : replace(draft, { ...NOTHING, answers: isFormer ? undefined : answers });
+  };
+
+/** Answers to several people can stand below one comment. Where nobody is greeted, that is all there is. */
+export const isSameTarget = (one: Written['answers'], other: Written['answers']) =>
+  one?.commentId === other?.commentId &&
+  (!one?.greetedSgid || !other?.greetedSgid || one.greetedSgid === other.greetedSgid);
+
+/**
+ * Words that the member has just written go along to whom "Reply" is tapped for. Older ones were
+ * written to somebody else, and wait.
+ */
+export const makeRoomFor =
+  (answers: Written['answers']) =>
   (draft: Draft): Draft =>
-    text || draft.files.length > 0 || draft.edits
-      ? { ...draft, text }
-      : replace(draft, {
-          ...NOTHING,
-          answers: draft.answers?.isFormer ? undefined : draft.answers,
-        });
+    draft.isFormer && !isFree(draft) && !isSameTarget(draft.answers, answers)
+      ? replace({ ...draft, aside: [...draft.aside, getWritten(draft)] }, NOTHING)
+      : draft;
 
 /** The editor writes the lines of a message in markup of its own. */
 export const isSentAlike = (one: string, other: string) =>
@@ -81,7 +98,7 @@ export const isUntouched = ({ text, edits, tries = [] }: Written) =>
   (text === edits.shown || isSentAlike(text, edits.text));
 
 /** A reply or an edit without a word of the member's own. */
-function isOnlyBegun(draft: Draft) {
+export function isOnlyBegun(draft: Written & Pick<Draft, 'cameBack'>) {
   const { text, files, edits, answers, tries = [], cameBack } = draft;
   // Nobody empties a message to leave it so.
   if (edits && isBlank(text)) return true;
@@ -90,15 +107,21 @@ function isOnlyBegun(draft: Draft) {
   return answers !== undefined && isBlank(removeGreeting(text, answers.greetedSgid));
 }
 
+/** Enough to look something up, or for a picture, before the next word. */
+export const MOMENT_MS = 15 * 60_000;
+
 /**
  * Who comes back doesn't know any more that "Reply" or "Edit" was tapped, and would write the next
  * message below somebody's comment, or into an old one. A half-written edit waits until it is asked for.
  */
 export function reopen(draft: Draft): Draft {
   if (isOnlyBegun(draft)) return letIn(replace(draft, NOTHING));
-  const { answers } = draft;
-  if (answers) return letIn({ ...draft, answers: { ...answers, isFormer: true } });
-  if (!draft.edits) return letIn(draft);
+  if (!draft.edits) {
+    if (isFree(draft)) return letIn(draft);
+    // What has come back is new to the member.
+    const { begunAt = Date.now(), isFormer } = draft;
+    return { ...draft, begunAt, isFormer: isFormer || Date.now() - begunAt > MOMENT_MS };
+  }
   const aside = [...draft.aside, getWritten(draft)];
   return letIn(replace({ ...draft, aside }, NOTHING));
 }

@@ -26,8 +26,17 @@ import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { leaveOut } from './afterSending';
-import { endEditsOf, isUntouched, letIn, noteShown, reopen, startEdit, type } from './changes';
-import { moveDraft } from './moveDraft';
+import {
+  endEditsOf,
+  isUntouched,
+  letIn,
+  makeRoomFor,
+  noteShown,
+  reopen,
+  startEdit,
+  type,
+} from './changes';
+import { moveDraft, takeReplyAlong } from './moveDraft';
 import type { Draft, Outgoing } from './records';
 import { endDoubts, type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { isNewer } from './sendOnce';
@@ -554,7 +563,7 @@ test.each<[string, Partial<Draft>, boolean]>([
   ['a reply', { text: greeting.replace('</div>', 'Yes</div>'), answers }, true],
 ])('who comes back to %s', async (name, written, goesOn) => {
   await readDraft(name);
-  changeDraft(name, (draft) => ({ ...draft, ...written }));
+  changeDraft(name, (draft) => ({ ...draft, begunAt: 0, ...written }));
   changeDraft(name, reopen);
   const {
     sent: _sent,
@@ -568,6 +577,36 @@ test.each<[string, Partial<Draft>, boolean]>([
   // Whoever empties it now means to write to everybody.
   changeDraft(name, type(''));
   expect(getDraft(name)!.answers).toBeUndefined();
+});
+
+const chiara = { commentId: 1, greetedSgid: 'chiara' };
+
+test.each([
+  ['just now, to another one', 1, chiara, true],
+  ['yesterday, to the same one', 1440, answers, true],
+  // They were written to somebody else.
+  ['yesterday, to another one', 1440, chiara, false],
+])('what "Reply" does with words begun %s', async (name, minutes, target, goesAlong) => {
+  await readDraft(name);
+  const begunAt = Date.now() - minutes * 60_000;
+  changeDraft(name, (draft) => ({ ...draft, text: 'Yes', answers, begunAt }));
+  changeDraft(name, reopen);
+  changeDraft(name, makeRoomFor(target));
+  expect(getDraft(name)).toMatchObject(
+    goesAlong ? { text: 'Yes', aside: [] } : { text: '', aside: [{ text: 'Yes', answers }] },
+  );
+});
+
+test.each([
+  ['the comment', { greetedSgid: 'ben', isReply: false }, true],
+  ['another answer below it', { greetedSgid: 'chiara', isReply: true }, false],
+])('words from the screen of a comment go along to a reply to %s', async (name, to, goesAlong) => {
+  await readDraft(`${name}, alone`);
+  await readDraft(name);
+  changeDraft(`${name}, alone`, type('Yes'));
+  takeReplyAlong(`${name}, alone`, name, { commentId: 1, ...to });
+  expect(getDraft(name)!.text).toBe(goesAlong ? 'Yes' : '');
+  expect(getDraft(`${name}, alone`)!.text).toBe(goesAlong ? '' : 'Yes');
 });
 
 test('an edit ends with its message, but for new words', async () => {

@@ -1,7 +1,7 @@
 import { isBlank } from '@/data/richText/editorText';
 
 import { giveBack } from './afterSending';
-import { hasWords, isFree, isUntouched, letIn, replace } from './changes';
+import { hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
 import { removeGreeting } from './greeting';
 import type { Draft } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
@@ -16,7 +16,7 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
   // Has been moved already: both are one.
   if (!left || left === getDraft(to) || !hasWords(left)) return false;
   const { sent, aside } = left;
-  const written = [...aside, left].filter((one) => !isEmpty(one) && !isUntouched(one));
+  const written = [...aside, left].filter((one) => !isEmpty(one) && !isOnlyBegun(one));
   changeDraft(from, () => ({ ...NOTHING, sent: [], aside: [] }));
   if (written.length + sent.length === 0) return false;
   setHeir(from, to);
@@ -31,18 +31,25 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
   return true;
 }
 
+/** `isReply`: an answer below the comment is answered, not the comment itself. */
+type Target = { commentId: number; greetedSgid?: string; isReply: boolean };
+
 /**
  * A comment can be answered on a screen of its own and below its post: who has begun there goes on
  * here. What may have arrived, or is still uploaded, stays where it is looked for.
  */
-export function takeReplyAlong(from: string, to: string, commentId: number) {
+export function takeReplyAlong(from: string, to: string, target: Target) {
   const draft = getDraft(from);
   if (!draft || from === to || draft.tries?.length) return;
   const { text, files, answers } = draft;
+  const isForTarget = answers?.greetedSgid
+    ? answers.greetedSgid === target.greetedSgid
+    : !target.isReply;
+  if (!isForTarget) return;
   const hasOwnWords = !isBlank(removeGreeting(text, answers?.greetedSgid));
   if (!(hasOwnWords || files.length > 0) || files.some(({ isUploaded }) => !isUploaded)) return;
   changeDraft(from, (held) => letIn(replace(held, NOTHING)));
-  changeDraft(to, giveBack({ text, files, answers: { ...answers, commentId } }));
+  changeDraft(to, giveBack({ text, files, answers: { ...answers, commentId: target.commentId } }));
 }
 
 /** Takes the text in the field along to where the member goes on; what was sent stays where it is. */

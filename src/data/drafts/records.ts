@@ -11,11 +11,8 @@ export type Written = {
   choices?: object;
   /** By the names of the choices, what each took the place of. */
   replaced?: object;
-  /**
-   * The comment that is replied to. `isFormer`: the member has been elsewhere since, and no longer knows
-   * it.
-   */
-  answers?: { commentId?: number; greetedSgid?: string; isFormer?: boolean };
+  /** The comment that is replied to, and whom the text greets. */
+  answers?: { commentId?: number; greetedSgid?: string };
   /**
    * The message whose new text this is, and the text that it had; `shown` is what the editor made of
    * that, which may hold less.
@@ -43,6 +40,10 @@ export type Outgoing = Written & {
 
 /** Everything that a member writes in one place. */
 export type Draft = Written & {
+  /** When the text in the field was begun. */
+  begunAt?: number;
+  /** That was a while ago, and the member has been elsewhere since: whom it is for is forgotten. */
+  isFormer?: boolean;
   /** On its way, and not answered yet. */
   sent: Outgoing[];
   /** Has come back, or was put aside by an edit, and waits until the field is free. */

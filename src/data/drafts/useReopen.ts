@@ -3,11 +3,8 @@ import { useEffect, useRef } from 'react';
 
 import { onAppStateChange } from '@/device/appState/onAppStateChange';
 
-import { reopen } from './changes';
+import { MOMENT_MS, reopen } from './changes';
 import { changeDraft } from './store';
-
-/** Enough to look something up, or for a picture, before the first word. */
-const MOMENT_MS = 15 * 60_000;
 
 /** Ends what was only begun at a place when the member opens it, or comes back after a while. */
 export function useReopen(place: string) {

@@ -3,7 +3,7 @@ import { useDeleteCommentApi, useDeleteCommentReplyApi } from '@/data/comments/m
 import type { Comment } from '@/data/comments/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
-import { getBeginning } from '@/utils/getBeginning';
+import { nameWithReplies } from '@/screens/shared/nameWithReplies';
 
 type Options = {
   postId: number;
@@ -29,7 +29,10 @@ export function useCommentDeletion({ postId, onCommentDeleted }: Options) {
       {
         options: [t('post.actions.deleteComment'), t('post.actions.cancelComment')],
         // The comments may have moved just before the finger came down.
-        title: getBeginning(comment.tiptap_body?.kovalo_ios_fallback_text ?? ''),
+        title: nameWithReplies(
+          comment.tiptap_body?.kovalo_ios_fallback_text,
+          comment.replies_count,
+        ),
         message: t('post.actions.deleteCommentDescription'),
         destructiveButtonIndex: 0,
         cancelButtonIndex: 1,

@@ -8,6 +8,7 @@ import {
 import type { Comment } from '@/data/comments/records';
 import { useReplies } from '@/data/comments/useReplies';
 import { useFindSentComment } from '@/data/comments/useSendComment';
+import { makeRoomFor } from '@/data/drafts/changes';
 import { takeReplyAlong } from '@/data/drafts/moveDraft';
 import { getCommentPlace } from '@/data/drafts/places';
 import type { Outgoing, Written } from '@/data/drafts/records';
@@ -95,6 +96,7 @@ export function useCommentThread({
     likeComment: (comment: Comment) => void likeComment({ comment }).catch(() => {}),
 
     startComment() {
+      changeDraft(draftKey, makeRoomFor(undefined));
       changeDraft(draftKey, ({ answers, ...draft }) => ({
         ...draft,
         answers: answers && { greetedSgid: answers.greetedSgid },
@@ -107,11 +109,16 @@ export function useCommentThread({
       const isOwn = comment.author?.community_member_id === viewer?.id;
       const greeted = isOwn ? undefined : comment.author;
       const commentId = parentId ?? comment.id;
-      takeReplyAlong(getCommentPlace(communityId, postId, commentId), draftKey, commentId);
+      const target = { commentId, greetedSgid: greeted?.rich_text_field_sgid };
+      changeDraft(draftKey, makeRoomFor(target));
+      takeReplyAlong(getCommentPlace(communityId, postId, commentId), draftKey, {
+        ...target,
+        isReply: parentId !== undefined,
+      });
       changeDraft(draftKey, ({ answers, ...draft }) => ({
         ...draft,
         text: greet(draft.text, greeted, answers?.greetedSgid),
-        answers: { commentId, greetedSgid: greeted?.rich_text_field_sgid },
+        answers: target,
       }));
       editorRef.current?.focusContentEditor();
       scrollTo(comment.id, 0);

@@ -11,7 +11,7 @@ import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
-import { getBeginning } from '@/utils/getBeginning';
+import { nameWithReplies } from '@/screens/shared/nameWithReplies';
 
 import { ActionRow } from './ActionRow';
 import { EmojiReactionSheetBar } from './EmojiReactionSheetBar';
@@ -70,15 +70,12 @@ export function MessageActions({ onClose, ...config }: MessageActionsProps) {
 
   const confirmDeletion = () => {
     const { text, repliesCount } = config;
-    const replies = t(repliesCount === 1 ? 'chatThread.reply' : 'chatThread.replies');
     onClose();
     showActionSheet(
       {
         title: t('chatThread.deleteConfirmation'),
         // The list may have moved just before the message was held.
-        message: [getBeginning(text), repliesCount > 0 && `+ ${repliesCount} ${replies}`]
-          .filter(Boolean)
-          .join('\n'),
+        message: nameWithReplies(text, repliesCount),
         options: [t('chatThread.delete'), t('chatThread.cancel')],
         cancelButtonIndex: 1,
         tintColor: messaging.red,
