@@ -10,6 +10,8 @@ type LiveListener = {
   getFeeds: () => readonly QueryKey[];
   /** The platform has begun to report: what happened before it did is in no message. */
   onSubscribed?: () => void;
+  /** The line was cut. Called before the lists are fetched again, as hidden ones wait. */
+  onGap?: () => void;
 };
 
 type SharedLine = { line: ReturnType<typeof openLine>; listeners: Set<LiveListener> };
@@ -42,6 +44,7 @@ function share(identifier: ChannelIdentifier): SharedLine {
     },
     onOpen(hadGap) {
       if (!hadGap) return listeners.forEach(({ onSubscribed }) => onSubscribed?.());
+      listeners.forEach(({ onGap }) => onGap?.());
       const feeds = [...listeners].flatMap(({ getFeeds }) => getFeeds());
       // Dedupes the keys: two screens of one room name the same lists.
       const keys = new Map(feeds.map((key) => [JSON.stringify(key), key]));

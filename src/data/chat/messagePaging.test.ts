@@ -1,5 +1,11 @@
 import { pageAround } from '../../../local-platform/server/paging';
-import { joinHeldPages, roomPaging, threadPaging, type CachedMessages } from './messagePaging';
+import {
+  joinHeldPages,
+  noteGap,
+  roomPaging,
+  threadPaging,
+  type CachedMessages,
+} from './messagePaging';
 import type { ChatRoomMessage } from './records';
 
 const numbers = (count: number) =>
@@ -57,6 +63,17 @@ test('where more messages came than a refetch brings, the list begins anew, with
   const held = load(answerFrom(numbers(200)), roomPaging, 3);
   const joined = refetch(held, answerFrom(numbers(300)));
   expect(joined.pages).toEqual([answerFrom(numbers(300))()]);
+});
+
+test('messages that came live after a gap do not hide it', () => {
+  const later = numbers(240);
+  const held = noteGap(load(answerFrom(numbers(200)), roomPaging, 2))!;
+  const [first, ...others] = held.pages;
+  const live = later.slice(206).toReversed();
+  const pages = [{ ...first!, records: [...live, ...first!.records] }, ...others];
+  // The line may be cut more than once.
+  const joined = refetch(noteGap({ ...held, pages })!, answerFrom(later));
+  expect(joined.pages).toEqual([answerFrom(later)()]);
 });
 
 test('a list opened further up asks for the newest messages once it has reached them', () => {

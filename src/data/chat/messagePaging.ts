@@ -8,7 +8,10 @@ import {
 import { compareMessages } from './messageOrder';
 import type { ChatRoomMessage } from './records';
 
-export type MessagePage = CursorPagedResponse<ChatRoomMessage>;
+export type MessagePage = CursorPagedResponse<ChatRoomMessage> & {
+  /** Ours: the newest message from before the live line was cut. Some may be missing after it. */
+  unbrokenTo?: number;
+};
 export type CachedMessages = PagedQueryData<MessagePage>;
 
 type Page = Partial<MessagePage> | undefined;
@@ -39,6 +42,14 @@ export const REFETCHED_PAGES = 1;
 /** In place of an anchor. (The library takes an absent one for the anchor of the first opening.) */
 const NEWEST = null;
 
+/** A list out of sight isn't fetched after a gap, but live events go on adding to it. */
+export function noteGap(held: CachedMessages | undefined): CachedMessages | undefined {
+  const [first, ...others] = held?.pages ?? [];
+  if (!held || !first) return held;
+  const unbrokenTo = Math.max(0, ...flattenPages(held).map(({ id }) => id));
+  return { ...held, pages: [{ unbrokenTo, ...first }, ...others] };
+}
+
 /** Merges an answer, one more page or the first page refetched, into the cached list. */
 export function joinHeldPages(held: CachedMessages | undefined, answer: CachedMessages) {
   const joined = held && answer.pages.length === 1 ? joinPages(held, answer) : answer;
@@ -49,6 +60,10 @@ export function joinHeldPages(held: CachedMessages | undefined, answer: CachedMe
     : { ...joined, pageParams: [NEWEST, ...laterParams] };
 }
 
+/** The cached list itself passes here, too, when an event has changed it. */
+const hasGapBefore = ({ id }: ChatRoomMessage, held: CachedMessages, { unbrokenTo }: MessagePage) =>
+  unbrokenTo === undefined && id > (held.pages[0]?.unbrokenTo ?? id);
+
 function joinPages(held: CachedMessages, answer: CachedMessages): CachedMessages {
   const first = answer.pages[0]!;
   // The list was opened at an older message: only its first page is replaced.
@@ -58,7 +73,7 @@ function joinPages(held: CachedMessages, answer: CachedMessages): CachedMessages
   const edge = messages.find(({ id }) => id === first.first_id);
   // There is a gap between the refetched page and the cached messages, so the cached ones are
   // dropped: nobody would notice what is missing in between.
-  if (!edge) return answer;
+  if (!edge || hasGapBefore(edge, held, first)) return answer;
   const older = messages.filter((message) => compareMessages(message, edge) < 0);
   if (older.length === 0) return answer;
   return {

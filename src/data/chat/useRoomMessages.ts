@@ -12,6 +12,7 @@ import {
   toMessageId,
   type MessageListId,
 } from './messageKeys';
+import { noteGap } from './messagePaging';
 import { useGetChatRoomMessages } from './messageQueries';
 import { findStored, getMessageKey, usePendingMessages } from './pendingMessages';
 import type { ChatRoomMessage, PendingChatMessage } from './records';
@@ -60,6 +61,7 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
       handleRoomEvent({ communityId, chatRoomUuid }, event);
     },
     feeds: [lists],
+    onGap: () => apiClient.setQueriesData(lists, noteGap),
     // Events between the first answer and the subscription were missed: the answer may be stale.
     onSubscribed: () => apiClient.followEvent(lists),
   });

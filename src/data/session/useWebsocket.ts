@@ -21,6 +21,8 @@ type Options = {
   feeds?: readonly QueryKey[];
   /** Called once the platform has begun to report. */
   onSubscribed?: () => void;
+  /** Called when events may have been missed, before anything is fetched. */
+  onGap?: () => void;
 };
 
 /**
@@ -33,6 +35,7 @@ export function useWebsocket({
   onMessageReceived,
   feeds = [],
   onSubscribed,
+  onGap,
 }: Options) {
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;
   const subscription =
@@ -40,6 +43,7 @@ export function useWebsocket({
   const handleEvent = useEffectEvent(onMessageReceived);
   const getFeeds = useEffectEvent(() => feeds);
   const handleStart = useEffectEvent(() => onSubscribed?.());
+  const handleGap = useEffectEvent(() => onGap?.());
 
   useEffect(() => {
     if (!subscription) return;
@@ -47,6 +51,7 @@ export function useWebsocket({
       onMessage: (message) => handleEvent(readSocketEvent(message)),
       getFeeds: () => getFeeds(),
       onSubscribed: () => handleStart(),
+      onGap: () => handleGap(),
     });
   }, [subscription]);
 
