@@ -16,8 +16,6 @@ export const replace = ({ sent, aside, newestId, missed }: Draft, written: Writt
 });
 
 export const getWritten = ({
-  begunAt: _begunAt,
-  isFormer: _isFormer,
   sent: _sent,
   aside: _aside,
   newestId: _newestId,
@@ -54,6 +52,11 @@ export function exchange(draft: Draft): Draft {
   return replace({ ...draft, aside }, next);
 }
 
+/** Enough to look something up, or for a picture, before the next word. */
+export const MOMENT_MS = 15 * 60_000;
+
+const isFormer = ({ writtenAt = Infinity }: Written) => Date.now() - writtenAt > MOMENT_MS;
+
 /**
  * The doubt whether a text has arrived ends when the member takes it back. A reply goes on: who
  * deletes the name in front means to write to the same person, unless "Reply" was tapped long ago.
@@ -61,10 +64,13 @@ export function exchange(draft: Draft): Draft {
 export const type =
   (text: string) =>
   (draft: Draft): Draft => {
-    const { files, edits, answers, isFormer, begunAt = Date.now() } = draft;
-    return text || files.length > 0 || edits
-      ? { ...draft, text, begunAt }
-      : replace(draft, { ...NOTHING, answers: isFormer ? undefined : answers });
+    if (text || draft.files.length > 0 || draft.edits) {
+      // Who deletes old words may not remember whom they were for.
+      const isMore = text.length > draft.text.length;
+      return { ...draft, text, writtenAt: isMore ? Date.now() : draft.writtenAt };
+    }
+    const answers = isFormer(draft) ? undefined : draft.answers;
+    return replace(draft, { ...NOTHING, answers });
   };
 
 /** Answers to several people can stand below one comment. Where nobody is greeted, that is all there is. */
@@ -79,7 +85,7 @@ export const isSameTarget = (one: Written['answers'], other: Written['answers'])
 export const makeRoomFor =
   (answers: Written['answers']) =>
   (draft: Draft): Draft =>
-    draft.isFormer && !isFree(draft) && !isSameTarget(draft.answers, answers)
+    isFormer(draft) && !isFree(draft) && !isSameTarget(draft.answers, answers)
       ? replace({ ...draft, aside: [...draft.aside, getWritten(draft)] }, NOTHING)
       : draft;
 
@@ -107,21 +113,13 @@ export function isOnlyBegun(draft: Written & Pick<Draft, 'cameBack'>) {
   return answers !== undefined && isBlank(removeGreeting(text, answers.greetedSgid));
 }
 
-/** Enough to look something up, or for a picture, before the next word. */
-export const MOMENT_MS = 15 * 60_000;
-
 /**
  * Who comes back doesn't know any more that "Reply" or "Edit" was tapped, and would write the next
  * message below somebody's comment, or into an old one. A half-written edit waits until it is asked for.
  */
 export function reopen(draft: Draft): Draft {
   if (isOnlyBegun(draft)) return letIn(replace(draft, NOTHING));
-  if (!draft.edits) {
-    if (isFree(draft)) return letIn(draft);
-    // What has come back is new to the member.
-    const { begunAt = Date.now(), isFormer } = draft;
-    return { ...draft, begunAt, isFormer: isFormer || Date.now() - begunAt > MOMENT_MS };
-  }
+  if (!draft.edits) return letIn(draft);
   const aside = [...draft.aside, getWritten(draft)];
   return letIn(replace({ ...draft, aside }, NOTHING));
 }

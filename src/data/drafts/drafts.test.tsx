@@ -563,7 +563,7 @@ test.each<[string, Partial<Draft>, boolean]>([
   ['a reply', { text: greeting.replace('</div>', 'Yes</div>'), answers }, true],
 ])('who comes back to %s', async (name, written, goesOn) => {
   await readDraft(name);
-  changeDraft(name, (draft) => ({ ...draft, begunAt: 0, ...written }));
+  changeDraft(name, (draft) => ({ ...draft, writtenAt: 0, ...written }));
   changeDraft(name, reopen);
   const {
     sent: _sent,
@@ -586,10 +586,10 @@ test.each([
   ['yesterday, to the same one', 1440, answers, true],
   // They were written to somebody else.
   ['yesterday, to another one', 1440, chiara, false],
-])('what "Reply" does with words begun %s', async (name, minutes, target, goesAlong) => {
+])('what "Reply" does with words written %s', async (name, minutes, target, goesAlong) => {
   await readDraft(name);
-  const begunAt = Date.now() - minutes * 60_000;
-  changeDraft(name, (draft) => ({ ...draft, text: 'Yes', answers, begunAt }));
+  const writtenAt = Date.now() - minutes * 60_000;
+  changeDraft(name, (draft) => ({ ...draft, text: 'Yes', answers, writtenAt }));
   changeDraft(name, reopen);
   changeDraft(name, makeRoomFor(target));
   expect(getDraft(name)).toMatchObject(

@@ -20,7 +20,7 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
   changeDraft(from, () => ({ ...NOTHING, sent: [], aside: [] }));
   if (written.length + sent.length === 0) return false;
   setHeir(from, to);
-  const moved = written.map(({ text, files }) => ({ text, files }));
+  const moved = written.map(({ text, files, writtenAt }) => ({ text, files, writtenAt }));
   changeDraft(to, (draft) => ({
     // It was written to somebody else, and must not slip into what is being written.
     ...(isFree(draft)
@@ -41,7 +41,7 @@ type Target = { commentId: number; greetedSgid?: string; isReply: boolean };
 export function takeReplyAlong(from: string, to: string, target: Target) {
   const draft = getDraft(from);
   if (!draft || from === to || draft.tries?.length) return;
-  const { text, files, answers } = draft;
+  const { text, files, writtenAt, answers } = draft;
   const isForTarget = answers?.greetedSgid
     ? answers.greetedSgid === target.greetedSgid
     : !target.isReply;
@@ -49,7 +49,10 @@ export function takeReplyAlong(from: string, to: string, target: Target) {
   const hasOwnWords = !isBlank(removeGreeting(text, answers?.greetedSgid));
   if (!(hasOwnWords || files.length > 0) || files.some(({ isUploaded }) => !isUploaded)) return;
   changeDraft(from, (held) => letIn(replace(held, NOTHING)));
-  changeDraft(to, giveBack({ text, files, answers: { ...answers, commentId: target.commentId } }));
+  changeDraft(
+    to,
+    giveBack({ text, files, writtenAt, answers: { ...answers, commentId: target.commentId } }),
+  );
 }
 
 /** Takes the text in the field along to where the member goes on; what was sent stays where it is. */

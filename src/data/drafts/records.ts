@@ -7,6 +7,8 @@ export type Written = {
   /** As the field gives it in which it is written; "" when there is none. */
   text: string;
   files: ComposerAttachment[];
+  /** When the latest of its words was typed. */
+  writtenAt?: number;
   /** What else a form asks for. */
   choices?: object;
   /** By the names of the choices, what each took the place of. */
@@ -40,10 +42,6 @@ export type Outgoing = Written & {
 
 /** Everything that a member writes in one place. */
 export type Draft = Written & {
-  /** When the text in the field was begun. */
-  begunAt?: number;
-  /** That was a while ago, and the member has been elsewhere since: whom it is for is forgotten. */
-  isFormer?: boolean;
   /** On its way, and not answered yet. */
   sent: Outgoing[];
   /** Has come back, or was put aside by an edit, and waits until the field is free. */
