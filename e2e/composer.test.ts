@@ -164,7 +164,11 @@ test('a picture, a file, a GIF and a voice note go along; what was taken out doe
   await world.control('fail', { method: 'PUT', path: '/storage/', hangs: true, times: 1 });
   await pickFile('Attach attach-outline', 'slow.txt', 'Slow');
   await expect(page.getByText('slow.txt')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Send Comment' })).toBeDisabled();
+  const send = page.getByRole('button', { name: 'Send Comment' });
+  await expect(send).toBeDisabled();
+  // A member who takes it for sent would leave.
+  await send.click({ force: true });
+  await expect(page.getByText('a file is still being uploaded')).toBeVisible();
   await page
     .getByRole('button', { name: /remove/i })
     .first()

@@ -61,6 +61,7 @@ export const general = {
     userHasNoAccount:
       'This email does not have a community account or is inactive. Please try a different email.',
     fileMaxSize: 'File size limit exceeded. Please select a file up to 75 MB.',
+    stillUploading: 'Not sent yet: a file is still being uploaded.',
     uploadFailed: 'A file could not be uploaded. Try it again or remove it.',
     unreadableFiles: 'Could not read {{names}}.',
     unreadableSelection: 'A file could not be read, so nothing was added.',

@@ -63,6 +63,7 @@ export const general: Translation<typeof english> = {
     userHasNoAccount:
       'Este e-mail não tem uma conta na comunidade ou está inativo. Tente outro e-mail.',
     fileMaxSize: 'Tamanho máximo de arquivo excedido. Selecione um arquivo de até 75 MB.',
+    stillUploading: 'Ainda não foi enviado: um arquivo está sendo carregado.',
     uploadFailed: 'Não foi possível enviar um arquivo. Tente de novo ou remova-o.',
     unreadableFiles: 'Não foi possível ler {{names}}.',
     unreadableSelection: 'Não foi possível ler um arquivo, e nada foi adicionado.',

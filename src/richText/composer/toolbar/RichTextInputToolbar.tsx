@@ -6,6 +6,8 @@ import { CloseIcon } from '@/components/icons/CloseIcon';
 import { TextFormatIcon } from '@/components/icons/TextFormatIcon';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import type { UploadAttachments } from '@/data/uploads/records';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
 
 import { AttachmentPreviews } from '../attachments/AttachmentPreviews';
 import type { ActiveFormat, ComposerOption, EditorHandle } from '../editorTypes';
@@ -61,6 +63,7 @@ export function RichTextInputToolbar({
     richTextRef.current?.insertLink(title, address);
     linkSheet.current?.close();
   };
+  const hasFailed = uploads.attachments.some((file) => file.hasFailed);
   const hasNothingToSend = isSubmitDisabled && uploads.attachments.length === 0;
   return (
     <>
@@ -95,6 +98,9 @@ export function RichTextInputToolbar({
             disabled={uploads.isUploading}
             isGrey={uploads.isUploading || hasNothingToSend}
             onPress={onSubmit}
+            onPressDisabled={() =>
+              showToast(t(hasFailed ? 'errors.uploadFailed' : 'errors.stillUploading'))
+            }
           />
         </View>
       )}

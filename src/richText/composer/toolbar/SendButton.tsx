@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SendIcon } from '@/components/icons/SendIcon';
 import { useTheme } from '@/components/theme/useTheme';
@@ -11,12 +11,14 @@ type SendButtonProps = {
    */
   isGrey: boolean;
   onPress: () => void;
+  /** Hears of a press on the disabled button: whoever takes the text for sent would leave. */
+  onPressDisabled: () => void;
 };
 
 /** Stands at the end of its row. */
-export function SendButton({ disabled, isGrey, onPress }: SendButtonProps) {
+export function SendButton({ disabled, isGrey, onPress, onPressDisabled }: SendButtonProps) {
   const { grays, labels } = useTheme();
-  return (
+  const button = (
     <TouchableOpacity
       accessibilityLabel="Send Comment"
       accessibilityRole="button"
@@ -27,6 +29,19 @@ export function SendButton({ disabled, isGrey, onPress }: SendButtonProps) {
     >
       <SendIcon color={isGrey ? grays.quaternary : labels.secondary} />
     </TouchableOpacity>
+  );
+  if (!disabled) return button;
+  return (
+    <View style={styles.button}>
+      {button}
+      {/* Above it: a browser keeps presses on a disabled button to itself. */}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onPressDisabled}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
   );
 }
 
