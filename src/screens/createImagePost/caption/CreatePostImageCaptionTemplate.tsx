@@ -20,6 +20,7 @@ import { PostImageHeader } from '../PostImageHeader';
 import { PostPreview } from './PostPreview';
 import { TopicRow } from './TopicRow';
 import { TopicSheet } from './TopicSheet';
+import { useHasBeenRead } from './useHasBeenRead';
 
 type CreatePostImageCaptionTemplateProps = {
   /** As they were cut, and how far their uploads are. */
@@ -71,7 +72,8 @@ export function CreatePostImageCaptionTemplate({
   }, [isKeyboardOpen]);
 
   const areUploaded = images.length > 0 && images.every(({ isUploaded }) => isUploaded);
-  const canPost = areUploaded && !isSending && (isEditing || space !== undefined);
+  const hasBeenRead = useHasBeenRead();
+  const canPost = hasBeenRead && areUploaded && !isSending && (isEditing || space !== undefined);
   return (
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
       <PostImageHeader

@@ -284,6 +284,7 @@ test('a post stays in the space where it was begun; an empty one follows the mem
   const { result, unmount } = await openFrom(3);
   expect(result.current.written).toMatchObject({ text: 'Fire drill', post: { spaceId: 2 } });
   act(() => result.current.change(() => ({ text: '' })));
+  expect(result.current.written).toMatchObject({ post: { spaceId: 3 } });
   unmount();
 
   // A space that was chosen without a word stays where it was chosen, and takes no post of another.

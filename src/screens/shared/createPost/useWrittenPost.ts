@@ -12,14 +12,17 @@ import type { Space } from '@/data/spaces/records';
 /** The post that is being sent. The form shows it, and it can't be edited. */
 const getSent = (draft: Draft) => (isFree(draft) ? draft.sent.at(-1) : undefined);
 
+const startIn = (spaceId?: number) => (spaceId ? { spaceId, begunIn: spaceId } : undefined);
+
 /**
  * An empty post belongs where it is begun, and stays there from its first words on. Another space that
  * was chosen without a word still holds when the form is opened from the same place again.
  */
 const begin = (begunIn: number | undefined) => (draft: Draft) => {
   if (!isFree(draft)) return draft;
-  const spaceId = draft.post?.begunIn === begunIn ? draft.post?.spaceId : begunIn;
-  return letIn({ ...draft, post: begunIn ? { spaceId, begunIn } : undefined });
+  const { spaceId = begunIn, ...former } = draft.post ?? {};
+  const post = begunIn && former.begunIn === begunIn ? { spaceId, begunIn } : startIn(begunIn);
+  return letIn({ ...draft, post });
 };
 
 /**
@@ -68,8 +71,15 @@ export function useWrittenPost(place: string, findSent: FindSent, begunIn?: Spac
       changeDraft(place, (latest) => {
         if (getSent(latest)) return latest;
         const changed = { ...latest, ...getChanges(latest) };
-        // When the post is empty again, it also forgets the earlier try that may have arrived.
-        return isFree(changed) ? replace(changed, { ...NOTHING, post: changed.post }) : changed;
+        // Who chooses a space does so here, wherever the post was begun.
+        if (changed.post && changed.post.spaceId !== latest.post?.spaceId) {
+          changed.post = { ...changed.post, begunIn: begunIn?.id };
+        }
+        if (!isFree(changed)) return changed;
+        // An empty post forgets the earlier try that may have arrived, and where that was begun.
+        const isBegunHere = changed.post?.begunIn === begunIn?.id;
+        const post = isBegunHere ? changed.post : startIn(begunIn?.id);
+        return replace(changed, { ...NOTHING, post });
       }),
   };
 }
