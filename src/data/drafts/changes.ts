@@ -1,14 +1,23 @@
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
-import { isBlank } from '@/data/richText/editorText';
+import { isBlank, removeHtmlTags } from '@/data/richText/editorText';
 
 import { removeGreeting } from './greeting';
 import type { Draft, Written } from './records';
 import { isEmpty, NOTHING } from './store';
 
+/** Enough to look something up, or for a picture, before the next word. */
+export const MOMENT_MS = 15 * 60_000;
+
+/** Marks a text that is found again after a while. */
+const age = <T extends Written>(written: T): T => {
+  const { writtenAt = Infinity } = written;
+  return Date.now() - writtenAt > MOMENT_MS ? { ...written, isFormer: true } : written;
+};
+
 /** Puts something else into the field; what is on its way or waits stays. */
 export const replace = ({ sent, aside, newestId, missed }: Draft, written: Written): Draft => ({
-  ...written,
+  ...age(written),
   sent,
   aside,
   newestId,
@@ -52,11 +61,6 @@ export function exchange(draft: Draft): Draft {
   return replace({ ...draft, aside }, next);
 }
 
-/** Enough to look something up, or for a picture, before the next word. */
-export const MOMENT_MS = 15 * 60_000;
-
-const isFormer = ({ writtenAt = Infinity }: Written) => Date.now() - writtenAt > MOMENT_MS;
-
 /**
  * The doubt whether a text has arrived ends when the member takes it back. A reply goes on: who
  * deletes the name in front means to write to the same person, unless "Reply" was tapped long ago.
@@ -64,14 +68,21 @@ const isFormer = ({ writtenAt = Infinity }: Written) => Date.now() - writtenAt >
 export const type =
   (text: string) =>
   (draft: Draft): Draft => {
-    if (text || draft.files.length > 0 || draft.edits) {
-      // Who deletes old words may not remember whom they were for.
-      const isMore = text.length > draft.text.length;
-      return { ...draft, text, writtenAt: isMore ? Date.now() : draft.writtenAt };
+    const { files, edits, answers } = draft;
+    const isOver = draft.isFormer && isWrittenOver(draft, text);
+    if (text || files.length > 0 || edits) {
+      const typed = { ...draft, text, writtenAt: Date.now() };
+      return isOver ? { ...typed, answers: undefined, isFormer: undefined } : typed;
     }
-    const answers = isFormer(draft) ? undefined : draft.answers;
-    return replace(draft, { ...NOTHING, answers });
+    return replace(draft, { ...NOTHING, answers: draft.isFormer ? undefined : answers });
   };
+
+/** Whether other words stand in the place of all, and of the name in front. */
+function isWrittenOver({ text: former, answers }: Written, text: string) {
+  const name = answers?.greetedSgid;
+  if (!name || text.includes(name)) return false;
+  return !removeHtmlTags(former).includes(removeHtmlTags(text));
+}
 
 /** Answers to several people can stand below one comment. Where nobody is greeted, that is all there is. */
 export const isSameTarget = (one: Written['answers'], other: Written['answers']) =>
@@ -85,7 +96,7 @@ export const isSameTarget = (one: Written['answers'], other: Written['answers'])
 export const makeRoomFor =
   (answers: Written['answers']) =>
   (draft: Draft): Draft =>
-    isFormer(draft) && !isFree(draft) && !isSameTarget(draft.answers, answers)
+    draft.isFormer && !isFree(draft) && !isSameTarget(draft.answers, answers)
       ? replace({ ...draft, aside: [...draft.aside, getWritten(draft)] }, NOTHING)
       : draft;
 
@@ -119,7 +130,7 @@ export function isOnlyBegun(draft: Written & Pick<Draft, 'cameBack'>) {
  */
 export function reopen(draft: Draft): Draft {
   if (isOnlyBegun(draft)) return letIn(replace(draft, NOTHING));
-  if (!draft.edits) return letIn(draft);
+  if (!draft.edits) return letIn(age(draft));
   const aside = [...draft.aside, getWritten(draft)];
   return letIn(replace({ ...draft, aside }, NOTHING));
 }

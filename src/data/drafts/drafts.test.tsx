@@ -36,7 +36,7 @@ import {
   startEdit,
   type,
 } from './changes';
-import { moveDraft, takeReplyAlong } from './moveDraft';
+import { moveDraft, takeReply } from './moveDraft';
 import type { Draft, Outgoing } from './records';
 import { endDoubts, type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { isNewer } from './sendOnce';
@@ -574,9 +574,26 @@ test.each<[string, Partial<Draft>, boolean]>([
   } = getDraft(name)!;
   expect(left).toEqual(goesOn ? expect.objectContaining({ text: written.text }) : NOTHING);
   expect(getDraft(name)!.aside).toMatchObject(name.endsWith('waits') ? [written] : []);
-  // Whoever empties it now means to write to everybody.
-  changeDraft(name, type(''));
-  expect(getDraft(name)!.answers).toBeUndefined();
+});
+
+const inReply = (words: string) => greeting.replace('</div>', `${words}</div>`);
+
+test.each([
+  ['emptied letter by letter', [inReply('Ye'), inReply('Y'), greeting, ''], true],
+  // The editor keeps a blank at the end of a line so.
+  ['emptied word by word', [inReply('Yes,&nbsp;'), greeting, ''], true],
+  ['written over', ['<div>L</div>', '<div>Lo</div>'], true],
+  ['freed of the name in front', ['<div>Yes, do</div>'], false],
+])('an old reply that is %s', async (name, steps, isOver) => {
+  for (const writtenAt of [0, Date.now()]) {
+    const place = `${name} ${writtenAt}`;
+    await readDraft(place);
+    changeDraft(place, (draft) => ({ ...draft, text: inReply('Yes, do'), answers, writtenAt }));
+    changeDraft(place, reopen);
+    for (const step of steps) changeDraft(place, type(step));
+    // Whoever has just written it means to write to the same person.
+    expect(getDraft(place)!.answers).toEqual(isOver && writtenAt === 0 ? undefined : answers);
+  }
 });
 
 const chiara = { commentId: 1, greetedSgid: 'chiara' };
@@ -602,10 +619,9 @@ test.each([
   ['another answer below it', { greetedSgid: 'chiara', isReply: true }, false],
 ])('words from the screen of a comment go along to a reply to %s', async (name, to, goesAlong) => {
   await readDraft(`${name}, alone`);
-  await readDraft(name);
   changeDraft(`${name}, alone`, type('Yes'));
-  takeReplyAlong(`${name}, alone`, name, { commentId: 1, ...to });
-  expect(getDraft(name)!.text).toBe(goesAlong ? 'Yes' : '');
+  const taken = takeReply(`${name}, alone`, { commentId: 1, ...to });
+  expect(taken?.text).toBe(goesAlong ? 'Yes' : undefined);
   expect(getDraft(`${name}, alone`)!.text).toBe(goesAlong ? '' : 'Yes');
 });
 

@@ -3,7 +3,7 @@ import { isBlank } from '@/data/richText/editorText';
 import { giveBack } from './afterSending';
 import { hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
 import { removeGreeting } from './greeting';
-import type { Draft } from './records';
+import type { Draft, Written } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
 
 /**
@@ -36,23 +36,20 @@ type Target = { commentId: number; greetedSgid?: string; isReply: boolean };
 
 /**
  * A comment can be answered on a screen of its own and below its post: who has begun there goes on
- * here. What may have arrived, or is still uploaded, stays where it is looked for.
+ * here. Takes out what is written there, unless it is for somebody else. What may have arrived, or is
+ * still uploaded, stays where it is looked for.
  */
-export function takeReplyAlong(from: string, to: string, target: Target) {
+export function takeReply(from: string, target: Target): Written | undefined {
   const draft = getDraft(from);
-  if (!draft || from === to || draft.tries?.length) return;
-  const { text, files, writtenAt, answers } = draft;
+  if (!draft || draft.tries?.length) return undefined;
+  const { text, files, answers } = draft;
   const isForTarget = answers?.greetedSgid
     ? answers.greetedSgid === target.greetedSgid
     : !target.isReply;
-  if (!isForTarget) return;
-  const hasOwnWords = !isBlank(removeGreeting(text, answers?.greetedSgid));
-  if (!(hasOwnWords || files.length > 0) || files.some(({ isUploaded }) => !isUploaded)) return;
+  const hasOwnWords = !isBlank(removeGreeting(text, answers?.greetedSgid)) || files.length > 0;
+  if (!isForTarget || !hasOwnWords || files.some(({ isUploaded }) => !isUploaded)) return undefined;
   changeDraft(from, (held) => letIn(replace(held, NOTHING)));
-  changeDraft(
-    to,
-    giveBack({ text, files, writtenAt, answers: { ...answers, commentId: target.commentId } }),
-  );
+  return { text, files, answers: { ...answers, commentId: target.commentId } };
 }
 
 /** Takes the text in the field along to where the member goes on; what was sent stays where it is. */

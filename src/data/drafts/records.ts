@@ -7,8 +7,10 @@ export type Written = {
   /** As the field gives it in which it is written; "" when there is none. */
   text: string;
   files: ComposerAttachment[];
-  /** When the latest of its words was typed. */
+  /** When the member last typed here. */
   writtenAt?: number;
+  /** That was a while before the text was found again: whom it is for may be forgotten. */
+  isFormer?: boolean;
   /** What else a form asks for. */
   choices?: object;
   /** By the names of the choices, what each took the place of. */

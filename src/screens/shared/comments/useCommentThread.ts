@@ -8,8 +8,9 @@ import {
 import type { Comment } from '@/data/comments/records';
 import { useReplies } from '@/data/comments/useReplies';
 import { useFindSentComment } from '@/data/comments/useSendComment';
+import { giveBack } from '@/data/drafts/afterSending';
 import { makeRoomFor } from '@/data/drafts/changes';
-import { takeReplyAlong } from '@/data/drafts/moveDraft';
+import { takeReply } from '@/data/drafts/moveDraft';
 import { getCommentPlace } from '@/data/drafts/places';
 import type { Outgoing, Written } from '@/data/drafts/records';
 import { changeDraft, useDraft } from '@/data/drafts/store';
@@ -70,6 +71,10 @@ export function useCommentThread({
   // Not looked up among the comments: they may still be loading, or hold it on a later page.
   const getAnsweredId = ({ answers }: Pick<Written, 'answers'>) =>
     isSingleComment ? comments[0]?.id : answers?.commentId;
+  // Here that is whom all words are for, also without "Reply".
+  const ownTarget = isSingleComment
+    ? { commentId: comments[0]?.id, greetedSgid: comments[0]?.author?.rich_text_field_sgid }
+    : undefined;
   const { listRef, scrollTo } = useScrollToRow(rows, replyIdToScroll);
 
   // Most posts take comments: the composer is there before the post is.
@@ -110,16 +115,23 @@ export function useCommentThread({
       const greeted = isOwn ? undefined : comment.author;
       const commentId = parentId ?? comment.id;
       const target = { commentId, greetedSgid: greeted?.rich_text_field_sgid };
-      changeDraft(draftKey, makeRoomFor(target));
-      takeReplyAlong(getCommentPlace(communityId, postId, commentId), draftKey, {
-        ...target,
-        isReply: parentId !== undefined,
+      const ownPlace = getCommentPlace(communityId, postId, commentId);
+      const begun =
+        ownPlace === draftKey
+          ? undefined
+          : takeReply(ownPlace, { ...target, isReply: parentId !== undefined });
+      changeDraft(draftKey, (draft) => {
+        const free = makeRoomFor(target)({ ...draft, answers: draft.answers ?? ownTarget });
+        const { answers, ...held } = begun ? giveBack(begun)(free) : free;
+        return {
+          ...held,
+          text: greet(held.text, greeted, answers?.greetedSgid),
+          answers: target,
+          // Whom it is for has just been said.
+          isFormer: undefined,
+          writtenAt: Date.now(),
+        };
       });
-      changeDraft(draftKey, ({ answers, ...draft }) => ({
-        ...draft,
-        text: greet(draft.text, greeted, answers?.greetedSgid),
-        answers: target,
-      }));
       editorRef.current?.focusContentEditor();
       scrollTo(comment.id, 0);
     },
