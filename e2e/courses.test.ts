@@ -11,6 +11,12 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 const lessonButton = (page: Page, name: string) => page.getByRole('button', { name });
 const lessonNamed = (page: Page, name: string) =>
   page.getByLabel('Lesson Name').filter({ hasText: name });
+/** A lesson that has only just taken the place of another takes no notice. */
+const completeUntil = (page: Page, next: Locator) =>
+  expect(async () => {
+    await button(page, 'Complete Lesson').click({ timeout: 1000 });
+    await expect(next).toBeVisible({ timeout: 1000 });
+  }).toPass();
 /** Closes the sheet around the content. A sheet that is only just opening takes no notice. */
 async function closeSheet(page: Page, content: Locator) {
   await content.waitFor();
@@ -38,8 +44,7 @@ test('lessons are completed one after the other, and opened again', async ({ app
   await expect(lessonNamed(page, 'The cutting list')).toBeVisible();
   await expect(page.getByText('Lesson 3 of 8')).toBeVisible();
   // The next one is the first of another section.
-  await button(page, 'Complete Lesson').click();
-  await expect(lessonNamed(page, 'Splitting straight')).toBeVisible();
+  await completeUntil(page, lessonNamed(page, 'Splitting straight'));
 
   await goBack(page);
   await expect(page.getByLabel('Completed Lessons')).toHaveText('Completed 5 of 8 lessons');
@@ -136,15 +141,18 @@ test('a course of texts, an embed and a reviewed quiz is taken to its end', asyn
 
   await page.getByRole('button', { name: 'Start Course' }).click();
   await expect(lessonNamed(page, 'Glass, flux, glue')).toBeVisible();
+  await button(page, 'Complete Lesson').dblclick();
+  await expect(lessonNamed(page, 'Your first test tile')).toBeVisible();
+  // An impatient second tap completes nothing unseen.
   await button(page, 'Complete Lesson').click();
+  await page.waitForTimeout(1000);
   await expect(lessonNamed(page, 'Your first test tile')).toBeVisible();
   await button(page, 'Complete Lesson').click();
 
   // The lesson has to be watched, but nobody can tell how far somebody has watched an embed.
   const embed = page.frameLocator('iframe').first().frameLocator('iframe');
   await expect(embed.getByText('Kiln timetable')).toBeVisible();
-  await button(page, 'Complete Lesson').click();
-
+  await completeUntil(page, button(page, 'Start quiz'));
   await button(page, 'Start quiz').click();
   await page.getByRole('checkbox', { name: 'Glass' }).click();
   await button(page, 'Submit').click();

@@ -10,7 +10,7 @@ import { isEmpty, NOTHING } from './store';
 export const MOMENT_MS = 15 * 60_000;
 
 /** Marks a text that is found again after a while. */
-const age = <T extends Written>(written: T): T => {
+export const age = <T extends Written>(written: T): T => {
   const { writtenAt = Infinity } = written;
   return Date.now() - writtenAt > MOMENT_MS ? { ...written, isFormer: true } : written;
 };

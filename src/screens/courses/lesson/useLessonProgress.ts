@@ -27,6 +27,15 @@ type LessonPlace = {
 /** Time-out for finding the next lesson; after that, the member stays on this one. */
 const LONGEST_WAIT_MS = 3000;
 
+/**
+ * The next lesson has its button at the same place: a second tap, from a member who has waited for the
+ * line, would complete it unseen.
+ */
+const RESTING_MS = 1000;
+
+/** No ref, as the page of the lesson is a new one. */
+let movedOnAt = -RESTING_MS;
+
 /** Completing a lesson leads on to the next one. */
 export function useLessonProgress({ courseId, lesson, lessonsLength, navigation }: LessonPlace) {
   const haptics = useHaptics();
@@ -55,6 +64,7 @@ export function useLessonProgress({ courseId, lesson, lessonsLength, navigation 
     const sections = getSections();
     const nextLesson = getNextLesson(sections, lesson.id);
     if (!nextLesson) return;
+    movedOnAt = performance.now();
     updateLessonContext({
       navigation,
       nextLesson,
@@ -65,6 +75,7 @@ export function useLessonProgress({ courseId, lesson, lessonsLength, navigation 
   };
 
   const handleLessonProgress = async (newStatus: NewLessonStatus) => {
+    if (performance.now() - movedOnAt < RESTING_MS) return;
     // A refusal is taken back and said where the request is made.
     const answer = await updateLessonProgress({ status: newStatus }).catch(() => undefined);
     if (!answer) return;

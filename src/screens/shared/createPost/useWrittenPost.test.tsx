@@ -302,6 +302,26 @@ test('a post stays in the space where it was begun; an empty one follows the mem
   }
 });
 
+test('the space of an old post goes with its last word, also where none belongs to the form', async () => {
+  await signInToPlatform();
+  const place = 'from home';
+  const { result } = renderHook(() => useWrittenPost(place, async () => undefined), {
+    wrapper: InApp,
+  });
+  await waitFor(() => expect(result.current.written).toBeDefined());
+  for (const [isFormer, spaceId] of [
+    [undefined, 4],
+    [true, undefined],
+  ] as const) {
+    const post = { spaceId: 4 };
+    act(() =>
+      changeDraft(place, (draft) => ({ ...draft, text: 'Lost: one glove', post, isFormer })),
+    );
+    act(() => result.current.change(() => ({ text: '' })));
+    expect(result.current.written?.post?.spaceId).toBe(spaceId);
+  }
+});
+
 test('an empty form is for its own space again when another one above it is closed', async () => {
   await signInToPlatform();
   const open = (id: number) =>

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { isFree, letIn, replace } from '@/data/drafts/changes';
+import { age, isFree, letIn, replace } from '@/data/drafts/changes';
 import type { Draft, Written } from '@/data/drafts/records';
 import { endDoubts, type FindSent, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, NOTHING, useDraft } from '@/data/drafts/store';
@@ -19,7 +19,7 @@ const startIn = (spaceId?: number) => (spaceId ? { spaceId, begunIn: spaceId } :
  * was chosen without a word still holds when the form is opened from the same place again.
  */
 const begin = (begunIn: number | undefined) => (draft: Draft) => {
-  if (!isFree(draft)) return draft;
+  if (!isFree(draft)) return age(draft);
   const { spaceId = begunIn, ...former } = draft.post ?? {};
   const post = begunIn && former.begunIn === begunIn ? { spaceId, begunIn } : startIn(begunIn);
   return letIn({ ...draft, post });
@@ -70,14 +70,15 @@ export function useWrittenPost(place: string, findSent: FindSent, begunIn?: Spac
     change: (getChanges: (latest: Written) => Partial<Written>) =>
       changeDraft(place, (latest) => {
         if (getSent(latest)) return latest;
-        const changed = { ...latest, ...getChanges(latest) };
-        // Who chooses a space does so here, wherever the post was begun.
+        const changed: Draft = { ...latest, ...getChanges(latest), writtenAt: Date.now() };
+        // Who chooses a space does so here and now, wherever the post was begun.
         if (changed.post && changed.post.spaceId !== latest.post?.spaceId) {
           changed.post = { ...changed.post, begunIn: begunIn?.id };
+          changed.isFormer = undefined;
         }
         if (!isFree(changed)) return changed;
-        // An empty post forgets the earlier try that may have arrived, and where that was begun.
-        const isBegunHere = changed.post?.begunIn === begunIn?.id;
+        // An empty post forgets the earlier try that may have arrived, and where old words belonged.
+        const isBegunHere = !changed.isFormer && changed.post?.begunIn === begunIn?.id;
         const post = isBegunHere ? changed.post : startIn(begunIn?.id);
         return replace(changed, { ...NOTHING, post });
       }),
