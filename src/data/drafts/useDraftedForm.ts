@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
-import { replace } from './changes';
+import { age, replace } from './changes';
 import { changeFields, followRecord, getClashes } from './fields';
 import type { Draft } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
@@ -42,7 +42,7 @@ export function useDraftedForm<Form extends object>(
   };
   useSeen(place);
   const open = useEffectEvent(() => {
-    changeDraft(place, (held) => (isKept(held) ? held : replace(held, NOTHING)));
+    changeDraft(place, (held) => (isKept(held) ? age(held) : replace(held, NOTHING)));
     void takeBackLastRun(place, find);
   });
   useEffect(() => {
@@ -77,7 +77,10 @@ export function useDraftedForm<Form extends object>(
         const current = { ...untouched, ...held.choices, ...(held.text && { text: held.text }) };
         const changed = typeof changes === 'function' ? changes(current) : changes;
         const { text: newText = '', ...fields }: { text?: string } = { ...current, ...changed };
-        return changeFields({ ...held, text: newText }, fields, untouched);
+        // Choices made for others, such as whom to invite as an administrator, go with the old words.
+        if (held.isFormer && held.text && !newText) return replace(held, NOTHING);
+        const written = { ...held, text: newText, writtenAt: Date.now() };
+        return changeFields(written, fields, untouched);
       });
     },
     /** The form comes back when the request fails. */
