@@ -8,7 +8,6 @@ import {
 import type { Comment } from '@/data/comments/records';
 import { useReplies } from '@/data/comments/useReplies';
 import { useFindSentComment } from '@/data/comments/useSendComment';
-import { giveBack } from '@/data/drafts/afterSending';
 import { makeRoomFor } from '@/data/drafts/changes';
 import { takeReply } from '@/data/drafts/moveDraft';
 import { getCommentPlace } from '@/data/drafts/places';
@@ -20,7 +19,7 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 
-import { greet } from './greet';
+import { beginReply } from './beginReply';
 import { getThreadRows } from './threadRows';
 import { useCommentDeletion } from './useCommentDeletion';
 import { useCommentOptions } from './useCommentOptions';
@@ -114,24 +113,15 @@ export function useCommentThread({
       const isOwn = comment.author?.community_member_id === viewer?.id;
       const greeted = isOwn ? undefined : comment.author;
       const commentId = parentId ?? comment.id;
-      const target = { commentId, greetedSgid: greeted?.rich_text_field_sgid };
       const ownPlace = getCommentPlace(communityId, postId, commentId);
+      const greetedSgid = greeted?.rich_text_field_sgid;
       const begun =
         ownPlace === draftKey
           ? undefined
-          : takeReply(ownPlace, { ...target, isReply: parentId !== undefined });
-      changeDraft(draftKey, (draft) => {
-        const free = makeRoomFor(target)({ ...draft, answers: draft.answers ?? ownTarget });
-        const { answers, ...held } = begun ? giveBack(begun)(free) : free;
-        return {
-          ...held,
-          text: greet(held.text, greeted, answers?.greetedSgid),
-          answers: target,
-          // Whom it is for has just been said.
-          isFormer: undefined,
-          writtenAt: Date.now(),
-        };
-      });
+          : takeReply(ownPlace, { commentId, greetedSgid, isReply: parentId !== undefined });
+      changeDraft(draftKey, ({ answers = ownTarget, ...draft }) =>
+        beginReply({ commentId, greeted, begun })({ ...draft, answers }),
+      );
       editorRef.current?.focusContentEditor();
       scrollTo(comment.id, 0);
     },
