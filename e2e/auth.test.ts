@@ -45,10 +45,14 @@ test('a wrong code, one resend, the right code', async ({ app, page }) => {
   await expect(page.getByTestId('code-input')).toHaveValue('');
 
   const resend = page.getByTestId('resend-code-button');
+  await app.world.control('fail', { path: 'send_otp_code', status: 500, times: 1 });
+  await resend.click();
+  await alert(page).getByRole('button').click();
+  await expect(resend).toHaveText('Resend code');
   await resend.click();
   await expect(resend).toHaveText('Code resent!');
   await resend.click({ force: true });
-  expect(await requestsTo(app.world, 'send_otp_code')).toHaveLength(2);
+  expect(await requestsTo(app.world, 'send_otp_code')).toHaveLength(3);
 
   await page.getByTestId('code-input').click();
   const { code } = await app.world.control('code', { email: ANA });

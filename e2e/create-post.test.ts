@@ -352,4 +352,11 @@ test('a begun post takes no space that its writer has not chosen', async ({ page
   await leave();
   await openForm(page);
   await expect(page.getByLabel('Workbench Selected Space')).toBeVisible();
+
+  // The space lies open below another tab.
+  await leave();
+  await page.getByRole('tab', { name: 'Notifications' }).click();
+  await openForm(page);
+  await expect(page.getByRole('button', { name: 'Select Space' })).toBeVisible();
+  await expect(page.getByLabel(/Selected Space$/).filter(visible)).toHaveCount(0);
 });

@@ -57,7 +57,7 @@ export function letIn(draft: Draft): Draft {
 export function exchange(draft: Draft): Draft {
   const [next, ...others] = draft.aside;
   if (!next) return draft;
-  const aside = isFree(draft) ? others : [...others, getWritten(draft)];
+  const aside = isFree(draft) || isOnlyBegun(draft) ? others : [...others, getWritten(draft)];
   return replace({ ...draft, aside }, next);
 }
 
@@ -68,20 +68,27 @@ export function exchange(draft: Draft): Draft {
 export const type =
   (text: string) =>
   (draft: Draft): Draft => {
-    const { files, edits, answers } = draft;
-    const isOver = draft.isFormer && isWrittenOver(draft, text);
+    const { files, edits, answers, isFormer } = draft;
+    const name = answers?.greetedSgid;
+    const isNameGone = name && !text.includes(name);
+    const isOver = isFormer && isNameGone && isTypedOver(removeGreeting(draft.text, name), text);
     if (text || files.length > 0 || edits) {
       const typed = { ...draft, text, writtenAt: Date.now() };
       return isOver ? { ...typed, answers: undefined, isFormer: undefined } : typed;
     }
-    return replace(draft, { ...NOTHING, answers: draft.isFormer ? undefined : answers });
+    return replace(draft, { ...NOTHING, answers: isFormer ? undefined : answers });
   };
 
-/** Whether other words stand in the place of all, and of the name in front. */
-function isWrittenOver({ text: former, answers }: Written, text: string) {
-  const name = answers?.greetedSgid;
-  if (!name || text.includes(name)) return false;
-  return !removeHtmlTags(former).includes(removeHtmlTags(text));
+/**
+ * Whether other words have taken the place of all, as when everything was selected. Whoever corrects
+ * something leaves the beginning or the end.
+ */
+export function isTypedOver(former: string, text: string) {
+  const [before, after] = [former, text].map((one) => removeHtmlTags(one).trim()) as [
+    string,
+    string,
+  ];
+  return Boolean(before && after) && before[0] !== after[0] && before.at(-1) !== after.at(-1);
 }
 
 /** Answers to several people can stand below one comment. Where nobody is greeted, that is all there is. */

@@ -31,6 +31,7 @@ export function attachFiles(place: string, files: NewAttachment[]) {
   const attach = <T extends Written>(written: T): T => ({
     ...written,
     files: [...written.files, ...added],
+    writtenAt: Date.now(),
   });
   changeDraft(place, (draft) => {
     if (!draft.edits) return attach(draft);

@@ -15,7 +15,8 @@ const CODE_LENGTH = 6;
 type CodeVerificationTemplateProps = {
   email: string;
   isLoading: boolean;
-  onPressResendCode: () => void;
+  /** Tells whether a code is on its way. */
+  onPressResendCode: () => Promise<boolean>;
   submitOtpCode: (otpCode: string) => void;
 };
 
@@ -29,9 +30,9 @@ export function CodeVerificationTemplate({
   const { bottom } = useSafeAreaInsets();
   const [isCodeResent, setIsCodeResent] = useState(false);
 
-  const resend = () => {
+  const resend = async () => {
     setIsCodeResent(true);
-    onPressResendCode();
+    setIsCodeResent(await onPressResendCode());
   };
 
   return (
@@ -56,7 +57,7 @@ export function CodeVerificationTemplate({
           title={t(isCodeResent ? 'codeVerification.codeResent' : 'codeVerification.resendCode')}
           textColor={isCodeResent ? labels.tertiary : background.brand}
           isDisabled={isLoading}
-          onPress={isCodeResent ? undefined : resend}
+          onPress={isCodeResent ? undefined : () => void resend()}
           testID="resend-code-button"
         />
       </View>

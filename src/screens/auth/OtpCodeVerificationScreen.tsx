@@ -2,10 +2,12 @@ import { HeaderBackButton } from '@react-navigation/elements';
 import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 
+import { handleApiError } from '@/api/handleApiError';
 import { alertRefusal } from '@/api/sayRefusal';
 import { useTheme } from '@/components/theme/useTheme';
 import { useGetApiKey, useSendOtpMutation } from '@/data/session/signIn';
 import { panWindowOverKeyboard } from '@/device/softKeyboard/softKeyboard';
+import { t } from '@/i18n/translate';
 
 import type { AuthNavigation, AuthRoutes } from './authRoutes';
 import { CodeVerificationTemplate } from './CodeVerificationTemplate';
@@ -40,9 +42,17 @@ export function OtpCodeVerificationScreen() {
       .finally(() => setIsLoading(false));
   };
 
-  const onPressResendCode = () => {
-    sendOtpToken({ email }).catch(alertRefusal);
-  };
+  const onPressResendCode = () =>
+    sendOtpToken({ email }).then(
+      ({ success = false }) => {
+        if (!success) handleApiError({ errorMessage: t('errors.somethingWentWrong') });
+        return success;
+      },
+      (error: Error) => {
+        alertRefusal(error);
+        return false;
+      },
+    );
 
   return (
     <DismissKeyboard>

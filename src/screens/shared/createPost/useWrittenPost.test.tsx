@@ -309,15 +309,18 @@ test('the space of an old post goes with its last word, also where none belongs 
     wrapper: InApp,
   });
   await waitFor(() => expect(result.current.written).toBeDefined());
-  for (const [isFormer, spaceId] of [
-    [undefined, 4],
-    [true, undefined],
+  for (const [isFormer, next, spaceId] of [
+    [undefined, '', 4],
+    [true, '', undefined],
+    [undefined, 'T', 4],
+    [true, 'T', undefined],
+    [true, 'Lost: my glove', 4],
   ] as const) {
     const post = { spaceId: 4 };
     act(() =>
       changeDraft(place, (draft) => ({ ...draft, text: 'Lost: one glove', post, isFormer })),
     );
-    act(() => result.current.change(() => ({ text: '' })));
+    act(() => result.current.change(() => ({ text: next })));
     expect(result.current.written?.post?.spaceId).toBe(spaceId);
   }
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { age, isFree, letIn, replace } from '@/data/drafts/changes';
+import { age, isFree, isTypedOver, letIn, replace } from '@/data/drafts/changes';
 import type { Draft, Written } from '@/data/drafts/records';
 import { endDoubts, type FindSent, takeBackLastRun } from '@/data/drafts/sending';
 import { changeDraft, NOTHING, useDraft } from '@/data/drafts/store';
@@ -11,6 +11,8 @@ import type { Space } from '@/data/spaces/records';
 
 /** The post that is being sent. The form shows it, and it can't be edited. */
 const getSent = (draft: Draft) => (isFree(draft) ? draft.sent.at(-1) : undefined);
+
+const getWords = ({ post, text }: Written) => [post?.title, text].join('\n');
 
 const startIn = (spaceId?: number) => (spaceId ? { spaceId, begunIn: spaceId } : undefined);
 
@@ -76,7 +78,13 @@ export function useWrittenPost(place: string, findSent: FindSent, begunIn?: Spac
           changed.post = { ...changed.post, begunIn: begunIn?.id };
           changed.isFormer = undefined;
         }
-        if (!isFree(changed)) return changed;
+        if (!isFree(changed)) {
+          const isOther = changed.isFormer && isTypedOver(getWords(latest), getWords(changed));
+          const { title } = changed.post ?? {};
+          return isOther && !changed.post?.arrangement && changed.files.length === 0
+            ? { ...changed, isFormer: undefined, post: { ...startIn(begunIn?.id), title } }
+            : changed;
+        }
         // An empty post forgets the earlier try that may have arrived, and where old words belonged.
         const isBegunHere = !changed.isFormer && changed.post?.begunIn === begunIn?.id;
         const post = isBegunHere ? changed.post : startIn(begunIn?.id);
