@@ -2,6 +2,7 @@ import apiClient from '@/api/query/apiClient';
 import { eachMinuteInSight } from '@/api/query/inSight';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { getChatRoomListUrl, getMessagesUrl, getUnreadChatRoomsUrl } from '@/api/urls/chat';
+import { usePlacesWithWords } from '@/data/drafts/useHasWords';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
@@ -35,8 +36,15 @@ export function useChatRoomListApi({ enabled, query = '' }: Options) {
   );
   // A search that failed must not look like one that found nothing.
   const rooms = list.hasFailed ? getAllRooms(currentId) : records;
-  // A room that was created a moment ago has no message yet.
-  return { chatRoomList: rooms.filter((room) => room.last_message), ...list };
+  // A room that was created a moment ago has no message yet. Its first one may be half written, and no
+  // other way leads there.
+  const empty = rooms.filter((room) => !room.last_message);
+  const begun = usePlacesWithWords(empty.map(({ uuid }) => uuid));
+  const chatRoomList = [
+    ...empty.filter(({ uuid }) => begun.includes(uuid)),
+    ...rooms.filter((room) => room.last_message),
+  ];
+  return { chatRoomList, ...list };
 }
 
 type ListOptions = { enabled?: boolean; searchText?: string };

@@ -3,6 +3,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import apiClient from '@/api/query/apiClient';
 import { queryClient } from '@/api/query/queryClient';
 import { getRoomParticipantsUrl } from '@/api/urls/chat';
+import { type } from '@/data/drafts/changes';
+import { changeDraft, readDraft } from '@/data/drafts/store';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
@@ -137,6 +139,18 @@ test('a group opens only for the people who were picked for it', async () => {
   const [one, other] = await act(() => Promise.all([create(2, 3), create(2, 3)]));
   expect(one.id).toBe(other.id);
   expect(await countSent()).toBe(1);
+});
+
+test('a new group is in the list once something is written there, though not sent yet', async () => {
+  const { find } = await start('Back office');
+  const { result } = renderHook(useCreateChatRoom, { wrapper: InApp });
+  const chatRoom = { kind: 'group_chat' as const, community_member_ids: [10_002, 10_006] };
+  const room = await act(() => result.current.createChatRoom({ chatRoom }));
+  await act(() => apiClient.refetchQueries('get-messages'));
+  expect(find(room.chat_room_name)).toBeUndefined();
+  await act(() => readDraft(room.uuid));
+  act(() => changeDraft(room.uuid, type('Shall we')));
+  expect(find(room.chat_room_name)).toMatchObject({ uuid: room.uuid });
 });
 
 test('a list of rooms that stays out of order holds a new group up for a minute at most', async () => {

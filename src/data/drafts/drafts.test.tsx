@@ -615,11 +615,13 @@ test.each([
 });
 
 test.each([
-  ['the comment', { greetedSgid: 'ben', isReply: false }, true],
-  ['another answer below it', { greetedSgid: 'chiara', isReply: true }, false],
-])('words from the screen of a comment go along to a reply to %s', async (name, to, goesAlong) => {
+  ['an old reply to the comment', 0, { greetedSgid: 'ben', isReply: false }, true],
+  ['an old one to another answer below it', 0, { greetedSgid: 'chiara', isReply: true }, false],
+  // A notification about an answer leads to the comment's screen, too.
+  ['a new one there', Date.now(), { greetedSgid: 'chiara', isReply: true }, true],
+])('words from the screen of a comment: %s', async (name, writtenAt, to, goesAlong) => {
   await readDraft(`${name}, alone`);
-  changeDraft(`${name}, alone`, type('Yes'));
+  changeDraft(`${name}, alone`, (draft) => ({ ...draft, text: 'Yes', writtenAt }));
   const taken = takeReply(`${name}, alone`, { commentId: 1, ...to });
   expect(taken?.text).toBe(goesAlong ? 'Yes' : undefined);
   expect(getDraft(`${name}, alone`)!.text).toBe(goesAlong ? '' : 'Yes');

@@ -1,7 +1,7 @@
 import { isBlank } from '@/data/richText/editorText';
 
 import { giveBack } from './afterSending';
-import { hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
+import { age, hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
 import { removeGreeting } from './greeting';
 import type { Draft, Written } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
@@ -36,8 +36,8 @@ type Target = { commentId: number; greetedSgid?: string; isReply: boolean };
 
 /**
  * A comment can be answered on a screen of its own and below its post: who has begun there goes on
- * here. Takes out what is written there, unless it is for somebody else. What may have arrived, or is
- * still uploaded, stays where it is looked for.
+ * here. Takes out what is written there, unless it was for somebody else, a while ago. What may have
+ * arrived, or is still uploaded, stays where it is looked for.
  */
 export function takeReply(from: string, target: Target): Written | undefined {
   const draft = getDraft(from);
@@ -47,7 +47,12 @@ export function takeReply(from: string, target: Target): Written | undefined {
     ? answers.greetedSgid === target.greetedSgid
     : !target.isReply;
   const hasOwnWords = !isBlank(removeGreeting(text, answers?.greetedSgid)) || files.length > 0;
-  if (!isForTarget || !hasOwnWords || files.some(({ isUploaded }) => !isUploaded)) return undefined;
+  if (
+    (!isForTarget && age(draft).isFormer) ||
+    !hasOwnWords ||
+    files.some(({ isUploaded }) => !isUploaded)
+  )
+    return undefined;
   changeDraft(from, (held) => letIn(replace(held, NOTHING)));
   return { text, files, answers: { ...answers, commentId: target.commentId } };
 }

@@ -1,6 +1,7 @@
 import { giveBack } from '@/data/drafts/afterSending';
-import { makeRoomFor } from '@/data/drafts/changes';
+import { isOnlyBegun, makeRoomFor, replace } from '@/data/drafts/changes';
 import type { Draft, Written } from '@/data/drafts/records';
+import { NOTHING } from '@/data/drafts/store';
 import type { Author } from '@/data/posts/records';
 
 import { greet } from './greet';
@@ -18,7 +19,7 @@ export const beginReply =
   ({ commentId, greeted, begun }: Answer) =>
   (draft: Draft): Draft => {
     const target = { commentId, greetedSgid: greeted?.rich_text_field_sgid };
-    const free = makeRoomFor(target)(draft);
+    const free = makeRoomFor(target)(isOnlyBegun(draft) ? replace(draft, NOTHING) : draft);
     const { answers, ...held } = begun ? giveBack(begun)(free) : free;
     return {
       ...held,
