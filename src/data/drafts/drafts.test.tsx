@@ -615,16 +615,14 @@ test.each([
 });
 
 test.each([
-  ['an old reply to the comment', 0, { greetedSgid: 'ben', isReply: false }, true],
-  ['an old one to another answer below it', 0, { greetedSgid: 'chiara', isReply: true }, false],
-  // A notification about an answer leads to the comment's screen, too.
-  ['a new one there', Date.now(), { greetedSgid: 'chiara', isReply: true }, true],
-])('words from the screen of a comment: %s', async (name, writtenAt, to, goesAlong) => {
-  await readDraft(`${name}, alone`);
-  changeDraft(`${name}, alone`, (draft) => ({ ...draft, text: 'Yes', writtenAt }));
-  const taken = takeReply(`${name}, alone`, { commentId: 1, ...to });
-  expect(taken?.text).toBe(goesAlong ? 'Yes' : undefined);
-  expect(getDraft(`${name}, alone`)!.text).toBe(goesAlong ? '' : 'Yes');
+  ['just written', Date.now(), 'Yes'],
+  // They would slip into what is being written.
+  ['old', 0, undefined],
+])('words from the screen of a comment go along to its post: %s', async (name, writtenAt, text) => {
+  await readDraft(name);
+  changeDraft(name, (draft) => ({ ...draft, text: 'Yes', writtenAt }));
+  expect(takeReply(name, 1)?.text).toBe(text);
+  expect(getDraft(name)!.text).toBe(text ? '' : 'Yes');
 });
 
 test('an edit ends with its message, but for new words', async () => {

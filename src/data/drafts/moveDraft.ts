@@ -31,30 +31,19 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
   return true;
 }
 
-/** `isReply`: an answer below the comment is answered, not the comment itself. */
-type Target = { commentId: number; greetedSgid?: string; isReply: boolean };
-
 /**
- * A comment can be answered on a screen of its own and below its post: who has begun there goes on
- * here. Takes out what is written there, unless it was for somebody else, a while ago. What may have
- * arrived, or is still uploaded, stays where it is looked for.
+ * A comment can be answered on a screen of its own and below its post: who has just begun there goes on
+ * here. Takes out what is written there. Older words would slip into the new ones, and what may have
+ * arrived, or is still uploaded, is looked for where it is.
  */
-export function takeReply(from: string, target: Target): Written | undefined {
+export function takeReply(from: string, commentId: number): Written | undefined {
   const draft = getDraft(from);
-  if (!draft || draft.tries?.length) return undefined;
+  if (!draft || draft.tries?.length || age(draft).isFormer) return undefined;
   const { text, files, answers } = draft;
-  const isForTarget = answers?.greetedSgid
-    ? answers.greetedSgid === target.greetedSgid
-    : !target.isReply;
   const hasOwnWords = !isBlank(removeGreeting(text, answers?.greetedSgid)) || files.length > 0;
-  if (
-    (!isForTarget && age(draft).isFormer) ||
-    !hasOwnWords ||
-    files.some(({ isUploaded }) => !isUploaded)
-  )
-    return undefined;
+  if (!hasOwnWords || files.some(({ isUploaded }) => !isUploaded)) return undefined;
   changeDraft(from, (held) => letIn(replace(held, NOTHING)));
-  return { text, files, answers: { ...answers, commentId: target.commentId } };
+  return { text, files, answers: { ...answers, commentId } };
 }
 
 /** Takes the text in the field along to where the member goes on; what was sent stays where it is. */

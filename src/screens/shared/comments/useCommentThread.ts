@@ -114,11 +114,7 @@ export function useCommentThread({
       const greeted = isOwn ? undefined : comment.author;
       const commentId = parentId ?? comment.id;
       const ownPlace = getCommentPlace(communityId, postId, commentId);
-      const greetedSgid = greeted?.rich_text_field_sgid;
-      const begun =
-        ownPlace === draftKey
-          ? undefined
-          : takeReply(ownPlace, { commentId, greetedSgid, isReply: parentId !== undefined });
+      const begun = ownPlace === draftKey ? undefined : takeReply(ownPlace, commentId);
       changeDraft(draftKey, ({ answers = ownTarget, ...draft }) =>
         beginReply({ commentId, greeted, begun })({ ...draft, answers }),
       );
