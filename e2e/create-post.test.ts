@@ -359,4 +359,8 @@ test('a begun post takes no space that its writer has not chosen', async ({ page
   await openForm(page);
   await expect(page.getByRole('button', { name: 'Select Space' })).toBeVisible();
   await expect(page.getByLabel(/Selected Space$/).filter(visible)).toHaveCount(0);
+  await leave();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await openForm(page);
+  await expect(page.getByLabel('Workbench Selected Space')).toBeVisible();
 });

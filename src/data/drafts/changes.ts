@@ -9,11 +9,12 @@ import { isEmpty, NOTHING } from './store';
 /** Enough to look something up, or for a picture, before the next word. */
 export const MOMENT_MS = 15 * 60_000;
 
+/** Nobody has typed there for a while. */
+export const isOld = ({ writtenAt = Infinity }: Written) => Date.now() - writtenAt > MOMENT_MS;
+
 /** Marks a text that is found again after a while. */
-export const age = <T extends Written>(written: T): T => {
-  const { writtenAt = Infinity } = written;
-  return Date.now() - writtenAt > MOMENT_MS ? { ...written, isFormer: true } : written;
-};
+export const age = <T extends Written>(written: T): T =>
+  isOld(written) ? { ...written, isFormer: true } : written;
 
 /** Puts something else into the field; what is on its way or waits stays. */
 export const replace = ({ sent, aside, newestId, missed }: Draft, written: Written): Draft => ({
@@ -103,7 +104,7 @@ export const isSameTarget = (one: Written['answers'], other: Written['answers'])
 export const makeRoomFor =
   (answers: Written['answers']) =>
   (draft: Draft): Draft =>
-    draft.isFormer && !isFree(draft) && !isSameTarget(draft.answers, answers)
+    isOld(draft) && !isFree(draft) && !isSameTarget(draft.answers, answers)
       ? replace({ ...draft, aside: [...draft.aside, getWritten(draft)] }, NOTHING)
       : draft;
 

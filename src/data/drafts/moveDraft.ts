@@ -1,7 +1,7 @@
 import { isBlank } from '@/data/richText/editorText';
 
 import { giveBack } from './afterSending';
-import { age, hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
+import { isOld, hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
 import { removeGreeting } from './greeting';
 import type { Draft, Written } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
@@ -38,7 +38,7 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
  */
 export function takeReply(from: string, commentId: number): Written | undefined {
   const draft = getDraft(from);
-  if (!draft || draft.tries?.length || age(draft).isFormer) return undefined;
+  if (!draft || draft.tries?.length || isOld(draft)) return undefined;
   const { text, files, answers } = draft;
   const hasOwnWords = !isBlank(removeGreeting(text, answers?.greetedSgid)) || files.length > 0;
   if (!hasOwnWords || files.some(({ isUploaded }) => !isUploaded)) return undefined;

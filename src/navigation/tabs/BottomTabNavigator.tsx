@@ -26,7 +26,6 @@ import { SearchNavigationScreen } from './SearchNavigationScreen';
 import { useBadgeStyle } from './useBadgeStyle';
 import { useCreateContentBottomSheet } from './useCreateContentBottomSheet';
 import { useHomeBadge } from './useHomeBadge';
-import { useSpaceOfTab } from './useSpaceOfTab';
 
 /** Inputs fixed to the bottom of a screen count on it, see `useKeyboardAnimation`. */
 const BAR_HEIGHT = 50;
@@ -47,7 +46,6 @@ export function BottomTabNavigator() {
   const { unreadChatRoomsCount } = useGetUnreadChatRoomsCount();
   const { refetchBadgeCount } = useNotificationBadge();
   const { showBottomSheet } = useCreateContentBottomSheet();
-  const leaveSpace = useSpaceOfTab();
   const tabBarBadgeStyle = useBadgeStyle();
 
   const refreshBadges = (count: number) => () => {
@@ -60,7 +58,6 @@ export function BottomTabNavigator() {
       id="BottomTabNavigator"
       initialRouteName="HomeTab"
       screenLayout={inBoundary}
-      screenListeners={leaveSpace}
       screenOptions={(screen) => ({
         headerShown: false,
         sceneStyle: getTabStyle(screen),

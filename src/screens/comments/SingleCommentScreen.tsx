@@ -11,6 +11,7 @@ import { getCommentPlace } from '@/data/drafts/places';
 import { useHasWords } from '@/data/drafts/useHasWords';
 import { useGetPostApi } from '@/data/posts/queries';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { useLeaveOtherSpace } from '@/data/spaces/useEnterSpace';
 import { t } from '@/i18n/translate';
 import type { EmbeddableScreenProps, SingleCommentParams } from '@/routes/routes';
 import { CommentCardSkeleton } from '@/screens/shared/comments/CommentCardSkeleton';
@@ -54,6 +55,7 @@ function LoadedComment({
   });
   const { data: post } = postQuery;
   const { comment } = commentQuery;
+  useLeaveOtherSpace(spaceId);
   usePostHeader({ post, refetchPost: postQuery.refetch, ...origin });
   const isGone = commentQuery.error instanceof NotFoundError;
   const saveWords = useEffectEvent(async () => {

@@ -4,8 +4,7 @@ import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { RetryView } from '@/components/containers/RetryView';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useGetPostApi } from '@/data/posts/queries';
-import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
-import { useEnterSpace } from '@/data/spaces/useEnterSpace';
+import { useLeaveOtherSpace } from '@/data/spaces/useEnterSpace';
 import type { EmbeddableScreenProps, EmbeddedParams } from '@/routes/routes';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
 import { CommentList } from '@/screens/shared/comments/CommentList';
@@ -45,9 +44,7 @@ function PostDetails({
   const reload = () => Promise.all([refetch(), thread.refetchComments()]);
   const pull = usePullToRefresh(reload);
   usePostView(post);
-  const { currentSpace } = useCurrentSpaceContext();
-  // Who has come by a notification is in no space that lies open below.
-  useEnterSpace(currentSpace && currentSpace.id !== Number(spaceId) ? null : undefined);
+  useLeaveOtherSpace(spaceId);
 
   const { hasWords } = thread;
   const failure = usePostFailure([postQuery], { ...origin, hasWords });

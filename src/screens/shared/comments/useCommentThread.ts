@@ -71,9 +71,7 @@ export function useCommentThread({
   const getAnsweredId = ({ answers }: Pick<Written, 'answers'>) =>
     isSingleComment ? comments[0]?.id : answers?.commentId;
   // Here that is whom all words are for, also without "Reply".
-  const ownTarget = isSingleComment
-    ? { commentId: comments[0]?.id, greetedSgid: comments[0]?.author?.rich_text_field_sgid }
-    : undefined;
+  const ownTarget = isSingleComment ? { commentId: comments[0]?.id } : undefined;
   const { listRef, scrollTo } = useScrollToRow(rows, replyIdToScroll);
 
   // Most posts take comments: the composer is there before the post is.
