@@ -401,6 +401,8 @@ test('on a low phone the keyboard leaves every part of the composer within reach
 
   await page.getByRole('button', { name: 'open-text-composer' }).click();
   await page.getByRole('button', { name: 'Link', exact: true }).click();
+  // The sheet gives it the focus once it is open.
+  await expect(page.getByPlaceholder('Title')).toBeFocused();
   await page.getByPlaceholder('Title').fill('The plan');
   await page.getByPlaceholder('Link').fill('https://kovalo.org/plan');
   await page.getByRole('button', { name: 'Save' }).click();
