@@ -85,4 +85,24 @@ test.describe('with a finger', () => {
     await answerAndTap(elsewhere);
     await expect(messages).toHaveAttribute('aria-selected', 'true');
   });
+
+  test('an impatient second tap on a chat opens no thread in it, scrolling goes on', async ({
+    app,
+    page,
+  }) => {
+    await app.signIn();
+    await app.open('/');
+    await page.getByRole('tab', { name: 'Messages' }).click();
+    const row = page.getByLabel(/^Chat Room Coffee corner Card/);
+    const { y, height } = (await row.boundingBox())!;
+    for (const wait of [600, 0]) {
+      await page.touchscreen.tap(200, y + height / 2);
+      await page.waitForTimeout(wait);
+    }
+    const thread = page.getByText('Thread', { exact: true }).filter({ visible: true });
+    await page.waitForTimeout(1000);
+    await expect(thread).toHaveCount(0);
+    await page.touchscreen.tap(200, y + height / 2);
+    await expect(thread).toBeVisible();
+  });
 });

@@ -1,8 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+
+import { PressFilter } from '@/device/pressFilter/PressFilter';
 
 import { ActionSheet, type Question } from './ActionSheet';
-import { noteMouse, noteTouch, TapShield } from './TapShield';
+import { isMeantForFormerScreen, noteMouse, noteTouch, TapShield } from './TapShield';
 import { AskContext } from './useCustomActionSheet';
 
 /** Draws what `useCustomActionSheet` asks, above everything else. */
@@ -10,11 +12,15 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
   const [question, setQuestion] = useState<Question>();
   return (
     <AskContext value={setQuestion}>
-      <View {...{ onTouchStartCapture: noteTouch, onMouseDown: noteMouse }} style={styles.app}>
+      <PressFilter
+        isIgnored={isMeantForFormerScreen}
+        {...{ onTouchStartCapture: noteTouch, onMouseDown: noteMouse }}
+        style={styles.app}
+      >
         {children}
         <TapShield />
         {question && <ActionSheet question={question} onClose={() => setQuestion(undefined)} />}
-      </View>
+      </PressFilter>
     </AskContext>
   );
 }

@@ -17,6 +17,30 @@ export function noteTouch({ nativeEvent: { touches } }: GestureResponderEvent) {
   touchedArea = { left: pageX - REACH, top: pageY - REACH, width: 2 * REACH, height: 2 * REACH };
 }
 
+/** Nobody sees that a screen has opened, and finds something under the same finger, faster. */
+const OPENING_MS = 1000;
+
+let opening: { at: number; area: ViewStyle } | undefined;
+
+/** Told when a screen has opened, which shields it, too. */
+export function noteOpening() {
+  if (touchedArea) opening = { at: performance.now(), area: touchedArea };
+  raiseShield();
+}
+
+/**
+ * For `PressFilter`: an impatient second tap was aimed at what has opened the screen, and would answer an
+ * invitation, or open a thread, that lies there by now. It comes later than that of a double tap.
+ */
+export function isMeantForFormerScreen({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+  if (!opening || performance.now() - opening.at > OPENING_MS) return false;
+  const { left, top } = opening.area;
+  return isWithinReach(pageX, left) && isWithinReach(pageY, top);
+}
+
+const isWithinReach = (position: number, start: ViewStyle['left']) =>
+  typeof start === 'number' && position >= start && position <= start + 2 * REACH;
+
 /** Told of each press of a mouse, which may also be what a browser makes of a touch. */
 export const noteMouse = () => {
   touchedArea ??= {};

@@ -17,7 +17,7 @@ export function PressFilter({ isIgnored, ...viewProps }: PressFilterProps) {
     >
       <View
         {...viewProps}
-        onStartShouldSetResponderCapture={() => (wasIgnored.current = isIgnored())}
+        onStartShouldSetResponderCapture={(event) => (wasIgnored.current = isIgnored(event))}
       />
     </div>
   );
