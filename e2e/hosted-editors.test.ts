@@ -4,6 +4,7 @@ import type { Comment } from '../src/data/comments/records';
 import type { Post } from '../src/data/posts/records';
 import type { CommunityMember } from '../src/data/session/records';
 import { ANA, expect, readPlace, test } from './app';
+import { goBack } from './goBack';
 
 /** She writes in the editor pages of the community's site. */
 const FREYA = 'freya@kovalo.example';
@@ -239,4 +240,34 @@ test('who types on while the page sends something after a tap loses nothing', as
   await page.keyboard.type(' more');
   await page.getByRole('button', { name: 'Keep writing' }).click();
   await expect(title).toHaveValue('Once more');
+});
+
+test('what was written when the system ended the app can still be copied', async ({
+  app,
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await app.signIn(FREYA);
+  await app.open('/');
+  await startPost(page);
+  await editor(page).getByLabel('Title').fill('Steam box');
+  await editor(page).getByLabel('Text').pressSequentially('Take a kettle.');
+  const readStored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(readStored).toContain('Take a kettle.');
+  await app.open('/');
+  await startPost(page);
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('Steam box Take a kettle.');
+  await question.getByRole('button', { name: 'Copy Text' }).click();
+  await editor(page).getByLabel('Text').click();
+  await page.keyboard.press('Control+V');
+  await expect(editor(page).getByLabel('Text')).toContainText('Take a kettle.');
+
+  // Given up by the member: nothing is offered again.
+  await goBack(page);
+  await page.getByRole('button', { name: 'Discard' }).click();
+  await startPost(page);
+  await expect(editor(page).getByLabel('Title')).toBeVisible();
+  await expect(question).toBeHidden();
 });

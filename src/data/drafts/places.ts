@@ -21,6 +21,9 @@ export const getPostPlace = (communityId: number) => join('post', communityId);
 export const getImagePostPlace = (communityId: number, postId?: number) =>
   join('image-post', communityId, postId);
 
+/** In an editor of the community's site. */
+export const getPagePlace = (communityId: number, path: string) => join('page', communityId, path);
+
 export const getInvitationsPlace = (communityId: number) => join('invitations', communityId);
 
 export const SUPPORT_PLACE = 'support-request';

@@ -10,11 +10,12 @@ import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { forgetFormerUser } from '@/screens/shared/webPage/cookieHandoff';
 import { PageCover } from '@/screens/shared/webPage/PageCover';
 import { type PageMessage, readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { reportTyping } from '@/screens/shared/webPage/pageScripts';
+import { OPENED, reportTyping } from '@/screens/shared/webPage/pageScripts';
 import { useStaysInside } from '@/screens/shared/webPage/useOwnPages';
 import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
 
-import { withoutReferrer } from './editorScripts';
+import { reportWords, withoutReferrer, WORDS } from './editorScripts';
+import { useKeptWords } from './useKeptWords';
 
 type HostedEditorPageProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
   /** Where the community's site has the editor. */
@@ -44,8 +45,19 @@ export function HostedEditorPage({
   const page = getOwnPageUrl(host, `tiptap_webview/${path}`) ?? '';
   const isEditor = (pageUrl: string) => isFromSource(pageUrl, { uri: page });
   const staysInside = useStaysInside(isEditor);
-  const { hear, noteSaved, isSaved } = useUnsavedWords();
+  const { hear, noteSaved, isSaved, hasWords } = useUnsavedWords();
+  const { keep, offer } = useKeptWords(path);
   if (!token || !isTrustedUrl(page, communities)) return null;
+
+  const receive = (message: PageMessage) => {
+    if (message.type === WORDS) {
+      // A page fills its editor by itself, too.
+      if (hasWords() && typeof message.text === 'string') keep(message.text);
+      return;
+    }
+    if (message.type === OPENED) void offer();
+    if (!hear(message) && onMessage(message)) noteSaved();
+  };
 
   // On a phone the page may have read the other member's draft before this runs.
   const firstScript = withoutReferrer + forgetFormerUser(meData?.id, 'location.reload();');
@@ -55,10 +67,10 @@ export function HostedEditorPage({
         {...viewProps}
         source={{ uri: withQuery(page, { token, ...query }) }}
         injectedJavaScriptBeforeContentLoaded={firstScript}
-        injectedJavaScript={script + reportTyping}
+        injectedJavaScript={script + reportTyping + reportWords}
         onMessage={(event) => {
           const message = isEditor(event.nativeEvent.url) && readPageMessage(event);
-          if (message && !hear(message) && onMessage(message)) noteSaved();
+          if (message) receive(message);
         }}
         onShouldStartLoadWithRequest={staysInside}
         mediaCapturePermissionGrantType="grant"

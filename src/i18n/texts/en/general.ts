@@ -12,6 +12,7 @@ export const general = {
     savingGoesOn: 'It has been sent, and may still go through.',
     discard: 'Discard',
     keepWriting: 'Keep writing',
+    unsavedWords: 'You hadn’t saved this yet:',
   },
   /** What screen readers say of controls that show only an icon. */
   controls: {

@@ -15,6 +15,7 @@ export const general: Translation<typeof english> = {
     savingGoesOn: 'Já foi enviado e ainda pode ser concluído.',
     discard: 'Descartar',
     keepWriting: 'Continuar escrevendo',
+    unsavedWords: 'Você ainda não tinha salvado isto:',
   },
   controls: {
     retry: 'Tentar novamente',
