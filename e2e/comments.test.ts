@@ -443,3 +443,59 @@ test('a reported comment is kept once, then removed', async ({ app, page, post, 
   await expect(page.getByText('0 comments')).toBeAttached();
   await moderator.close();
 });
+
+test('a half-written reply goes on where the next answer leads, and back below the post', async ({
+  app,
+  page,
+  post,
+}) => {
+  const path = `/v1/community/1/posts/${post.id}/comments`;
+  const { id } = await app.world.as<{ id: number }>(DEV, 'POST', path, text('Which size?'));
+  await app.signIn();
+  await app.open(post.path, 'makers');
+  await card(page, 'Comment', 'Which size?').getByRole('button', { name: 'Reply' }).click();
+  await page.keyboard.type('The large');
+  const data = { notifiable_type: 'Comment', notifiable_id: id, post_id: post.id, community_id: 1 };
+  await page.evaluate(
+    (detail) => window.dispatchEvent(new CustomEvent('kovalo:push', { detail })),
+    { title: 'Dev', data: { ...data, space_id: post.space.id } },
+  );
+  await page.getByTestId('push-notification').click();
+  await expect.poll(() => readPlace(page)).toBe('makers SingleCommentScreen');
+  const field = page
+    .locator('iframe')
+    .filter({ visible: true })
+    .last()
+    .contentFrame()
+    .locator('#content');
+  await expect(field).toHaveText(/^@Dev Patel\sThe large$/);
+  await field.press('End');
+  await page.keyboard.type(' one');
+  await goBack(page);
+  await expect.poll(() => readPlace(page)).toBe('makers PostLinking');
+  await expect(field).toHaveText(/^@Dev Patel\sThe large one$/);
+  await send(page);
+  await expect(card(page, 'Reply', 'The large one')).toBeVisible();
+});
+
+test('who leaves a post while a comment is sent finds it on its way', async ({ app, page }) => {
+  await app.signIn();
+  await app.open('/');
+  const open = () =>
+    page
+      .getByTestId('post-feed-flatlist')
+      .getByRole('button', { name: /^Comment/ })
+      .first()
+      .click();
+  await open();
+  await editorOf(page).click();
+  await page.keyboard.type('Thanks, Ben!');
+  await app.world.control('fail', { method: 'POST', path: '/comments', delay: 3000, times: 1 });
+  await send(page);
+  await goBack(page);
+  await open();
+  await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
+  // An empty field would ask for the words once more.
+  await expect(editorOf(page)).toHaveCount(0);
+  await expect(card(page, 'Comment', 'Thanks, Ben!')).toBeVisible();
+});

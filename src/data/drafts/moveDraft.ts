@@ -1,7 +1,7 @@
 import { isBlank } from '@/data/richText/editorText';
 
 import { giveBack } from './afterSending';
-import { isOld, hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
+import { getWritten, isOld, hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
 import { removeGreeting } from './greeting';
 import type { Draft, Written } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
@@ -44,6 +44,29 @@ export function takeReply(from: string, commentId: number): Written | undefined 
   if (!hasOwnWords || files.some(({ isUploaded }) => !isUploaded)) return undefined;
   changeDraft(from, (held) => letIn(replace(held, NOTHING)));
   return { text, files, answers: { ...answers, commentId } };
+}
+
+/**
+ * The other way round: what is half written below the post stands in the field of the comment's own
+ * screen. Gives whether there was something, which `returnReply` takes back when that screen is left.
+ */
+export async function borrowReply(from: string, to: string, commentId: number): Promise<boolean> {
+  await Promise.all([readDraft(from), readDraft(to)]);
+  return getDraft(from)?.answers?.commentId === commentId && carryOver(from, to, commentId);
+}
+
+export const returnReply = (from: string, to: string, commentId: number) =>
+  carryOver(from, to, commentId);
+
+/** What may have arrived, or is still uploaded, is looked for where it is. */
+function carryOver(from: string, to: string, commentId: number): boolean {
+  const [draft, taker] = [getDraft(from), getDraft(to)];
+  if (!draft || !taker || !isFree(taker) || isFree(draft) || isOnlyBegun(draft)) return false;
+  if (draft.tries?.length || draft.files.some(({ isUploaded }) => !isUploaded)) return false;
+  const written = { ...getWritten(draft), answers: { ...draft.answers, commentId } };
+  changeDraft(from, (held) => replace(held, NOTHING));
+  changeDraft(to, (held) => replace(held, written));
+  return true;
 }
 
 /** Takes the text in the field along to where the member goes on; what was sent stays where it is. */

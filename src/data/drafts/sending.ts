@@ -16,7 +16,8 @@ import { changeDraft, failUpload, getDraft, isOutdated, NOTHING } from './store'
 /** Gives the stored form of what was sent, if the platform has it. */
 export type FindSent<T extends Stored = Stored> = (outgoing: Outgoing) => Promise<T | undefined>;
 
-let lastKey = Date.now();
+const START = Date.now();
+let lastKey = START;
 
 /** What this run has sent. All else that a draft names as sent was left by the last one. */
 const ownKeys = new Set<string>();
@@ -113,6 +114,9 @@ export async function sendDraft(
     });
   }
 }
+
+/** Whether something leaves a place just now, also when its screen was closed and opened meanwhile. */
+export const isSending = ({ sent }: Draft) => sent.some(({ key }) => Number(key) > START);
 
 /** What was on its way from a place when the app ended, and hasn't been taken back yet. */
 export const getLeft = (place: string) =>

@@ -12,6 +12,7 @@ import { CommentList } from '@/screens/shared/comments/CommentList';
 import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
 
 import { CommentedPost } from './CommentedPost';
+import { useBegunReply } from './useBegunReply';
 
 type SingleCommentProps = { post: Post; comment: Comment; replyIdToScroll?: number };
 
@@ -30,6 +31,8 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
       whenInFront(navigation, navigation.goBack);
     },
   });
+
+  useBegunReply(post.id, comment.id);
 
   const openPost = () =>
     navigation.navigate('PostDetailsScreen', {

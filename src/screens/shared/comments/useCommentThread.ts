@@ -12,6 +12,7 @@ import { makeRoomFor } from '@/data/drafts/changes';
 import { takeReply } from '@/data/drafts/moveDraft';
 import { getCommentPlace } from '@/data/drafts/places';
 import type { Outgoing, Written } from '@/data/drafts/records';
+import { isSending } from '@/data/drafts/sending';
 import { changeDraft, useDraft } from '@/data/drafts/store';
 import { useHasWords } from '@/data/drafts/useHasWords';
 import type { Post } from '@/data/posts/records';
@@ -55,8 +56,8 @@ export function useCommentThread({
     firstPages: isSingleComment ? 1 : 0,
     wantedId: replyIdToScroll,
   });
-  const { commentAPost, isLoading: isSendingComment } = useCommentAPostApi();
-  const { replyAComment, isLoading: isSendingReply } = useReplyACommentApi();
+  const { commentAPost } = useCommentAPostApi();
+  const { replyAComment } = useReplyACommentApi();
   const { likeComment } = useCommentLikeMutation();
   const onDelete = useCommentDeletion({ postId, onCommentDeleted });
   const openOptions = useCommentOptions({ postId, onDelete });
@@ -88,7 +89,7 @@ export function useCommentThread({
     newestId: Math.max(0, ...rows.map((row) => ('comment' in row ? row.comment.id : 0))),
     findSent: (outgoing: Outgoing) =>
       findSent({ postId, commentId: getAnsweredId(outgoing) })(outgoing),
-    isSending: isSendingComment || isSendingReply,
+    isSending: useDraft(draftKey, isSending) ?? false,
     isReplying: !isSingleComment && target?.commentId !== undefined,
     getMoreReplies,
     refetchReplies,

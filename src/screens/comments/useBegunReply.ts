@@ -1,0 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { borrowReply, returnReply } from '@/data/drafts/moveDraft';
+import { getCommentPlace } from '@/data/drafts/places';
+import { useCommunityId } from '@/data/session/useCommunityId';
+
+/**
+ * Who is replying below a post and taps the notification of the next answer comes to the comment's own
+ * screen, and goes on writing here. Left, the reply is found below the post again.
+ */
+export function useBegunReply(postId: number, commentId: number) {
+  const communityId = useCommunityId();
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (!isInFront) return;
+    const belowPost = getCommentPlace(communityId, postId);
+    const here = getCommentPlace(communityId, postId, commentId);
+    const borrowing = borrowReply(belowPost, here, commentId);
+    return () => void borrowing.then((isOurs) => isOurs && returnReply(here, belowPost, commentId));
+  }, [communityId, postId, commentId, isInFront]);
+}
