@@ -312,6 +312,8 @@ test('a post waits for its files, also for one that has to be sent again or reco
   const retry = page.getByRole('button', { name: 'Retry Upload' });
   await expect(retry).toBeVisible();
   await expect(post(page)).toBeDisabled();
+  await post(page).click({ force: true });
+  await expect(page.getByText('A file could not be uploaded.')).toBeVisible();
   await world.control('recover', {});
   await retry.click();
   await expect(post(page)).toBeEnabled();
@@ -336,6 +338,11 @@ test('a begun post takes no space that its writer has not chosen', async ({ page
   await openForm(page);
   await expect(body(page)).toHaveValue('For members only');
   await expect(post(page)).toBeDisabled();
+  // An open keyboard hides the row that asks for it.
+  await expect(async () => {
+    await post(page).click({ force: true });
+    await expect(page.getByText('Select a space')).toHaveCount(2, { timeout: 500 });
+  }).toPass();
 
   await pickSpace(page, 'Pro studio');
   await leave();

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { WhyDisabled } from '@/components/buttons/WhyDisabled';
 import { ChevronLeft } from '@/components/icons/ChevronLeft';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -16,6 +17,8 @@ type PostImageHeaderProps = {
   nextButtonText: string;
   nextButtonOnPress?: () => void;
   nextButtonDisabled?: boolean;
+  /** Why it is disabled, where that can't be seen at once. */
+  missing?: string | false;
 };
 
 /** Stands above every step of an image post. */
@@ -26,6 +29,7 @@ export function PostImageHeader({
   nextButtonText,
   nextButtonOnPress,
   nextButtonDisabled = false,
+  missing,
 }: PostImageHeaderProps) {
   const { background, border, labels } = useTheme();
   const { top } = useSafeAreaInsets();
@@ -58,7 +62,7 @@ export function PostImageHeader({
             {title}
           </Headline>
         </View>
-        <View style={[styles.side, styles.end]}>
+        <WhyDisabled reason={missing} style={[styles.side, styles.end]}>
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="Submit Post Button"
@@ -74,7 +78,7 @@ export function PostImageHeader({
               {nextButtonText}
             </Display>
           </Pressable>
-        </View>
+        </WhyDisabled>
       </View>
     </BarTexts>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button, ButtonVariants } from '@/components/buttons/Button';
+import { WhyDisabled } from '@/components/buttons/WhyDisabled';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
@@ -9,11 +10,18 @@ import { t } from '@/i18n/translate';
 
 type CreatePostHeaderProps = {
   canPost: boolean;
+  /** Why a post that is written can't be published yet. */
+  missing: string | false | undefined;
   onPressCancel: () => void;
   onPressPost: () => void;
 };
 
-export function CreatePostHeader({ canPost, onPressCancel, onPressPost }: CreatePostHeaderProps) {
+export function CreatePostHeader({
+  canPost,
+  missing,
+  onPressCancel,
+  onPressPost,
+}: CreatePostHeaderProps) {
   const { background, border, labels } = useTheme();
   return (
     <BarTexts>
@@ -24,19 +32,21 @@ export function CreatePostHeader({ canPost, onPressCancel, onPressPost }: Create
             {t('createPost.title')}
           </Headline>
         </View>
-        <Button
-          {...look}
-          accessibilityLabel="Submit Post Button"
-          isDisabled={!canPost}
-          onPress={onPressPost}
-        >
-          <Display
-            type={canPost ? 'subhead-bold' : 'subhead'}
-            color={canPost ? background.brand : labels.tertiary}
+        <WhyDisabled reason={missing}>
+          <Button
+            {...look}
+            accessibilityLabel="Submit Post Button"
+            isDisabled={!canPost}
+            onPress={onPressPost}
           >
-            {t('createPost.post')}
-          </Display>
-        </Button>
+            <Display
+              type={canPost ? 'subhead-bold' : 'subhead'}
+              color={canPost ? background.brand : labels.tertiary}
+            >
+              {t('createPost.post')}
+            </Display>
+          </Button>
+        </WhyDisabled>
       </View>
     </BarTexts>
   );

@@ -9,6 +9,7 @@ import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { Space } from '@/data/spaces/records';
+import { getUploadNotice } from '@/data/uploads/getUploadNotice';
 import type { UploadAttachments } from '@/data/uploads/records';
 import { t } from '@/i18n/translate';
 import { InputWithMentions } from '@/richText/composer/mentionInput/InputWithMentions';
@@ -65,11 +66,15 @@ export function CreatePostTemplate({
   const openSpaces = () => spaceSheet.current?.present();
   const hasContent = text !== '' || uploads.attachments.length > 0;
   const isAttaching = isRecording || uploads.isUploading;
+  const missing =
+    (uploads.isUploading && getUploadNotice(uploads.attachments)) ||
+    (hasContent && !space && t('createPost.selectSpace'));
   const canSendVoice = currentCommunityMember?.features?.voice_messages_enabled === true;
   return (
     <View style={[styles.page, { paddingTop: top, backgroundColor: background.primary }]}>
       <CreatePostHeader
         canPost={hasContent && !isAttaching && space !== undefined && !isSending}
+        missing={missing}
         onPressCancel={onCancel}
         onPressPost={onPost}
       />

@@ -5,9 +5,8 @@ import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { TextFormatIcon } from '@/components/icons/TextFormatIcon';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
+import { getUploadNotice } from '@/data/uploads/getUploadNotice';
 import type { UploadAttachments } from '@/data/uploads/records';
-import { showToast } from '@/device/toast/showToast';
-import { t } from '@/i18n/translate';
 
 import { AttachmentPreviews } from '../attachments/AttachmentPreviews';
 import type { ActiveFormat, ComposerOption, EditorHandle } from '../editorTypes';
@@ -63,7 +62,6 @@ export function RichTextInputToolbar({
     richTextRef.current?.insertLink(title, address);
     linkSheet.current?.close();
   };
-  const hasFailed = uploads.attachments.some((file) => file.hasFailed);
   const hasNothingToSend = isSubmitDisabled && uploads.attachments.length === 0;
   return (
     <>
@@ -95,12 +93,9 @@ export function RichTextInputToolbar({
             )
           )}
           <SendButton
-            disabled={uploads.isUploading}
+            disabledBy={uploads.isUploading && getUploadNotice(uploads.attachments)}
             isGrey={uploads.isUploading || hasNothingToSend}
             onPress={onSubmit}
-            onPressDisabled={() =>
-              showToast(t(hasFailed ? 'errors.uploadFailed' : 'errors.stillUploading'))
-            }
           />
         </View>
       )}

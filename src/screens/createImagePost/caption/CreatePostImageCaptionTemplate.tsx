@@ -9,6 +9,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { TopicData } from '@/data/spaces/lockScreenRecords';
 import type { Space } from '@/data/spaces/records';
+import { getUploadNotice } from '@/data/uploads/getUploadNotice';
 import type { ComposerAttachment } from '@/data/uploads/records';
 import { t } from '@/i18n/translate';
 import { InputWithMentions } from '@/richText/composer/mentionInput/InputWithMentions';
@@ -74,6 +75,9 @@ export function CreatePostImageCaptionTemplate({
   const areUploaded = images.length > 0 && images.every(({ isUploaded }) => isUploaded);
   const hasBeenRead = useHasBeenRead();
   const canPost = hasBeenRead && areUploaded && !isSending && (isEditing || space !== undefined);
+  const missing =
+    (!areUploaded && getUploadNotice(images)) ||
+    (!isEditing && !space && t('createPost.selectSpace'));
   return (
     <View style={[styles.screen, { backgroundColor: background.primary }]}>
       <PostImageHeader
@@ -82,6 +86,7 @@ export function CreatePostImageCaptionTemplate({
         onCancel={onCancel}
         nextButtonText={t(isEditing ? 'createPost.save' : 'createPost.post')}
         nextButtonDisabled={!canPost}
+        missing={missing}
         nextButtonOnPress={onSubmitImagePost}
       />
       <PostForm place={place} isSending={isSending}>

@@ -6,6 +6,7 @@ import {
   RoundedButtonSizes,
   RoundedButtonVariants,
 } from '@/components/buttons/RoundedButton';
+import { WhyDisabled } from '@/components/buttons/WhyDisabled';
 import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
 import { Checkbox } from '@/components/inputs/Checkbox';
@@ -14,6 +15,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
 import type { SupportRequest } from '@/data/members/support';
+import { getUploadNotice } from '@/data/uploads/getUploadNotice';
 import type { UploadAttachments } from '@/data/uploads/records';
 import { t } from '@/i18n/translate';
 import { AttachmentPreviews } from '@/richText/composer/attachments/AttachmentPreviews';
@@ -97,14 +99,19 @@ export function ContactTemplate({
             </Display>
           </View>
         </View>
-        <RoundedButton
-          title={t('contact.send')}
-          size={RoundedButtonSizes.large}
-          isDisabled={!isComplete || uploads.isUploading}
-          isLoading={isSending}
-          style={styles.wide}
-          onPress={onSubmit}
-        />
+        <WhyDisabled
+          reason={uploads.isUploading && getUploadNotice(uploads.attachments)}
+          style={styles.send}
+        >
+          <RoundedButton
+            title={t('contact.send')}
+            size={RoundedButtonSizes.large}
+            isDisabled={!isComplete || uploads.isUploading}
+            isLoading={isSending}
+            style={styles.wide}
+            onPress={onSubmit}
+          />
+        </WhyDisabled>
       </ScrollView>
     </Container>
   );
@@ -113,6 +120,7 @@ export function ContactTemplate({
 const styles = StyleSheet.create({
   page: { width: '100%' },
   wide: { width: '100%' },
+  send: { width: '100%', alignItems: 'center' },
   form: { alignItems: 'center', gap: 20, padding: 20 },
   text: { minHeight: scale(4 * 24) },
   important: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '100%' },

@@ -267,7 +267,7 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
   });
 });
 
-test('a post stays in the space where it was begun; an empty one follows the member', async () => {
+test('a begun post follows nobody into another space; an empty one does', async () => {
   await signInToPlatform();
   const openFrom = async (id: number) => {
     const find = async () => undefined;
@@ -282,7 +282,9 @@ test('a post stays in the space where it was begun; an empty one follows the mem
   act(() => form.result.current.change(() => ({ text: 'Fire drill' })));
   form.unmount();
   const { result, unmount } = await openFrom(3);
-  expect(result.current.written).toMatchObject({ text: 'Fire drill', post: { spaceId: 2 } });
+  // For which of both it is, only its writer knows.
+  expect(result.current.written).toMatchObject({ text: 'Fire drill' });
+  expect(result.current.written?.post?.spaceId).toBeUndefined();
   act(() => result.current.change(() => ({ text: '' })));
   expect(result.current.written).toMatchObject({ post: { spaceId: 3 } });
   unmount();

@@ -17,11 +17,25 @@ const getWords = ({ post, text }: Written) => [post?.title, text].join('\n');
 const startIn = (spaceId?: number) => (spaceId ? { spaceId, begunIn: spaceId } : undefined);
 
 /**
+ * Whether nobody has chosen the space that a post is for, and its writer goes on in another one: it may
+ * have been begun in the wrong one, or belong there, so the member says so.
+ */
+const isBegunElsewhere = ({ post, tries }: Draft, begunIn: number | undefined) =>
+  Boolean(begunIn && post?.spaceId && !tries?.length) &&
+  post?.spaceId === post?.begunIn &&
+  post?.begunIn !== begunIn;
+
+/**
  * An empty post belongs where it is begun, and stays there from its first words on. Another space that
  * was chosen without a word still holds when the form is opened from the same place again.
  */
 const begin = (begunIn: number | undefined) => (draft: Draft) => {
-  if (!isFree(draft)) return age(draft);
+  if (!isFree(draft))
+    return age(
+      isBegunElsewhere(draft, begunIn)
+        ? { ...draft, post: { ...draft.post, spaceId: undefined } }
+        : draft,
+    );
   const { spaceId = begunIn, ...former } = draft.post ?? {};
   const post = begunIn && former.begunIn === begunIn ? { spaceId, begunIn } : startIn(begunIn);
   return letIn({ ...draft, post });
