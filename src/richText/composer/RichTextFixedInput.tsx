@@ -81,7 +81,6 @@ export function RichTextFixedInput({
   // there is no delay: a new text can be sent at once.
   const wasBlank = useDeferredValue(hasNoText);
   const isSubmitDisabled = hasNoText !== false && wasBlank !== false;
-  const isReadyToSend = useDraft(draftKey, ({ cameBack, edits }) => Boolean(cameBack || edits));
   const isEditorThere = isRead && !isLoading;
   const write = useDraftedText(editor, draftKey, isEditorThere);
   const uploads = useUploadAttachments('signed', draftKey);
@@ -133,7 +132,6 @@ export function RichTextFixedInput({
             }}
             onSubmit={submit}
             isSubmitDisabled={isSubmitDisabled}
-            isReadyToSend={isReadyToSend}
             uploads={uploads}
             options={options}
           />

@@ -31,8 +31,6 @@ export type RichTextInputProps = {
   onSubmit: () => void;
   /** There is no text. */
   isSubmitDisabled: boolean;
-  /** A refused message is back, or one is edited: its tools show without a tap on the text. */
-  isReadyToSend?: boolean;
   uploads: UploadAttachments;
   options: ComposerOption[];
   /** Shows the options and the microphone. */
@@ -54,7 +52,6 @@ export function RichTextInput({
   onBlur,
   onSubmit,
   isSubmitDisabled,
-  isReadyToSend = false,
   uploads,
   options,
   canAttach = false,
@@ -71,8 +68,8 @@ export function RichTextInput({
   const [isRecorderOpen, setIsRecording] = useState(false);
   const isRecording = isRecorderOpen && canAttach;
 
-  // The toolbar also holds the attachments, and some may have come back with a refused message.
-  const isToolbarShown = hasBeenUsed || isReadyToSend || uploads.attachments.length > 0;
+  // Who comes back to send what is written finds "Send" where it was, and no microphone there.
+  const isToolbarShown = hasBeenUsed || !isSubmitDisabled || uploads.attachments.length > 0;
 
   const page = usePageCommands();
   const text = useEditorText({ page, onChange, closeFormatting: () => setIsFormatting(false) });
@@ -116,6 +113,8 @@ export function RichTextInput({
     // The last letters may still be on their way from the page, and would be wiped out with the rest.
     await page.settle();
     isSubmitting.current = false;
+    // The tools stay: the microphone would take the place of "Send", under a second tap.
+    setHasBeenUsed(true);
     onSubmit();
   };
 

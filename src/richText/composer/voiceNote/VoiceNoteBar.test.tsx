@@ -48,6 +48,9 @@ afterEach(() => jest.useRealTimers());
 test('a recording is handed over once, with its length before it was stopped', async () => {
   const { startMicrophone, unmount } = showBar();
   await startMicrophone();
+  // The second tap on the microphone.
+  await press('submit-button');
+  expect(stop).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(250));
   screen.getByText('00:05');
   await press('submit-button');
@@ -105,6 +108,7 @@ test.each(['is left', 'is covered', 'was covered before the start', 'goes to the
 test('a microphone that cannot be used and an empty file close the bar', async () => {
   const { startMicrophone, unmount } = showBar();
   await startMicrophone();
+  act(() => jest.advanceTimersByTime(250));
   stop.mockResolvedValue(undefined);
   await press('submit-button');
   expect(onClose).toHaveBeenCalledTimes(1);

@@ -97,7 +97,7 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
       <TouchableOpacity
         accessibilityLabel={t('controls.addRecording')}
         accessibilityRole="button"
-        disabled={!recording.isRunning}
+        disabled={!recording.isRunning || recording.duration < SHORTEST_MS}
         hitSlop={6}
         onPress={submit}
         style={[styles.button, { backgroundColor: background.brand }]}
@@ -108,6 +108,9 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
     </View>
   );
 }
+
+/** The check mark comes to where the microphone was: a second tap there would end the recording. */
+const SHORTEST_MS = 1000;
 
 /** The minutes and seconds of "1970-01-01T00:05:07.000Z". */
 const formatDuration = (milliseconds: number) => new Date(milliseconds).toISOString().slice(14, 19);
