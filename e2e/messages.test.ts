@@ -206,10 +206,18 @@ test('an agent answers also when the member is back in the list of chats', async
   page,
 }) => {
   const { world } = app;
-  await page.getByRole('button', { name: 'New Message' }).click();
-  await page.getByTestId('tab-Agents').filter({ visible: true }).last().click();
-  await page.getByRole('button', { name: 'Glaze advisor' }).click();
-  await expect(composer(page)).toBeVisible();
+  const begin = async () => {
+    await page.getByRole('button', { name: 'New Message' }).click();
+    await page.getByTestId('tab-Agents').filter({ visible: true }).last().click();
+    await page.getByRole('button', { name: 'Glaze advisor' }).click();
+  };
+  await begin();
+  await composer(page).click();
+  await page.keyboard.type('How');
+  await goBack(page);
+  // Half a question isn't left behind in a chat of its own.
+  await begin();
+  await expect(composer(page)).toHaveText('How');
   await goBack(page);
   await expect(row(page, 'Glaze advisor')).toBeVisible();
 

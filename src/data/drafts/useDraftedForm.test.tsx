@@ -76,13 +76,16 @@ test('what was chosen for a text that nobody has written is not kept for the nex
   const again = await openForm('left', '');
   expect(again.current.form).toEqual(untouched);
 
-  act(() => again.current.change({ text: 'ben@example.com', type: 'admin' }));
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
-  const nextDay = await openForm('left', 'ben@example.com');
-  expect(nextDay.current.form.type).toBe('admin');
-  act(() => nextDay.current.change({ text: '' }));
-  expect(nextDay.current.form).toEqual(untouched);
-  jest.restoreAllMocks();
+  // Emptied, or selected and typed over.
+  for (const text of ['', 'c']) {
+    act(() => again.current.change({ text: 'ben@example.com', type: 'admin' }));
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
+    const nextDay = await openForm('left', 'ben@example.com');
+    expect(nextDay.current.form.type).toBe('admin');
+    act(() => nextDay.current.change({ text }));
+    expect(nextDay.current.form).toEqual({ text, type: '' });
+    jest.restoreAllMocks();
+  }
 
   // A form may call its words otherwise.
   const live = { name: '', accessType: 'open' };

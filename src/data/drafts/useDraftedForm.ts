@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
-import { age, replace } from './changes';
+import { age, isTypedOver, replace } from './changes';
 import { changeFields, followRecord, getClashes } from './fields';
 import type { Draft } from './records';
 import { type FindSent, sendDraft, takeBackLastRun } from './sending';
@@ -76,10 +76,15 @@ export function useDraftedForm<Form extends object>(
       changeDraft(place, (held) => {
         const current = { ...untouched, ...held.choices, ...(held.text && { text: held.text }) };
         const changed = typeof changes === 'function' ? changes(current) : changes;
-        const { text: newText = '', ...fields }: { text?: string } = { ...current, ...changed };
+        const { text: newText = '' }: { text?: string } = { ...current, ...changed };
         // Choices made for others, such as whom to invite as an administrator, go with the old words.
-        if (held.isFormer && held.text && !newText) return replace(held, NOTHING);
-        const written = { ...held, text: newText, writtenAt: Date.now() };
+        const isOther = held.isFormer && held.text && (!newText || isTypedOver(held.text, newText));
+        const { text: _text, ...fields }: { text?: string } = {
+          ...(isOther ? untouched : current),
+          ...changed,
+        };
+        const isFormer = isOther ? undefined : held.isFormer;
+        const written = { ...held, text: newText, isFormer, writtenAt: Date.now() };
         return changeFields(written, fields, untouched);
       });
     },
