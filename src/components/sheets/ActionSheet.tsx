@@ -19,6 +19,7 @@ import { Display } from '../typography/Display';
 import { DefaultModal } from './DefaultModal';
 import { SettlingView } from './SettlingView';
 import { getSheetMargin, topCorners } from './sheetShape';
+import { shieldSpot } from './TapShield';
 
 export type ActionSheetOptions = {
   title?: string;
@@ -95,7 +96,10 @@ export function ActionSheet({ question, onClose }: ActionSheetProps) {
             {options.map((option, index) => (
               <Pressable
                 key={option}
-                onPress={() => answer(index)}
+                onPress={() => {
+                  if (index !== cancelButtonIndex) shieldSpot();
+                  answer(index);
+                }}
                 style={[
                   styles.option,
                   (index > 0 || title || message) && styles.separated,

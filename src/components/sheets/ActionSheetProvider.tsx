@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { PressFilter } from '@/device/pressFilter/PressFilter';
 
 import { ActionSheet, type Question } from './ActionSheet';
-import { isMeantForFormerScreen, noteMouse, noteTouch, TapShield } from './TapShield';
+import { isSpotShielded, noteMouse, noteTouch, TapShield } from './TapShield';
 import { AskContext } from './useCustomActionSheet';
 
 /** Draws what `useCustomActionSheet` asks, above everything else. */
@@ -13,7 +13,7 @@ export function ActionSheetProvider({ children }: { children: ReactNode }) {
   return (
     <AskContext value={setQuestion}>
       <PressFilter
-        isIgnored={isMeantForFormerScreen}
+        isIgnored={isSpotShielded}
         {...{ onTouchStartCapture: noteTouch, onMouseDown: noteMouse }}
         style={styles.app}
       >

@@ -17,24 +17,27 @@ export function noteTouch({ nativeEvent: { touches } }: GestureResponderEvent) {
   touchedArea = { left: pageX - REACH, top: pageY - REACH, width: 2 * REACH, height: 2 * REACH };
 }
 
-/** Nobody sees that a screen has opened, and finds something under the same finger, faster. */
-const OPENING_MS = 1000;
+/** Nobody sees faster that a screen has opened or a list has scrolled, and finds what lies there by now. */
+const SPOT_MS = 1000;
 
-let opening: { at: number; area: ViewStyle } | undefined;
+let spot: { until: number; area: ViewStyle } | undefined;
 
-/** Told when a screen has opened, which shields it, too. */
-export function noteOpening() {
-  if (touchedArea) opening = { at: performance.now(), area: touchedArea };
+/**
+ * Called when a press has opened a screen, or brought something else under the finger that looks alike.
+ * Whoever finds the press too slow presses once more.
+ */
+export function shieldSpot(duration = SPOT_MS) {
+  if (touchedArea) spot = { until: performance.now() + duration, area: touchedArea };
   raiseShield();
 }
 
 /**
- * For `PressFilter`: an impatient second tap was aimed at what has opened the screen, and would answer an
- * invitation, or open a thread, that lies there by now. It comes later than that of a double tap.
+ * For `PressFilter`: an impatient second tap was aimed at what lay there before, and would answer an
+ * invitation, or somebody else's comment. It comes later than that of a double tap.
  */
-export function isMeantForFormerScreen({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-  if (!opening || performance.now() - opening.at > OPENING_MS) return false;
-  const { left, top } = opening.area;
+export function isSpotShielded({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+  if (!spot || performance.now() > spot.until) return false;
+  const { left, top } = spot.area;
   return isWithinReach(pageX, left) && isWithinReach(pageY, top);
 }
 

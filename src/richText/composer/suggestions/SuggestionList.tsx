@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Pressable } from '@/components/buttons/Pressable';
 import { Rows } from '@/components/lists/Rows';
 import { useReplacedRows } from '@/components/lists/useReplacedRows';
-import { raiseShield } from '@/components/sheets/TapShield';
+import { shieldSpot } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
@@ -71,7 +71,7 @@ export function SuggestionList<Suggestion extends { id: number | string; name: s
               onPress={() => {
                 if (isReplaced(index)) return;
                 // The list goes, and leaves what it covered under the finger.
-                raiseShield();
+                shieldSpot();
                 onSelect(suggestion);
               }}
               style={styles.row}

@@ -1,5 +1,6 @@
 import { Keyboard } from 'react-native';
 
+import { shieldSpot } from '@/components/sheets/TapShield';
 import type { Outgoing } from '@/data/drafts/records';
 import { sendDraft } from '@/data/drafts/sending';
 import { playHaptic } from '@/device/haptics/haptics';
@@ -32,7 +33,11 @@ export function publishPost({
     const post = await send(outgoing);
     playHaptic('success');
     showToast(t(success));
-    whenInFront(navigation, () => showNewPost({ ...target, postId: post.id }));
+    whenInFront(navigation, () => {
+      // The post's menu comes to where "Post" was.
+      shieldSpot();
+      showNewPost({ ...target, postId: post.id });
+    });
     return post;
   });
 }
