@@ -499,3 +499,25 @@ test('who leaves a post while a comment is sent finds it on its way', async ({ a
   await expect(editorOf(page)).toHaveCount(0);
   await expect(card(page, 'Comment', 'Thanks, Ben!')).toBeVisible();
 });
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('an impatient second tap on "Reply" answers nobody else', async ({ app, page, post }) => {
+    const path = `/v1/community/1/posts/${post.id}/comments`;
+    for (let index = 0; index < 12; index++) {
+      await app.world.as(index === 9 ? DEV : BEN, 'POST', path, text(`Note ${index}`));
+    }
+    await app.signIn();
+    await app.open(post.path, 'makers');
+    const reply = card(page, 'Comment', 'Note 9').getByRole('button', { name: 'Reply' });
+    await reply.scrollIntoViewIfNeeded();
+    await page.waitForTimeout(1000);
+    const { x, y } = (await reply.boundingBox())!;
+    for (const wait of [600, 500]) {
+      await page.touchscreen.tap(x + 10, y + 10);
+      await page.waitForTimeout(wait);
+    }
+    await expect(editorOf(page)).toHaveText(/^@Dev Patel/);
+  });
+});

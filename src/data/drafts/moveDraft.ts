@@ -1,7 +1,7 @@
 import { isBlank } from '@/data/richText/editorText';
 
 import { giveBack } from './afterSending';
-import { getWritten, isOld, hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
+import { getWritten, hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
 import { removeGreeting } from './greeting';
 import type { Draft, Written } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
@@ -32,41 +32,44 @@ export async function moveDraft(from: string, to: string): Promise<boolean> {
 }
 
 /**
- * A comment can be answered on a screen of its own and below its post: who has just begun there goes on
- * here. Takes out what is written there. Older words would slip into the new ones, and what may have
- * arrived, or is still uploaded, is looked for where it is.
+ * A comment can be answered on a screen of its own and below its post: who has begun there goes on here.
+ * Takes out what is written there, but for what is still uploaded.
  */
 export function takeReply(from: string, commentId: number): Written | undefined {
   const draft = getDraft(from);
-  if (!draft || draft.tries?.length || isOld(draft)) return undefined;
-  const { text, files, answers } = draft;
+  if (!draft) return undefined;
+  const { text, files, answers, tries, writtenAt } = draft;
+  const answer = <T extends Written>(one: T): T => ({
+    ...one,
+    answers: { ...one.answers, commentId },
+  });
   const hasOwnWords = !isBlank(removeGreeting(text, answers?.greetedSgid)) || files.length > 0;
   if (!hasOwnWords || files.some(({ isUploaded }) => !isUploaded)) return undefined;
   changeDraft(from, (held) => letIn(replace(held, NOTHING)));
-  return { text, files, answers: { ...answers, commentId } };
+  return answer({ text, files, answers, writtenAt, tries: tries?.map(answer) });
 }
 
 /**
- * The other way round: what is half written below the post stands in the field of the comment's own
- * screen. Gives whether there was something, which `returnReply` takes back when that screen is left.
+ * The other way round, and back: replies to a comment that were begun with "Reply" are found below its
+ * post and, while that is in front, on its own screen. One that is still uploaded stays.
  */
-export async function borrowReply(from: string, to: string, commentId: number): Promise<boolean> {
+export async function moveReplies(from: string, to: string, commentId: number) {
   await Promise.all([readDraft(from), readDraft(to)]);
-  return getDraft(from)?.answers?.commentId === commentId && carryOver(from, to, commentId);
-}
-
-export const returnReply = (from: string, to: string, commentId: number) =>
-  carryOver(from, to, commentId);
-
-/** What may have arrived, or is still uploaded, is looked for where it is. */
-function carryOver(from: string, to: string, commentId: number): boolean {
-  const [draft, taker] = [getDraft(from), getDraft(to)];
-  if (!draft || !taker || !isFree(taker) || isFree(draft) || isOnlyBegun(draft)) return false;
-  if (draft.tries?.length || draft.files.some(({ isUploaded }) => !isUploaded)) return false;
-  const written = { ...getWritten(draft), answers: { ...draft.answers, commentId } };
-  changeDraft(from, (held) => replace(held, NOTHING));
-  changeDraft(to, (held) => replace(held, written));
-  return true;
+  const draft = getDraft(from);
+  if (!draft) return;
+  const isMoved = (one: Written) =>
+    one.answers?.commentId === commentId &&
+    !isOnlyBegun(one) &&
+    one.files.every(({ isUploaded }) => isUploaded);
+  const moved = [getWritten(draft), ...draft.aside].filter(isMoved);
+  if (moved.length === 0) return;
+  changeDraft(from, (held) => {
+    const rest = { ...held, aside: held.aside.filter((one) => !isMoved(one)) };
+    return isMoved(held) ? replace(rest, NOTHING) : rest;
+  });
+  const add = (held: Draft, one: Written): Draft =>
+    isFree(held) ? replace(held, one) : { ...held, aside: [...held.aside, one] };
+  changeDraft(to, (held) => moved.reduce(add, held));
 }
 
 /** Takes the text in the field along to where the member goes on; what was sent stays where it is. */

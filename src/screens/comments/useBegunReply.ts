@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { borrowReply, returnReply } from '@/data/drafts/moveDraft';
+import { moveReplies } from '@/data/drafts/moveDraft';
 import { getCommentPlace } from '@/data/drafts/places';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -16,7 +16,7 @@ export function useBegunReply(postId: number, commentId: number) {
     if (!isInFront) return;
     const belowPost = getCommentPlace(communityId, postId);
     const here = getCommentPlace(communityId, postId, commentId);
-    const borrowing = borrowReply(belowPost, here, commentId);
-    return () => void borrowing.then((isOurs) => isOurs && returnReply(here, belowPost, commentId));
+    void moveReplies(belowPost, here, commentId);
+    return () => void moveReplies(here, belowPost, commentId);
   }, [communityId, postId, commentId, isInFront]);
 }
