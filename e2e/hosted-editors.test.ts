@@ -271,3 +271,21 @@ test('what was written when the system ended the app can still be copied', async
   await expect(editor(page).getByLabel('Title')).toBeVisible();
   await expect(question).toBeHidden();
 });
+
+test('of a profile, only what was changed when the system ended the app is offered', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  const openProfile = async () => {
+    await app.open('/');
+    await page.getByRole('button', { name: 'Profile Image', exact: true }).click();
+    await page.getByRole('button', { name: 'Edit profile' }).click();
+  };
+  await openProfile();
+  await page.frameLocator('iframe').getByLabel('Headline').fill('Keeps the keys');
+  const readStored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(readStored).toContain('Keeps the keys');
+  await openProfile();
+  await expect(page.getByText('Keeps the keys', { exact: true })).toBeVisible();
+});

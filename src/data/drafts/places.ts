@@ -21,8 +21,8 @@ export const getPostPlace = (communityId: number) => join('post', communityId);
 export const getImagePostPlace = (communityId: number, postId?: number) =>
   join('image-post', communityId, postId);
 
-/** In an editor of the community's site. */
-export const getPagePlace = (communityId: number, path: string) => join('page', communityId, path);
+/** In a page of the community's site. */
+export const getPagePlace = (communityId: number, page: string) => join('page', communityId, page);
 
 export const getInvitationsPlace = (communityId: number) => join('invitations', communityId);
 

@@ -10,12 +10,13 @@ import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { forgetFormerUser } from '@/screens/shared/webPage/cookieHandoff';
 import { PageCover } from '@/screens/shared/webPage/PageCover';
 import { type PageMessage, readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { OPENED, reportTyping } from '@/screens/shared/webPage/pageScripts';
+import { reportTyping } from '@/screens/shared/webPage/pageScripts';
+import { reportWords } from '@/screens/shared/webPage/reportWords';
+import { useKeptWords } from '@/screens/shared/webPage/useKeptWords';
 import { useStaysInside } from '@/screens/shared/webPage/useOwnPages';
 import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
 
-import { reportWords, withoutReferrer, WORDS } from './editorScripts';
-import { useKeptWords } from './useKeptWords';
+import { withoutReferrer } from './editorScripts';
 
 type HostedEditorPageProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
   /** Where the community's site has the editor. */
@@ -45,18 +46,13 @@ export function HostedEditorPage({
   const page = getOwnPageUrl(host, `tiptap_webview/${path}`) ?? '';
   const isEditor = (pageUrl: string) => isFromSource(pageUrl, { uri: page });
   const staysInside = useStaysInside(isEditor);
-  const { hear, noteSaved, isSaved, hasWords } = useUnsavedWords();
-  const { keep, offer } = useKeptWords(path);
+  const { hear, noteSaved, isSaved } = useUnsavedWords();
+  const keepWords = useKeptWords(path);
   if (!token || !isTrustedUrl(page, communities)) return null;
 
   const receive = (message: PageMessage) => {
-    if (message.type === WORDS) {
-      // A page fills its editor by itself, too.
-      if (hasWords() && typeof message.text === 'string') keep(message.text);
-      return;
-    }
-    if (message.type === OPENED) void offer();
-    if (!hear(message) && onMessage(message)) noteSaved();
+    if (keepWords(message) || hear(message)) return;
+    if (onMessage(message)) noteSaved();
   };
 
   // On a phone the page may have read the other member's draft before this runs.

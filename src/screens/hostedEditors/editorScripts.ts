@@ -29,31 +29,3 @@ export const withoutReferrer = `
   policy.name = 'referrer';
   policy.content = 'same-origin';
   (document.head || document.documentElement).appendChild(policy);`;
-
-/** What a page says with `reportWords`. */
-export const WORDS = 'WORDS';
-
-/** Throttle: a long post is read as a whole. */
-const REPORTING_MS = 500;
-
-/** Page script that hands over what stands in the editor, without its looks, while it changes. */
-export const reportWords = `
-  (function () {
-    var timer;
-    var read = function () {
-      var fields = document.querySelectorAll(
-        'textarea, input[type=text], [contenteditable]:not([contenteditable=false])');
-      return Array.from(fields, function (field) {
-        return (field.value === undefined ? field.innerText : field.value).trim();
-      }).filter(Boolean).join('\\n\\n');
-    };
-    var report = function () {
-      timer = undefined;
-      ${postToApp(`{ type: '${WORDS}', text: read() }`)}
-    };
-    var note = function () { timer = timer || setTimeout(report, ${REPORTING_MS}); };
-    document.addEventListener('input', note, true);
-    new MutationObserver(note).observe(document, {
-      childList: true, characterData: true, subtree: true
-    });
-  })();`;

@@ -14,7 +14,9 @@ import { ForeignPage } from './ForeignPage';
 import { PageCover } from './PageCover';
 import { readPageMessage } from './pageMessage';
 import { reportTyping } from './pageScripts';
+import { reportWords } from './reportWords';
 import { useCookieHandoff } from './useCookieHandoff';
+import { useKeptWords } from './useKeptWords';
 import { useOwnPages } from './useOwnPages';
 import { useUnsavedWords } from './useUnsavedWords';
 
@@ -58,6 +60,7 @@ function SignedInPage({
     useCookieHandoff(url);
   const { isOwnPage, staysInside } = useOwnPages();
 
+  const keepWords = useKeptWords(url);
   const { hear, noteSaved, isSaved, hasWords, leaveWhenSure } = useUnsavedWords();
 
   const leave = async () => {
@@ -77,7 +80,7 @@ function SignedInPage({
 
   const receive = (event: WebViewMessageEvent) => {
     const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
-    if (!message || hear(message)) return;
+    if (!message || keepWords(message) || hear(message)) return;
     // Closed without saving.
     if (message.isClosing && hasWords()) return askToLeave();
     const isHolderLeaving = onMessage?.(event) === true;
@@ -104,7 +107,7 @@ function SignedInPage({
             {...webViewProps}
             source={source}
             injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
-            injectedJavaScript={afterLoadScript + (isForm ? reportTyping : '')}
+            injectedJavaScript={afterLoadScript + (isForm ? reportTyping + reportWords : '')}
             onMessage={receive}
             onShouldStartLoadWithRequest={staysInside}
             mediaCapturePermissionGrantType="grant"
