@@ -83,7 +83,8 @@ export function useDraftedForm<Form extends object>(
           ...(isOther ? untouched : current),
           ...changed,
         };
-        const isFormer = isOther ? undefined : held.isFormer;
+        // Who chooses something has seen the others.
+        const isFormer = newText === held.text || isOther ? undefined : held.isFormer;
         const written = { ...held, text: newText, isFormer, writtenAt: Date.now() };
         return changeFields(written, fields, untouched);
       });

@@ -11,6 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import { RoundedButtonVariants } from '@/components/buttons/RoundedButton';
 import { Spinner } from '@/components/buttons/Spinner';
 import { ConfirmModal } from '@/components/sheets/ConfirmModal';
+import { shieldSpot } from '@/components/sheets/TapShield';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import type { Outgoing } from '@/data/drafts/records';
@@ -86,6 +87,9 @@ export function RichTextFixedInput({
   const uploads = useUploadAttachments('signed', draftKey);
   const options = useComposerOptions(editor, uploads);
   const noticeTyping = useTypingNotices(sendTypingEvent, sendStopTypingEvent);
+  // Kept here, as the editor goes while a comment is sent: the microphone would come to where "Send" was,
+  // under a second tap.
+  const [hasBeenUsed, setHasBeenUsed] = useState(false);
   const [isAskingForAll, setIsAskingForAll] = useState(false);
 
   useSeen(draftKey);
@@ -132,6 +136,8 @@ export function RichTextFixedInput({
             }}
             onSubmit={submit}
             isSubmitDisabled={isSubmitDisabled}
+            hasBeenUsed={hasBeenUsed}
+            onUse={() => setHasBeenUsed(true)}
             uploads={uploads}
             options={options}
           />
@@ -144,7 +150,10 @@ export function RichTextFixedInput({
         confirmButtonText={t('fixedInput.send')}
         cancelButtonText={t('modal.cancel')}
         confirmButtonVariant={RoundedButtonVariants.primary}
-        onPressConfirm={send}
+        onPressConfirm={() => {
+          shieldSpot();
+          send();
+        }}
         // Cancelled: the text stays in the editor.
         onPressCancel={() => setIsAskingForAll(false)}
       />

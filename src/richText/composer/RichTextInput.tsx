@@ -31,6 +31,9 @@ export type RichTextInputProps = {
   onSubmit: () => void;
   /** There is no text. */
   isSubmitDisabled: boolean;
+  /** The member has written here: the tools stay. */
+  hasBeenUsed: boolean;
+  onUse: () => void;
   uploads: UploadAttachments;
   options: ComposerOption[];
   /** Shows the options and the microphone. */
@@ -52,6 +55,8 @@ export function RichTextInput({
   onBlur,
   onSubmit,
   isSubmitDisabled,
+  hasBeenUsed,
+  onUse,
   uploads,
   options,
   canAttach = false,
@@ -62,7 +67,6 @@ export function RichTextInput({
 }: RichTextInputProps) {
   const { currentCommunityMember } = useCommunityMemberContext();
   const [blockHeight, setBlockHeight] = useState(0);
-  const [hasBeenUsed, setHasBeenUsed] = useState(false);
   const [isFormatting, setIsFormatting] = useState(false);
   const [activeFormats, setActiveFormats] = useState<ActiveFormat[]>([]);
   const [isRecorderOpen, setIsRecording] = useState(false);
@@ -98,7 +102,7 @@ export function RichTextInput({
       case 'textDeselected':
         return setIsFormatting(false);
       case 'focus':
-        setHasBeenUsed(true);
+        onUse();
         return onFocus?.();
       case 'blur':
         text.handleBlur();
@@ -113,8 +117,7 @@ export function RichTextInput({
     // The last letters may still be on their way from the page, and would be wiped out with the rest.
     await page.settle();
     isSubmitting.current = false;
-    // The tools stay: the microphone would take the place of "Send", under a second tap.
-    setHasBeenUsed(true);
+    onUse();
     onSubmit();
   };
 
@@ -179,7 +182,7 @@ export function RichTextInput({
                   onClose={() => setIsRecording(false)}
                   onSubmit={(uri, duration) => {
                     setIsRecording(false);
-                    setHasBeenUsed(true);
+                    onUse();
                     uploads.attachVoiceNote(uri, duration);
                   }}
                 />

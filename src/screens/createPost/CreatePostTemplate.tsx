@@ -68,7 +68,8 @@ export function CreatePostTemplate({
   const isAttaching = isRecording || uploads.isUploading;
   const missing =
     (uploads.isUploading && getUploadNotice(uploads.attachments)) ||
-    (hasContent && !space && t('createPost.selectSpace'));
+    (hasContent && !space && t('createPost.selectSpace')) ||
+    (title !== '' && !hasContent && t('createPost.writeSomething'));
   const canSendVoice = currentCommunityMember?.features?.voice_messages_enabled === true;
   return (
     <View style={[styles.page, { paddingTop: top, backgroundColor: background.primary }]}>

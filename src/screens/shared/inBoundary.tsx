@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { forgetUnshownAnswers } from '@/api/query/forgetUnshownAnswers';
 import { ErrorBoundary } from '@/components/containers/ErrorBoundary';
 import { RetryView } from '@/components/containers/RetryView';
-import { noteOpening, raiseShield } from '@/components/sheets/TapShield';
+import { shieldSpot, raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { PageTexts } from '@/components/typography/textGrowth';
 
@@ -43,7 +43,7 @@ function ShieldAround() {
   // A layout effect, since the second tap may come before the next paint.
   useLayoutEffect(() => {
     // Some screens are built before they are opened.
-    if (navigation.isFocused()) noteOpening();
+    if (navigation.isFocused()) shieldSpot();
     return raiseShield;
   }, [navigation]);
   return null;

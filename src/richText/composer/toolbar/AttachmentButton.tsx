@@ -32,6 +32,8 @@ export function AttachmentButton({
       accessibilityRole="button"
       disabled={disabled}
       onPress={onPress}
+      // Who holds the microphone while speaking would speak in vain.
+      onLongPress={onPress}
       style={{ padding, paddingLeft: hasPaddingLeft ? padding : 0 }}
     >
       <Icon color={labels.tertiary} size={size} />
