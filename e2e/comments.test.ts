@@ -444,40 +444,6 @@ test('a reported comment is kept once, then removed', async ({ app, page, post, 
   await moderator.close();
 });
 
-test('a half-written reply goes on where the next answer leads, and back below the post', async ({
-  app,
-  page,
-  post,
-}) => {
-  const path = `/v1/community/1/posts/${post.id}/comments`;
-  const { id } = await app.world.as<{ id: number }>(DEV, 'POST', path, text('Which size?'));
-  await app.signIn();
-  await app.open(post.path, 'makers');
-  await card(page, 'Comment', 'Which size?').getByRole('button', { name: 'Reply' }).click();
-  await page.keyboard.type('The large');
-  const data = { notifiable_type: 'Comment', notifiable_id: id, post_id: post.id, community_id: 1 };
-  await page.evaluate(
-    (detail) => window.dispatchEvent(new CustomEvent('kovalo:push', { detail })),
-    { title: 'Dev', data: { ...data, space_id: post.space.id } },
-  );
-  await page.getByTestId('push-notification').click();
-  await expect.poll(() => readPlace(page)).toBe('makers SingleCommentScreen');
-  const field = page
-    .locator('iframe')
-    .filter({ visible: true })
-    .last()
-    .contentFrame()
-    .locator('#content');
-  await expect(field).toHaveText(/^@Dev Patel\sThe large$/);
-  await field.press('End');
-  await page.keyboard.type(' one');
-  await goBack(page);
-  await expect.poll(() => readPlace(page)).toBe('makers PostLinking');
-  await expect(field).toHaveText(/^@Dev Patel\sThe large one$/);
-  await send(page);
-  await expect(card(page, 'Reply', 'The large one')).toBeVisible();
-});
-
 test('who leaves a post while a comment is sent finds it on its way', async ({ app, page }) => {
   await app.signIn();
   await app.open('/');
@@ -520,4 +486,32 @@ test.describe('with a finger', () => {
     }
     await expect(editorOf(page)).toHaveText(/^@Dev Patel/);
   });
+});
+
+test("a reply begun on its comment's own screen goes on below the post", async ({
+  app,
+  page,
+  post,
+}) => {
+  const path = `/v1/community/1/posts/${post.id}/comments`;
+  const { id } = await app.world.as<{ id: number }>(DEV, 'POST', path, text('Which size?'));
+  await app.signIn();
+  await app.open(post.path, 'makers');
+  await expect(card(page, 'Comment', 'Which size?')).toBeVisible();
+  await expect(editorOf(page)).toBeVisible();
+  const data = { notifiable_type: 'Comment', notifiable_id: id, post_id: post.id, community_id: 1 };
+  await page.evaluate(
+    (detail) => window.dispatchEvent(new CustomEvent('kovalo:push', { detail })),
+    { title: 'Dev', data: { ...data, space_id: post.space.id } },
+  );
+  await page.getByTestId('push-notification').click();
+  await expect.poll(() => readPlace(page)).toBe('makers SingleCommentScreen');
+  const field = page.locator('iframe').filter({ visible: true }).last().contentFrame();
+  await field.locator('#content').click();
+  await page.keyboard.type('The large');
+  await goBack(page);
+  await expect.poll(() => readPlace(page)).toBe('makers PostLinking');
+  await card(page, 'Comment', 'Which size?').getByRole('button', { name: 'Reply' }).click();
+  await page.keyboard.type(' one');
+  await expect(editorOf(page)).toHaveText(/^@Dev Patel\sThe large one$/);
 });

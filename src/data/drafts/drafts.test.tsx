@@ -36,7 +36,7 @@ import {
   startEdit,
   type,
 } from './changes';
-import { moveDraft, moveReplies } from './moveDraft';
+import { moveDraft } from './moveDraft';
 import type { Draft, Outgoing } from './records';
 import { endDoubts, type FindSent, sendDraft, takeBackLastRun } from './sending';
 import { isNewer } from './sendOnce';
@@ -612,23 +612,6 @@ test.each([
   expect(getDraft(name)).toMatchObject(
     goesAlong ? { text: 'Yes', aside: [] } : { text: '', aside: [{ text: 'Yes', answers }] },
   );
-});
-
-test("replies go to their comment's own screen and back, also those that wait there", async () => {
-  const [post, screen] = ['the post', 'its comment'];
-  await readDraft(post);
-  const old = { text: 'Yes', answers: chiara, writtenAt: 0 };
-  changeDraft(post, (draft) => ({ ...draft, ...old }));
-  await moveReplies(post, screen, 2);
-  expect(getDraft(post)).toMatchObject(old);
-  await moveReplies(post, screen, 1);
-  expect([getDraft(post), getDraft(screen)]).toMatchObject([{ text: '' }, old]);
-  // "Reply" for somebody else, whose words are sent at once.
-  changeDraft(screen, makeRoomFor(answers));
-  // Words that were written without "Reply" would be a comment below the post.
-  changeDraft(screen, type('Here'));
-  await moveReplies(screen, post, 1);
-  expect([getDraft(post), getDraft(screen)]).toMatchObject([old, { text: 'Here', aside: [] }]);
 });
 
 test('an edit ends with its message, but for new words', async () => {

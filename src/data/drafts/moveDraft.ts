@@ -1,7 +1,7 @@
 import { isBlank } from '@/data/richText/editorText';
 
 import { giveBack } from './afterSending';
-import { getWritten, hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
+import { hasWords, isFree, isOnlyBegun, letIn, replace } from './changes';
 import { removeGreeting } from './greeting';
 import type { Draft, Written } from './records';
 import { changeDraft, getDraft, isEmpty, NOTHING, readDraft, setHeir } from './store';
@@ -47,29 +47,6 @@ export function takeReply(from: string, commentId: number): Written | undefined 
   if (!hasOwnWords || files.some(({ isUploaded }) => !isUploaded)) return undefined;
   changeDraft(from, (held) => letIn(replace(held, NOTHING)));
   return answer({ text, files, answers, writtenAt, tries: tries?.map(answer) });
-}
-
-/**
- * The other way round, and back: replies to a comment that were begun with "Reply" are found below its
- * post and, while that is in front, on its own screen. One that is still uploaded stays.
- */
-export async function moveReplies(from: string, to: string, commentId: number) {
-  await Promise.all([readDraft(from), readDraft(to)]);
-  const draft = getDraft(from);
-  if (!draft) return;
-  const isMoved = (one: Written) =>
-    one.answers?.commentId === commentId &&
-    !isOnlyBegun(one) &&
-    one.files.every(({ isUploaded }) => isUploaded);
-  const moved = [getWritten(draft), ...draft.aside].filter(isMoved);
-  if (moved.length === 0) return;
-  changeDraft(from, (held) => {
-    const rest = { ...held, aside: held.aside.filter((one) => !isMoved(one)) };
-    return isMoved(held) ? replace(rest, NOTHING) : rest;
-  });
-  const add = (held: Draft, one: Written): Draft =>
-    isFree(held) ? replace(held, one) : { ...held, aside: [...held.aside, one] };
-  changeDraft(to, (held) => moved.reduce(add, held));
 }
 
 /** Takes the text in the field along to where the member goes on; what was sent stays where it is. */

@@ -12,7 +12,6 @@ import { CommentList } from '@/screens/shared/comments/CommentList';
 import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
 
 import { CommentedPost } from './CommentedPost';
-import { useBegunReply } from './useBegunReply';
 
 type SingleCommentProps = { post: Post; comment: Comment; replyIdToScroll?: number };
 
@@ -31,8 +30,6 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
       whenInFront(navigation, navigation.goBack);
     },
   });
-
-  useBegunReply(post.id, comment.id);
 
   const openPost = () =>
     navigation.navigate('PostDetailsScreen', {
