@@ -120,3 +120,20 @@ test('a message is kept as a bookmark', async ({ app, ana }) => {
   await choose(ana, 'Remove bookmark');
   await expect(banner).toBeHidden();
 });
+
+test.describe('with a finger', () => {
+  test.use({ hasTouch: true });
+
+  test('a second tap on a reaction opens no thread below it', async ({ ana: { page, ...ana } }) => {
+    await ana.hold('We trust the knee.');
+    const heart = page.getByRole('button', { name: 'Heart', exact: true });
+    await heart.click({ trial: true });
+    const { x, y } = (await heart.boundingBox())!;
+    for (const wait of [500, 1000]) {
+      await page.touchscreen.tap(x + 10, y + 10);
+      await page.waitForTimeout(wait);
+    }
+    await expect(chip(ana.card('We trust the knee.'), 'Heart, 1')).toBeVisible();
+    await expect(page.getByText('Thread', { exact: true })).toBeHidden();
+  });
+});

@@ -19,7 +19,7 @@ import { useScreenReaderFocus } from '@/device/screenReaderFocus/useScreenReader
 import { ErrorBoundary } from '../containers/ErrorBoundary';
 import { useCoverPage } from './PageBehindSheets';
 import { getSheetMargin, topCorners } from './sheetShape';
-import { useShieldAtFirst } from './TapShield';
+import { shieldSpot, useShieldAtFirst } from './TapShield';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
 import { useIsStandingStill } from './useIsStandingStill';
 import { type SheetHandle, useModalHandle } from './useModalHandle';
@@ -158,6 +158,8 @@ function ModalSheet({
       stackBehavior="push"
       {...settings}
       {...events}
+      // The second tap beside it, or on what has closed it, would open what lies below.
+      onAnimate={(_from, to) => to === -1 && shieldSpot()}
       ref={modal}
     >
       {layOut(

@@ -18,7 +18,7 @@ export function noteTouch({ nativeEvent: { touches } }: GestureResponderEvent) {
 }
 
 /** Nobody sees faster that a screen has opened or a list has scrolled, and finds what lies there by now. */
-const SPOT_MS = 1000;
+const SPOT_MS = 800;
 
 let spot: { until: number; area: ViewStyle } | undefined;
 

@@ -2,21 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
-import { shieldSpot } from '@/components/sheets/TapShield';
 import { Label, LabelTypes } from '@/components/typography/Label';
 
 type ActionRowProps = { label: string; icon?: ReactNode; color?: string; onPress: () => void };
 
 export const ActionRow = ({ label, icon, color, onPress }: ActionRowProps) => (
-  <Pressable
-    accessibilityLabel={label}
-    onPress={() => {
-      // The sheet closes over a message, which would open its thread.
-      shieldSpot();
-      onPress();
-    }}
-    style={styles.row}
-  >
+  <Pressable accessibilityLabel={label} onPress={onPress} style={styles.row}>
     {icon}
     <Label type={LabelTypes.Lg} color={color} textAlign="left" selectable={false}>
       {label}
