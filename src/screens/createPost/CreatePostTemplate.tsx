@@ -67,6 +67,7 @@ export function CreatePostTemplate({
   const hasContent = text !== '' || uploads.attachments.length > 0;
   const isAttaching = isRecording || uploads.isUploading;
   const missing =
+    (isRecording && t('chat.recordingAudio')) ||
     (uploads.isUploading && getUploadNotice(uploads.attachments)) ||
     (hasContent && !space && t('createPost.selectSpace')) ||
     (title !== '' && !hasContent && t('createPost.writeSomething'));

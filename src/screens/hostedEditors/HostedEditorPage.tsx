@@ -47,12 +47,15 @@ export function HostedEditorPage({
   const isEditor = (pageUrl: string) => isFromSource(pageUrl, { uri: page });
   const staysInside = useStaysInside(isEditor);
   const { hear, noteSaved, isSaved } = useUnsavedWords();
-  const keepWords = useKeptWords(path);
+  const keptWords = useKeptWords(path);
   if (!token || !isTrustedUrl(page, communities)) return null;
 
   const receive = (message: PageMessage) => {
-    if (keepWords(message) || hear(message)) return;
-    if (onMessage(message)) noteSaved();
+    if (keptWords.hear(message) || hear(message)) return;
+    if (!onMessage(message)) return;
+    noteSaved();
+    // Who types on has them reported anew.
+    keptWords.forget();
   };
 
   // On a phone the page may have read the other member's draft before this runs.

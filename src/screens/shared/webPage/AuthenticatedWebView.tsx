@@ -60,7 +60,7 @@ function SignedInPage({
     useCookieHandoff(url);
   const { isOwnPage, staysInside } = useOwnPages();
 
-  const keepWords = useKeptWords(url);
+  const keptWords = useKeptWords(url);
   const { hear, noteSaved, isSaved, hasWords, leaveWhenSure } = useUnsavedWords();
 
   const leave = async () => {
@@ -80,13 +80,14 @@ function SignedInPage({
 
   const receive = (event: WebViewMessageEvent) => {
     const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
-    if (!message || keepWords(message) || hear(message)) return;
+    if (!message || keptWords.hear(message) || hear(message)) return;
     // Closed without saving.
     if (message.isClosing && hasWords()) return askToLeave();
     const isHolderLeaving = onMessage?.(event) === true;
     if (message.type === 'COOKIES') return handoff.acceptSession();
     if (message.type === 'FAIL' && !isShown) return handoff.fail();
     noteSaved();
+    keptWords.forget();
     if (!isHolderLeaving) return askToLeave();
     // Who has typed on is asked when the holder leaves, and may stay to save once more.
     if (!hasWords()) void endSession();

@@ -44,7 +44,7 @@ export function useKeptWords(page: string) {
 
   const isSent = useRef(false);
   /** Gives true when the message is one of `reportWords`. */
-  return ({ type, text }: PageMessage) => {
+  const hear = ({ type, text }: PageMessage) => {
     // Where a form leads on to another page, the platform has it.
     if (type === OPENED && isSent.current) forget(place);
     else if (type === OPENED) void offer();
@@ -52,4 +52,5 @@ export function useKeptWords(page: string) {
     if (type === OPENED || type === SENT) isSent.current = type === SENT;
     return type === WORDS;
   };
+  return { hear, forget: () => forget(place) };
 }
