@@ -304,7 +304,7 @@ test('a reply ends with the comment button, or when its empty field is left', as
 
   await card(page, 'Comment', 'clamp').getByRole('button', { name: 'Reply' }).first().click();
   await page.getByRole('button', { name: /^Comment, / }).click();
-  await page.keyboard.press('Control+a');
+  await expect(editorOf(page)).toHaveText('');
   await page.keyboard.type('To all of you');
   await send(page);
   const comment = card(page, 'Comment', 'To all of you');

@@ -5,7 +5,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckIcon } from '@/components/icons/CheckIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { MicIcon } from '@/components/icons/MicIcon';
-import { useShieldAfterwards } from '@/components/sheets/TapShield';
+import { shieldSpot, useShieldAfterwards } from '@/components/sheets/TapShield';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -99,7 +99,11 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
         accessibilityRole="button"
         disabled={!recording.isRunning || recording.duration < SHORTEST_MS}
         hitSlop={6}
-        onPress={submit}
+        onPress={() => {
+          // An impatient second tap would send the note unheard.
+          shieldSpot();
+          void submit();
+        }}
         style={[styles.button, { backgroundColor: background.brand }]}
         testID="submit-button"
       >

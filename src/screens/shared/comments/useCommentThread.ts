@@ -9,12 +9,12 @@ import {
 import type { Comment } from '@/data/comments/records';
 import { useReplies } from '@/data/comments/useReplies';
 import { useFindSentComment } from '@/data/comments/useSendComment';
-import { makeRoomFor } from '@/data/drafts/changes';
+import { isOnlyBegun, makeRoomFor, replace } from '@/data/drafts/changes';
 import { takeReply } from '@/data/drafts/moveDraft';
 import { getCommentPlace } from '@/data/drafts/places';
 import type { Outgoing, Written } from '@/data/drafts/records';
 import { isSending } from '@/data/drafts/sending';
-import { changeDraft, useDraft } from '@/data/drafts/store';
+import { changeDraft, NOTHING, useDraft } from '@/data/drafts/store';
 import { useHasWords } from '@/data/drafts/useHasWords';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
@@ -103,6 +103,8 @@ export function useCommentThread({
     likeComment: (comment: Comment) => void likeComment({ comment }).catch(() => {}),
 
     startComment() {
+      // The name of whoever isn't answered after all goes, too.
+      changeDraft(draftKey, (draft) => (isOnlyBegun(draft) ? replace(draft, NOTHING) : draft));
       changeDraft(draftKey, makeRoomFor(undefined));
       changeDraft(draftKey, ({ answers, ...draft }) => ({
         ...draft,
