@@ -515,3 +515,11 @@ test("a reply begun on its comment's own screen goes on below the post", async (
   await page.keyboard.type(' one');
   await expect(editorOf(page)).toHaveText(/^@Dev Patel\sThe large one$/);
 });
+
+test('who taps above the words writes on behind them', async ({ app, page, post }) => {
+  await begin({ app, page }, post.path, 'I like');
+  const { width } = (await editorOf(page).boundingBox())!;
+  await editorOf(page).click({ position: { x: width - 30, y: 5 } });
+  await page.keyboard.type(' this');
+  await expect(editorOf(page)).toHaveText('I like this');
+});

@@ -54,8 +54,7 @@ export function HostedEditorPage({
     if (keptWords.hear(message) || hear(message)) return;
     if (!onMessage(message)) return;
     noteSaved();
-    // Who types on has them reported anew.
-    keptWords.forget();
+    keptWords.noteSaved();
   };
 
   // On a phone the page may have read the other member's draft before this runs.

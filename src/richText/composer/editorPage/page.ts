@@ -102,5 +102,14 @@ new ResizeObserver(() => tellApp({ type: 'height', height: view.dom.offsetHeight
   view.dom,
 );
 view.dom.addEventListener('focus', () => tellApp({ type: 'focus' }));
+
+// A browser takes a tap above the first line for one in front of all words.
+view.dom.addEventListener('click', ({ clientX, clientY }) => {
+  const top = view.dom.firstElementChild?.getBoundingClientRect().top ?? 0;
+  const place = clientY < top && view.posAtCoords({ left: clientX, top: top + 2 });
+  if (!place) return;
+  const { tr, doc } = view.state;
+  view.dispatch(tr.setSelection(Selection.near(doc.resolve(place.pos), -1)));
+});
 view.dom.addEventListener('blur', () => tellApp({ type: 'blur' }));
 tellApp({ type: 'ready' });

@@ -87,7 +87,7 @@ function SignedInPage({
     if (message.type === 'COOKIES') return handoff.acceptSession();
     if (message.type === 'FAIL' && !isShown) return handoff.fail();
     noteSaved();
-    keptWords.forget();
+    keptWords.noteSaved();
     if (!isHolderLeaving) return askToLeave();
     // Who has typed on is asked when the holder leaves, and may stay to save once more.
     if (!hasWords()) void endSession();

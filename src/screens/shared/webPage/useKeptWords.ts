@@ -43,14 +43,20 @@ export function useKeptWords(page: string) {
   };
 
   const isSent = useRef(false);
+  const isSaved = useRef(false);
   /** Gives true when the message is one of `reportWords`. */
   const hear = ({ type, text }: PageMessage) => {
     // Where a form leads on to another page, the platform has it.
     if (type === OPENED && isSent.current) forget(place);
     else if (type === OPENED) void offer();
-    if (type === WORDS && typeof text === 'string') keep(text);
+    // A page that has saved still changes, and would hand the same words over again.
+    if (type === WORDS && typeof text === 'string' && !isSaved.current) keep(text);
     if (type === OPENED || type === SENT) isSent.current = type === SENT;
     return type === WORDS;
   };
-  return { hear, forget: () => forget(place) };
+  const noteSaved = () => {
+    isSaved.current = true;
+    forget(place);
+  };
+  return { hear, noteSaved };
 }
