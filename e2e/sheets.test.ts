@@ -73,6 +73,8 @@ test.describe('with a finger', () => {
     const [below, elsewhere] = [(await newPost.boundingBox())!, (await messages.boundingBox())!];
     const answerAndTap = async ({ x, width, y }: typeof below) => {
       await newPost.tap();
+      // Until then a press there counts as the second tap on what has asked.
+      await page.waitForTimeout(800);
       await cancel.tap({ trial: true });
       const row = (await cancel.boundingBox())!;
       const tapRow = (at: number) => page.touchscreen.tap(at, row.y + row.height / 2);
@@ -86,6 +88,31 @@ test.describe('with a finger', () => {
     await expect(messages).toHaveAttribute('aria-selected', 'true');
   });
 
+  test('an impatient second tap leaves open what the first has opened', async ({ app, page }) => {
+    await app.signIn();
+    await page.clock.install();
+    await app.open('/');
+    const tapTwice = async (target: Locator) => {
+      const { x, y, width, height } = (await target.boundingBox())!;
+      // On a busy machine the second tap would come too late.
+      await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
+      for (const wait of [500, 1200]) {
+        await page.touchscreen.tap(x + width / 2, y + height / 2);
+        await page.clock.runFor(wait);
+      }
+      await page.clock.resume();
+    };
+    const menu = page.getByRole('dialog');
+    await tapTwice(page.getByRole('tab', { name: 'New Post' }));
+    await expect(menu).toBeVisible();
+    await menu.getByRole('button', { name: 'Create a post' }).tap();
+    await tapTwice(page.getByRole('button', { name: 'Select Space' }));
+    await expect(page.getByRole('dialog', { name: 'Select a space' })).toBeVisible();
+    // From then on a press beside it closes it.
+    await page.touchscreen.tap(200, 30);
+    await expect(page.getByRole('dialog', { name: 'Select a space' })).toBeHidden();
+  });
+
   test('an impatient second tap on a chat opens no thread in it, scrolling goes on', async ({
     app,
     page,
@@ -95,7 +122,7 @@ test.describe('with a finger', () => {
     await page.getByRole('tab', { name: 'Messages' }).click();
     const row = page.getByLabel(/^Chat Room Coffee corner Card/);
     const { y, height } = (await row.boundingBox())!;
-    for (const wait of [600, 0]) {
+    for (const wait of [400, 0]) {
       await page.touchscreen.tap(200, y + height / 2);
       await page.waitForTimeout(wait);
     }

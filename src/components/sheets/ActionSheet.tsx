@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import {
   Pressable as Backdrop,
   ScrollView,
@@ -11,6 +11,7 @@ import {
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { PressFilter } from '@/device/pressFilter/PressFilter';
 import { t } from '@/i18n/translate';
 
 import { Pressable } from '../buttons/Pressable';
@@ -19,7 +20,7 @@ import { Display } from '../typography/Display';
 import { DefaultModal } from './DefaultModal';
 import { SettlingView } from './SettlingView';
 import { getSheetMargin, topCorners } from './sheetShape';
-import { shieldSpot } from './TapShield';
+import { isSpotShielded, shieldSpot } from './TapShield';
 
 export type ActionSheetOptions = {
   title?: string;
@@ -47,6 +48,9 @@ export function ActionSheet({ question, onClose }: ActionSheetProps) {
   const { top, bottom } = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
   const { title, message, options, icons, cancelButtonIndex, textStyle } = question;
+
+  // The second tap on what has asked would close the question unread, or answer it.
+  useEffect(() => shieldSpot(), [question]);
 
   const answer = (index?: number) => {
     onClose();
@@ -76,50 +80,53 @@ export function ActionSheet({ question, onClose }: ActionSheetProps) {
       animationIn="fade"
     >
       <SettlingView question={question}>
-        <Backdrop accessible={false} tabIndex={-1} onPress={cancel} style={styles.backdrop} />
-        <Animated.View style={[styles.sheet, topCorners, surface, rising]}>
-          {(title || message) && (
-            <View style={styles.question}>
-              {title && (
-                <Display textAlign="left" color={labels.primary} fontSize={16} lineHeight={22}>
-                  {title}
-                </Display>
-              )}
-              {message && (
-                <Display textAlign="left" color={labels.tertiary}>
-                  {message}
-                </Display>
-              )}
-            </View>
-          )}
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.options}>
-            {options.map((option, index) => (
-              <Pressable
-                key={option}
-                onPress={() => {
-                  if (index !== cancelButtonIndex) shieldSpot();
-                  answer(index);
-                }}
-                style={[
-                  styles.option,
-                  (index > 0 || title || message) && styles.separated,
-                  { borderColor: separators.translucent },
-                ]}
-              >
-                {icons?.[index] && <View style={styles.icon}>{icons[index]}</View>}
-                <Display
-                  textAlign="left"
-                  color={getColor(index)}
-                  fontSize={16}
-                  lineHeight={22}
-                  style={[styles.text, textStyle]}
+        {/* The page's own does not reach into this layer. */}
+        <PressFilter isIgnored={isSpotShielded} style={styles.layer}>
+          <Backdrop accessible={false} tabIndex={-1} onPress={cancel} style={styles.backdrop} />
+          <Animated.View style={[styles.sheet, topCorners, surface, rising]}>
+            {(title || message) && (
+              <View style={styles.question}>
+                {title && (
+                  <Display textAlign="left" color={labels.primary} fontSize={16} lineHeight={22}>
+                    {title}
+                  </Display>
+                )}
+                {message && (
+                  <Display textAlign="left" color={labels.tertiary}>
+                    {message}
+                  </Display>
+                )}
+              </View>
+            )}
+            <ScrollView keyboardShouldPersistTaps="handled" style={styles.options}>
+              {options.map((option, index) => (
+                <Pressable
+                  key={option}
+                  onPress={() => {
+                    if (index !== cancelButtonIndex) shieldSpot();
+                    answer(index);
+                  }}
+                  style={[
+                    styles.option,
+                    (index > 0 || title || message) && styles.separated,
+                    { borderColor: separators.translucent },
+                  ]}
                 >
-                  {option}
-                </Display>
-              </Pressable>
-            ))}
-          </ScrollView>
-        </Animated.View>
+                  {icons?.[index] && <View style={styles.icon}>{icons[index]}</View>}
+                  <Display
+                    textAlign="left"
+                    color={getColor(index)}
+                    fontSize={16}
+                    lineHeight={22}
+                    style={[styles.text, textStyle]}
+                  >
+                    {option}
+                  </Display>
+                </Pressable>
+              ))}
+            </ScrollView>
+          </Animated.View>
+        </PressFilter>
       </SettlingView>
     </DefaultModal>
   );
@@ -132,6 +139,7 @@ const rising = {
 } as const;
 
 const styles = StyleSheet.create({
+  layer: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.32)' },
   sheet: { marginTop: 'auto', overflow: 'hidden' },
   question: { gap: 12, paddingVertical: 24, paddingHorizontal: 16 },

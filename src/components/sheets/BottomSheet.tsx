@@ -21,6 +21,7 @@ import { useCoverPage } from './PageBehindSheets';
 import { getSheetMargin, topCorners } from './sheetShape';
 import { shieldSpot, useShieldAtFirst } from './TapShield';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
+import { useIsInSight } from './useIsInSight';
 import { useIsStandingStill } from './useIsStandingStill';
 import { type SheetHandle, useModalHandle } from './useModalHandle';
 
@@ -40,16 +41,21 @@ type ScreenSheetProps = Omit<InlineSheetProps, 'children'> & {
 };
 
 /** No button to screen readers and keyboards: they close the sheet by going back. */
-const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    accessible={false}
-    accessibilityLabel={null}
-    accessibilityRole={null}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-  />
-);
+function Backdrop(props: BottomSheetBackdropProps) {
+  const isInSight = useIsInSight();
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      accessible={false}
+      accessibilityLabel={null}
+      accessibilityRole={null}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      // At first a press moves the sheet to where it is going anyway.
+      pressBehavior={isInSight ? 'close' : 0}
+    />
+  );
+}
 
 const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={style} />
