@@ -486,6 +486,29 @@ test.describe('with a finger', () => {
     }
     await expect(editorOf(page)).toHaveText(/^@Dev Patel/);
   });
+
+  test('who taps above the words writes on behind them', async ({ app, page, post }) => {
+    await begin({ app, page }, post.path, 'I like');
+    const { width } = (await editorOf(page).boundingBox())!;
+    await editorOf(page).tap({ position: { x: width - 30, y: 5 } });
+    await page.keyboard.type(' this');
+    await expect(editorOf(page)).toHaveText('I like this');
+  });
+
+  test('the keyboard leaves the answered comment in view', async ({ app, page, post }) => {
+    const path = `/v1/community/1/posts/${post.id}/comments`;
+    for (const note of ['First', 'Second', 'Third']) {
+      await app.world.as(DEV, 'POST', path, text(note));
+    }
+    await app.signIn();
+    await app.open(post.path, 'makers');
+    const answered = card(page, 'Comment', 'First');
+    await answered.getByRole('button', { name: 'Reply' }).tap();
+    await expect(editorOf(page)).toHaveText(/^@Dev Patel/);
+    const { width, height } = page.viewportSize()!;
+    await page.setViewportSize({ width, height: height - 310 });
+    await expect(answered.getByText('First')).toBeInViewport();
+  });
 });
 
 test("a reply begun on its comment's own screen goes on below the post", async ({
@@ -514,12 +537,4 @@ test("a reply begun on its comment's own screen goes on below the post", async (
   await card(page, 'Comment', 'Which size?').getByRole('button', { name: 'Reply' }).click();
   await page.keyboard.type(' one');
   await expect(editorOf(page)).toHaveText(/^@Dev Patel\sThe large one$/);
-});
-
-test('who taps above the words writes on behind them', async ({ app, page, post }) => {
-  await begin({ app, page }, post.path, 'I like');
-  const { width } = (await editorOf(page).boundingBox())!;
-  await editorOf(page).click({ position: { x: width - 30, y: 5 } });
-  await page.keyboard.type(' this');
-  await expect(editorOf(page)).toHaveText('I like this');
 });

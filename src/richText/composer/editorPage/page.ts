@@ -108,8 +108,10 @@ view.dom.addEventListener('click', ({ clientX, clientY }) => {
   const top = view.dom.firstElementChild?.getBoundingClientRect().top ?? 0;
   const place = clientY < top && view.posAtCoords({ left: clientX, top: top + 2 });
   if (!place) return;
-  const { tr, doc } = view.state;
-  view.dispatch(tr.setSelection(Selection.near(doc.resolve(place.pos), -1)));
+  // A touch has moved the browser's cursor, but the editor hasn't heard of it yet: it would change nothing.
+  const { pos } = Selection.near(view.state.doc.resolve(place.pos), -1).$head;
+  const { node, offset } = view.domAtPos(pos);
+  document.getSelection()?.collapse(node, offset);
 });
 view.dom.addEventListener('blur', () => tellApp({ type: 'blur' }));
 tellApp({ type: 'ready' });

@@ -5,6 +5,9 @@ import type { ThreadRow } from './threadRows';
 
 const IN_THE_MIDDLE = 0.5;
 
+/** Until the keyboard that a press has called is open. */
+const KEYBOARD_MS = 1000;
+
 /** Brings a comment or a reply into view, as soon as it is among the rows. */
 export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
   const listRef = useRef<FlashListRef<ThreadRow>>(null);
@@ -13,7 +16,7 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
   const index = rows.findIndex(({ id }) => id === String(wanted.id));
   const isThere = index >= 0;
 
-  const scroll = useEffectEvent(async () => {
+  const scrollOn = async () => {
     const list = listRef.current;
     if (!list) return;
     const { viewPosition } = wanted;
@@ -22,12 +25,24 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
     // from its beginning.
     const { height = 0 } = list.getLayout(index) ?? {};
     if (height > list.getWindowSize().height) await list.scrollToIndex({ index, animated: true });
-  });
+  };
+  const scroll = useEffectEvent(scrollOn);
   useEffect(() => {
     if (isThere) void scroll();
   }, [wanted, isThere]);
 
-  const scrollTo = (id: number | undefined, viewPosition = IN_THE_MIDDLE) =>
+  const askedAt = useRef(-Infinity);
+  const timerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const scrollTo = (id: number | undefined, viewPosition = IN_THE_MIDDLE) => {
+    askedAt.current = performance.now();
     setWanted({ id, viewPosition });
-  return { listRef, scrollTo };
+  };
+  /** The keyboard may have covered the row: nothing is left to scroll at the end of a list before it opens. */
+  const onListLayout = () => {
+    if (!isThere || performance.now() - askedAt.current > KEYBOARD_MS) return;
+    // Once, when it has opened (debounce). The list learns its new height only after this.
+    clearTimeout(timerRef.current);
+    timerRef.current = setTimeout(() => void scrollOn(), 100);
+  };
+  return { listRef, scrollTo, onListLayout };
 }
