@@ -111,6 +111,10 @@ test.describe('with a finger', () => {
     // From then on a press beside it closes it.
     await page.touchscreen.tap(200, 30);
     await expect(page.getByRole('dialog', { name: 'Select a space' })).toBeHidden();
+    // Where "Cancel" was, Home lists the communities.
+    await tapTwice(page.getByRole('button', { name: 'Cancel' }).filter({ visible: true }));
+    await expect(page.getByTestId('community-switcher-button')).toBeInViewport();
+    await expect(menu).toHaveCount(0);
   });
 
   test('an impatient second tap on a chat opens no thread in it, scrolling goes on', async ({

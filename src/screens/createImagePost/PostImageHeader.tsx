@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { WhyDisabled } from '@/components/buttons/WhyDisabled';
 import { ChevronLeft } from '@/components/icons/ChevronLeft';
+import { shieldSpot } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
@@ -46,7 +47,10 @@ export function PostImageHeader({
             accessibilityRole="button"
             accessibilityLabel={useArrowLeftAsCancel ? 'Navigate Up' : undefined}
             hitSlop={12}
-            onPress={onCancel}
+            onPress={() => {
+              shieldSpot();
+              onCancel();
+            }}
           >
             {useArrowLeftAsCancel ? (
               <ChevronLeft size={32} />
