@@ -272,6 +272,25 @@ test('what was written when the system ended the app can still be copied', async
   await expect(question).toBeHidden();
 });
 
+test('what was written on after a refused "Save" can still be copied', async ({ app, page }) => {
+  await app.signIn(FREYA);
+  await app.open('/');
+  await startPost(page);
+  const text = editor(page).getByLabel('Text');
+  await text.pressSequentially('Take a kettle');
+  const refusal = { method: 'POST', path: '/posts', status: 422, times: 1 };
+  await app.world.control('fail', refusal);
+  const answer = page.waitForResponse((response) => response.status() === 422);
+  await editor(page).getByRole('button', { name: 'Save' }).click();
+  await answer;
+  await text.pressSequentially(' or two');
+  const readStored = () => page.evaluate(() => JSON.stringify(localStorage));
+  await expect.poll(readStored).toContain('or two');
+  // The system ends the page alone.
+  await text.evaluate(() => location.reload());
+  await expect(page.getByRole('alertdialog')).toContainText('or two');
+});
+
 test('of a profile, only what was changed when the system ended the app is offered', async ({
   app,
   page,

@@ -10,7 +10,7 @@ import { t } from '@/i18n/translate';
 import { getBeginning } from '@/utils/getBeginning';
 
 import type { PageMessage } from './pageMessage';
-import { OPENED, SENT } from './pageScripts';
+import { OPENED, SENT, TYPED } from './pageScripts';
 import { WORDS } from './reportWords';
 
 const forget = (place: string) =>
@@ -51,7 +51,8 @@ export function useKeptWords(page: string) {
     else if (type === OPENED) void offer();
     // A page that has saved still changes, and would hand the same words over again.
     if (type === WORDS && typeof text === 'string' && !isSaved.current) keep(text);
-    if (type === OPENED || type === SENT) isSent.current = type === SENT;
+    // Whoever types on was refused.
+    if (type === OPENED || type === SENT || type === TYPED) isSent.current = type === SENT;
     return type === WORDS;
   };
   const noteSaved = () => {
