@@ -136,6 +136,22 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
   await expectDraft();
 });
 
+test('who taps the field before the messages have come writes there', async ({
+  app: { world },
+  ana: { page, text },
+}) => {
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await world.control('fail', { method: 'GET', path: MESSAGES, delay: 5000 });
+  await page.getByRole('button', { name: 'Chat Room Back office Card' }).click();
+  const place = page.getByText('Write something...').filter({ visible: true });
+  // Presses rest for a moment when a screen has opened.
+  await page.waitForTimeout(400);
+  await place.click({ force: true });
+  await expect(text).toBeFocused();
+  await page.keyboard.type('Is the kiln on?');
+  await expect(text).toHaveText('Is the kiln on?');
+});
+
 test('a composer that the browser loads anew goes on with its text', async ({ ana }) => {
   await ana.write('Half a thought');
   const readStore = () => ana.page.evaluate(() => JSON.stringify({ ...localStorage }));

@@ -213,6 +213,15 @@ test('only the word that was typed for a chip gives way to it, and writing goes 
   await editor.expectHtml(`<div>To me@kovalo.org or&nbsp;${chip('Ann')}too, thanks</div>`);
 });
 
+test('the button of a search starts a word of its own', async ({ editor, page }) => {
+  await page.keyboard.type('Thanks');
+  await editor.run('insertText', '@');
+  await editor.expectHtml('<div>Thanks @</div>');
+  await page.keyboard.type(' and ');
+  await editor.run('insertText', '@');
+  await editor.expectHtml('<div>Thanks @ and @</div>');
+});
+
 test('nothing is typed into a name: a tap leads behind it, an arrow key across, and a part is all', async ({
   editor,
   page,

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable as FirstTouch, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -106,6 +106,8 @@ export function EditorArea({
         }
         onRenderProcessGone={replacePage}
       />
+      {/* The page hears no touch before it has started. */}
+      {!isDrawn && <FirstTouch accessible={false} onPress={page.focus} style={styles.whole} />}
       {children}
     </Animated.View>
   );
@@ -121,4 +123,5 @@ const styles = StyleSheet.create({
   // Shrinks first when the keyboard leaves little room, so that the toolbar stays in sight.
   row: { flexDirection: 'row', flexShrink: 1, minHeight: MIN_HEIGHT },
   page: { backgroundColor: 'transparent' },
+  whole: StyleSheet.absoluteFill,
 });

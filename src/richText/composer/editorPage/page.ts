@@ -68,9 +68,13 @@ const commands = {
     tr.setSelection(Selection.near(tr.doc.resolve(tr.mapping.map(place.to)), -1));
     view.dispatch(tr.scrollIntoView());
   },
+  /** As a word of its own: a name or a space follows. */
   insertText(text: string) {
     tellApp({ type: 'input', inputType: 'insertText', data: text });
-    view.dispatch(insertBehind().insertText(text).scrollIntoView());
+    const step = insertBehind();
+    const { parent, parentOffset } = step.selection.$from;
+    const isBehindWord = /\S$/.test(parent.textBetween(0, parentOffset, '', 'x'));
+    view.dispatch(step.insertText(isBehindWord ? ` ${text}` : text).scrollIntoView());
   },
   insertHtml(html: EditorHtml) {
     const { content } = fromHtml(html);

@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 
 import type { ThreadRow } from './threadRows';
 
@@ -31,15 +32,19 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
     if (isThere) void scroll();
   }, [wanted, isThere]);
 
-  const askedAt = useRef(-Infinity);
+  const askedAt = useRef(0);
+  const heightRef = useRef(0);
   const timerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
   const scrollTo = (id: number | undefined, viewPosition = IN_THE_MIDDLE) => {
     askedAt.current = performance.now();
     setWanted({ id, viewPosition });
   };
   /** The keyboard may have covered the row: nothing is left to scroll at the end of a list before it opens. */
-  const onListLayout = () => {
-    if (!isThere || performance.now() - askedAt.current > KEYBOARD_MS) return;
+  const onListLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // It grows when the member scrolls, which closes the keyboard.
+    const hasShrunk = layout.height < heightRef.current;
+    heightRef.current = layout.height;
+    if (!hasShrunk || !isThere || performance.now() - askedAt.current > KEYBOARD_MS) return;
     // Once, when it has opened (debounce). The list learns its new height only after this.
     clearTimeout(timerRef.current);
     timerRef.current = setTimeout(() => void scrollOn(), 100);

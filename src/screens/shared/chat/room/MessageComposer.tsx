@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable as Place, StyleSheet } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { raiseShield } from '@/components/sheets/TapShield';
@@ -45,9 +45,15 @@ export function MessageComposer({
   isLoading = false,
 }: MessageComposerProps) {
   const { background, border } = useTheme();
-  const isTurn = useTurnAfterMessages(isLoading);
-  const isEditing = useDraft(draftKey, ({ edits }) => Boolean(edits));
   const hasText = useDraft(draftKey, ({ text }) => Boolean(text));
+  const isTurn = useTurnAfterMessages(isLoading);
+  // The member writes before reading.
+  const [isWanted, setIsWanted] = useState(false);
+  const isThere = (isTurn || isWanted) && Boolean(draftKey) && hasText !== undefined;
+  useEffect(() => {
+    if (isWanted && isThere) editor.current?.focusContentEditor();
+  }, [isWanted, isThere, editor]);
+  const isEditing = useDraft(draftKey, ({ edits }) => Boolean(edits));
   const askFirst = useAskFirst();
   const cancelEdit = async () => {
     await editor.current?.settle();
@@ -65,12 +71,12 @@ export function MessageComposer({
     if (!outgoing.edits) onSend?.();
     return handleSendNewMessage(outgoing);
   };
-  if (!isTurn || !draftKey) {
+  if (!isThere) {
     const colors = { backgroundColor: background.primary, borderColor: border.primary };
     return (
-      <View style={[styles.place, colors]}>
+      <Place accessible={false} onPress={() => setIsWanted(true)} style={[styles.place, colors]}>
         {!hasText && <FirstPlaceholder text={placeholder} />}
-      </View>
+      </Place>
     );
   }
   return (
