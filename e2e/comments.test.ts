@@ -506,8 +506,13 @@ test.describe('with a finger', () => {
     await answered.getByRole('button', { name: 'Reply' }).tap();
     await expect(editorOf(page)).toHaveText(/^@Dev Patel/);
     const { width, height } = page.viewportSize()!;
-    await page.setViewportSize({ width, height: height - 310 });
-    await expect(answered.getByText('First')).toBeInViewport();
+    // Once more after a look at the post.
+    for (const wait of [0, 1500]) {
+      await page.setViewportSize({ width, height });
+      await page.waitForTimeout(wait);
+      await page.setViewportSize({ width, height: height - 310 });
+      await expect(answered.getByText('First')).toBeInViewport();
+    }
   });
 });
 

@@ -6,8 +6,8 @@ import type { ThreadRow } from './threadRows';
 
 const IN_THE_MIDDLE = 0.5;
 
-/** Until the keyboard that a press has called is open. */
-const KEYBOARD_MS = 1000;
+/** Between two steps of a keyboard that opens. */
+const SETTLING_MS = 100;
 
 /** Brings a comment or a reply into view, as soon as it is among the rows. */
 export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
@@ -32,22 +32,29 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
     if (isThere) void scroll();
   }, [wanted, isThere]);
 
-  const askedAt = useRef(0);
+  const isLeftThere = useRef(true);
   const heightRef = useRef(0);
   const timerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
   const scrollTo = (id: number | undefined, viewPosition = IN_THE_MIDDLE) => {
-    askedAt.current = performance.now();
+    isLeftThere.current = true;
     setWanted({ id, viewPosition });
   };
-  /** The keyboard may have covered the row: nothing is left to scroll at the end of a list before it opens. */
-  const onListLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    // It grows when the member scrolls, which closes the keyboard.
-    const hasShrunk = layout.height < heightRef.current;
-    heightRef.current = layout.height;
-    if (!hasShrunk || !isThere || performance.now() - askedAt.current > KEYBOARD_MS) return;
-    // Once, when it has opened (debounce). The list learns its new height only after this.
-    clearTimeout(timerRef.current);
-    timerRef.current = setTimeout(() => void scrollOn(), 100);
+  /**
+   * Keeps the row in view when the keyboard opens: at the end of a list there was nothing left to scroll
+   * before that.
+   */
+  const followKeyboard = {
+    onScrollBeginDrag() {
+      isLeftThere.current = false;
+    },
+    onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      const hasShrunk = layout.height < heightRef.current;
+      heightRef.current = layout.height;
+      if (!hasShrunk || !isThere || !isLeftThere.current) return;
+      // Once, when it has opened (debounce). The list learns its new height only after this.
+      clearTimeout(timerRef.current);
+      timerRef.current = setTimeout(() => void scrollOn(), SETTLING_MS);
+    },
   };
-  return { listRef, scrollTo, onListLayout };
+  return { listRef, scrollTo, followKeyboard };
 }
