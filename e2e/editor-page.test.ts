@@ -220,6 +220,9 @@ test('the button of a search starts a word of its own', async ({ editor, page })
   await page.keyboard.type(' and ');
   await editor.run('insertText', '@');
   await editor.expectHtml('<div>Thanks @ and @</div>');
+  await page.keyboard.type(' (');
+  await editor.run('insertText', '#');
+  await editor.expectHtml('<div>Thanks @ and @ (#</div>');
 });
 
 test('nothing is typed into a name: a tap leads behind it, an arrow key across, and a part is all', async ({

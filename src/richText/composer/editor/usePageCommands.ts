@@ -16,15 +16,17 @@ export type EditorPageControl = ReturnType<typeof usePageCommands>;
 export function usePageCommands() {
   const webView = useRef<WebViewHandle>(null);
   const keyboardOpener = useRef<KeyboardOpenerHandle>(null);
-  const waiting = useRef<string[]>([]);
+  const waiting = useRef<(() => void)[]>([]);
   const isStarted = useRef(false);
   const settling = useRef<(() => void)[]>([]);
   const changes = useRef(0);
 
-  const runScript = (script: string) => {
-    if (isStarted.current) webView.current?.injectJavaScript(script);
-    else waiting.current.push(script);
+  const onceStarted = (act: () => void) => {
+    if (isStarted.current) act();
+    else waiting.current.push(act);
   };
+  const runScript = (script: string) =>
+    onceStarted(() => webView.current?.injectJavaScript(script));
 
   /** Every value goes in as a literal, so that no text can become a part of the script. */
   const run = <Name extends keyof PageCommand>(
@@ -49,8 +51,9 @@ export function usePageCommands() {
     run,
     focus() {
       run('focus');
-      // The keyboard writes into the page only while the view has the system's focus.
-      keyboardOpener.current?.openFor(() => webView.current?.requestFocus());
+      // The keyboard writes into the page only while the view has the system's focus. Before the page has
+      // started, the first letters would be lost.
+      onceStarted(() => keyboardOpener.current?.openFor(() => webView.current?.requestFocus()));
     },
     /** Waits until the page, which may be slow, has reported everything that was typed. */
     async settle() {
@@ -80,7 +83,7 @@ export function usePageCommands() {
     isRunning: () => isStarted.current,
     pageStarted() {
       isStarted.current = true;
-      for (const script of waiting.current.splice(0)) runScript(script);
+      for (const act of waiting.current.splice(0)) act();
     },
     pageEnded() {
       isStarted.current = false;

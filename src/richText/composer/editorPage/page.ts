@@ -24,6 +24,14 @@ function insertBehind() {
   return selection.empty ? tr : tr.setSelection(Selection.near(tr.doc.resolve(selection.to), -1));
 }
 
+/** With a blank behind a word, which a name or a link would go on otherwise. */
+function startWord() {
+  const step = insertBehind();
+  const { parent, parentOffset } = step.selection.$from;
+  const before = parent.textBetween(0, parentOffset, '', 'x');
+  return /[^\s([{"']$/.test(before) ? step.insertText(' ') : step;
+}
+
 const commands = {
   setLooks({ placeholder, textSize, colors }: Looks) {
     view.dom.dataset.placeholder = placeholder;
@@ -68,13 +76,9 @@ const commands = {
     tr.setSelection(Selection.near(tr.doc.resolve(tr.mapping.map(place.to)), -1));
     view.dispatch(tr.scrollIntoView());
   },
-  /** As a word of its own: a name or a space follows. */
   insertText(text: string) {
     tellApp({ type: 'input', inputType: 'insertText', data: text });
-    const step = insertBehind();
-    const { parent, parentOffset } = step.selection.$from;
-    const isBehindWord = /\S$/.test(parent.textBetween(0, parentOffset, '', 'x'));
-    view.dispatch(step.insertText(isBehindWord ? ` ${text}` : text).scrollIntoView());
+    view.dispatch(startWord().insertText(text).scrollIntoView());
   },
   insertHtml(html: EditorHtml) {
     const { content } = fromHtml(html);
@@ -84,7 +88,7 @@ const commands = {
     const link = schema.text(title, [schema.marks.a!.create({ href })]);
     const { tr, doc, selection } = view.state;
     const isSelected = doc.textBetween(selection.from, selection.to) === title;
-    const place = isSelected ? tr : insertBehind();
+    const place = isSelected ? tr : startWord();
     view.dispatch(place.replaceSelectionWith(link, false).scrollIntoView());
   },
   toggleFormat(format: TextFormat) {

@@ -47,7 +47,7 @@ export function MessageComposer({
   const { background, border } = useTheme();
   const hasText = useDraft(draftKey, ({ text }) => Boolean(text));
   const isTurn = useTurnAfterMessages(isLoading);
-  // The member writes before reading.
+  // The member writes before reading. Without a key it isn't known where: a thread may open above.
   const [isWanted, setIsWanted] = useState(false);
   const isThere = (isTurn || isWanted) && Boolean(draftKey) && hasText !== undefined;
   useEffect(() => {
@@ -74,7 +74,11 @@ export function MessageComposer({
   if (!isThere) {
     const colors = { backgroundColor: background.primary, borderColor: border.primary };
     return (
-      <Place accessible={false} onPress={() => setIsWanted(true)} style={[styles.place, colors]}>
+      <Place
+        accessible={false}
+        onPress={() => setIsWanted(Boolean(draftKey))}
+        style={[styles.place, colors]}
+      >
         {!hasText && <FirstPlaceholder text={placeholder} />}
       </Place>
     );
