@@ -101,7 +101,7 @@ test('a message with a bold word, a link, a member and an item arrives as writte
         { type: 'text', text: ' see ' },
         { type: 'entity', attrs: { sgid } },
         { type: 'text', text: ' ' },
-        { type: 'text', text: 'now', marks: [{ type: 'bold' }] },
+        { type: 'text', text: 'now ', marks: [{ type: 'bold' }] },
         expect.objectContaining({
           text: 'guide',
           marks: [

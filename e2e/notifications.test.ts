@@ -121,13 +121,20 @@ test('an answer to a thread can not go to its room while the thread is on its wa
   await app.world.control('fail', { path: '/chat_room_messages?', delay: 3000 });
   await tap(page, push);
   await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
+  const field = page.getByText('Write something...').filter({ visible: true });
+  await page.waitForTimeout(500);
+  await field.click({ force: true });
   // On a slow line the composer comes before the messages.
-  await page.waitForTimeout(2000);
+  await page.waitForTimeout(1500);
   expect(await editor.count()).toBe(0);
   await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
+  await expect(editor).toHaveCount(1);
+  await page.waitForTimeout(500);
+  await page.keyboard.type('For Ben');
   await goBack(page);
   await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
   await expect(editor).toHaveCount(1);
+  await expect(editor.contentFrame().locator('#content')).toHaveText('');
 });
 
 test('a thread whose room fails at first opens once that has come, and not its field', async ({
