@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './app';
 
@@ -58,6 +58,17 @@ test('the second tap of a double tap neither answers a question nor presses what
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+/** Half a second apart by the page's clock: on a busy machine the second tap would come too late. */
+async function tapTwice(page: Page, target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
+  for (const wait of [500, 1200]) {
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.clock.runFor(wait);
+  }
+  await page.clock.resume();
+}
+
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });
 
@@ -92,27 +103,17 @@ test.describe('with a finger', () => {
     await app.signIn();
     await page.clock.install();
     await app.open('/');
-    const tapTwice = async (target: Locator) => {
-      const { x, y, width, height } = (await target.boundingBox())!;
-      // On a busy machine the second tap would come too late.
-      await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
-      for (const wait of [500, 1200]) {
-        await page.touchscreen.tap(x + width / 2, y + height / 2);
-        await page.clock.runFor(wait);
-      }
-      await page.clock.resume();
-    };
     const menu = page.getByRole('dialog');
-    await tapTwice(page.getByRole('tab', { name: 'New Post' }));
+    await tapTwice(page, page.getByRole('tab', { name: 'New Post' }));
     await expect(menu).toBeVisible();
     await menu.getByRole('button', { name: 'Create a post' }).tap();
-    await tapTwice(page.getByRole('button', { name: 'Select Space' }));
+    await tapTwice(page, page.getByRole('button', { name: 'Select Space' }));
     await expect(page.getByRole('dialog', { name: 'Select a space' })).toBeVisible();
     // From then on a press beside it closes it.
     await page.touchscreen.tap(200, 30);
     await expect(page.getByRole('dialog', { name: 'Select a space' })).toBeHidden();
     // Where "Cancel" was, Home lists the communities.
-    await tapTwice(page.getByRole('button', { name: 'Cancel' }).filter({ visible: true }));
+    await tapTwice(page, page.getByRole('button', { name: 'Cancel' }).filter({ visible: true }));
     await expect(page.getByTestId('community-switcher-button')).toBeInViewport();
     await expect(menu).toHaveCount(0);
   });
@@ -122,14 +123,12 @@ test.describe('with a finger', () => {
     page,
   }) => {
     await app.signIn();
+    await page.clock.install();
     await app.open('/');
     await page.getByRole('tab', { name: 'Messages' }).click();
     const row = page.getByLabel(/^Chat Room Coffee corner Card/);
     const { y, height } = (await row.boundingBox())!;
-    for (const wait of [400, 0]) {
-      await page.touchscreen.tap(200, y + height / 2);
-      await page.waitForTimeout(wait);
-    }
+    await tapTwice(page, row);
     const thread = page.getByText('Thread', { exact: true }).filter({ visible: true });
     await page.waitForTimeout(1000);
     await expect(thread).toHaveCount(0);
