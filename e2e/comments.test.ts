@@ -497,7 +497,7 @@ test.describe('with a finger', () => {
 
   test('the keyboard leaves the answered comment in view', async ({ app, page, post }) => {
     const path = `/v1/community/1/posts/${post.id}/comments`;
-    for (const note of ['First', 'Second', 'Third']) {
+    for (const note of ['First', '2nd', '3rd', '4th', '5th', '6th']) {
       await app.world.as(DEV, 'POST', path, text(note));
     }
     await app.signIn();
@@ -513,6 +513,17 @@ test.describe('with a finger', () => {
       await page.setViewportSize({ width, height: height - 310 });
       await expect(answered.getByText('First')).toBeInViewport();
     }
+    // Who has scrolled away stays there while the field grows.
+    await page.waitForTimeout(1000);
+    await page.mouse.move(width / 2, 200);
+    await page.mouse.wheel(0, -2000);
+    await expect(answered.getByText('First')).not.toBeInViewport();
+    for (const word of ['one', 'two', 'three']) {
+      await page.keyboard.type(word);
+      await page.keyboard.press('Shift+Enter');
+    }
+    await page.waitForTimeout(500);
+    await expect(answered.getByText('First')).not.toBeInViewport();
   });
 });
 

@@ -21,7 +21,7 @@ import { useCoverPage } from './PageBehindSheets';
 import { getSheetMargin, topCorners } from './sheetShape';
 import { shieldSpot, useShieldAtFirst } from './TapShield';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
-import { useIsInSight } from './useIsInSight';
+import { useHasBeenSeen } from './useHasBeenSeen';
 import { useIsStandingStill } from './useIsStandingStill';
 import { type SheetHandle, useModalHandle } from './useModalHandle';
 
@@ -40,9 +40,11 @@ type ScreenSheetProps = Omit<InlineSheetProps, 'children'> & {
   children?: ReactNode;
 };
 
+const UNSEEN_MS = 800;
+
 /** No button to screen readers and keyboards: they close the sheet by going back. */
 function Backdrop(props: BottomSheetBackdropProps) {
-  const isInSight = useIsInSight();
+  const hasBeenSeen = useHasBeenSeen(UNSEEN_MS);
   return (
     <BottomSheetBackdrop
       {...props}
@@ -52,7 +54,7 @@ function Backdrop(props: BottomSheetBackdropProps) {
       appearsOnIndex={0}
       disappearsOnIndex={-1}
       // At first a press moves the sheet to where it is going anyway.
-      pressBehavior={isInSight ? 'close' : 0}
+      pressBehavior={hasBeenSeen ? 'close' : 0}
     />
   );
 }

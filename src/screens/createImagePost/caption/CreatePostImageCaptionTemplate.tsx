@@ -4,6 +4,7 @@ import { useKeyboardState } from 'react-native-keyboard-controller';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { column } from '@/components/containers/column';
+import { useHasBeenSeen } from '@/components/sheets/useHasBeenSeen';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -21,7 +22,9 @@ import { PostImageHeader } from '../PostImageHeader';
 import { PostPreview } from './PostPreview';
 import { TopicRow } from './TopicRow';
 import { TopicSheet } from './TopicSheet';
-import { useHasBeenRead } from './useHasBeenRead';
+
+/** The screen slides in, and then a member needs a moment to see that it is another one. */
+const READING_MS = 1000;
 
 type CreatePostImageCaptionTemplateProps = {
   /** As they were cut, and how far their uploads are. */
@@ -73,8 +76,9 @@ export function CreatePostImageCaptionTemplate({
   }, [isKeyboardOpen]);
 
   const areUploaded = images.length > 0 && images.every(({ isUploaded }) => isUploaded);
-  const hasBeenRead = useHasBeenRead();
-  const canPost = hasBeenRead && areUploaded && !isSending && (isEditing || space !== undefined);
+  // "Post" stands where "Next" was, and a second tap there would publish the post without its words.
+  const hasBeenSeen = useHasBeenSeen(READING_MS);
+  const canPost = hasBeenSeen && areUploaded && !isSending && (isEditing || space !== undefined);
   const missing =
     (!areUploaded && getUploadNotice(images)) ||
     (!isEditing && !space && t('createPost.selectSpace'));

@@ -22,7 +22,7 @@ type CommentListProps = {
 
 /** Comments with their replies, below what they are about. */
 export function CommentList({ thread, highlightedReplyId, ...listProps }: CommentListProps) {
-  const { canComment, listRef, followKeyboard, rows } = thread;
+  const { canComment, listRef, onListLayout, rows } = thread;
   const latestThread = useRef(thread);
   useEffect(() => {
     latestThread.current = thread;
@@ -49,7 +49,7 @@ export function CommentList({ thread, highlightedReplyId, ...listProps }: Commen
     <List
       {...listProps}
       ref={listRef}
-      {...followKeyboard}
+      onLayout={onListLayout}
       data={rows}
       renderItem={renderRow}
       getItemType={({ type }) => type}

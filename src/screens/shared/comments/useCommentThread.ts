@@ -77,7 +77,7 @@ export function useCommentThread({
     isSingleComment ? comments[0]?.id : answers?.commentId;
   // Here that is whom all words are for, also without "Reply".
   const ownTarget = isSingleComment ? { commentId: comments[0]?.id } : undefined;
-  const { listRef, scrollTo, followKeyboard } = useScrollToRow(rows, replyIdToScroll);
+  const { listRef, scrollTo, onListLayout } = useScrollToRow(rows, replyIdToScroll);
 
   // Most posts take comments: the composer is there before the post is.
   const canComment = post?.is_comments_enabled !== false && !post?.is_comments_closed;
@@ -89,7 +89,7 @@ export function useCommentThread({
     hasWords,
     rows,
     listRef,
-    followKeyboard,
+    onListLayout,
     editorRef,
     newestId: Math.max(0, ...rows.map((row) => ('comment' in row ? row.comment.id : 0))),
     findSent: (outgoing: Outgoing) =>

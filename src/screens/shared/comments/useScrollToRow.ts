@@ -9,6 +9,8 @@ const IN_THE_MIDDLE = 0.5;
 /** Between two steps of a keyboard that opens. */
 const SETTLING_MS = 100;
 
+const ROUNDING = 1;
+
 /** Brings a comment or a reply into view, as soon as it is among the rows. */
 export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
   const listRef = useRef<FlashListRef<ThreadRow>>(null);
@@ -32,29 +34,28 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
     if (isThere) void scroll();
   }, [wanted, isThere]);
 
-  const isLeftThere = useRef(true);
-  const heightRef = useRef(0);
-  const timerRef = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const scrollTo = (id: number | undefined, viewPosition = IN_THE_MIDDLE) => {
-    isLeftThere.current = true;
+  const scrollTo = (id: number | undefined, viewPosition = IN_THE_MIDDLE) =>
     setWanted({ id, viewPosition });
-  };
+
+  const settledHeight = useRef(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /**
-   * Keeps the row in view when the keyboard opens: at the end of a list there was nothing left to scroll
-   * before that.
+   * Brings the row back when the keyboard has covered it: at the end of a list there was nothing left to
+   * scroll before that. A member who has scrolled away stays there.
    */
-  const followKeyboard = {
-    onScrollBeginDrag() {
-      isLeftThere.current = false;
-    },
-    onLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
-      const hasShrunk = layout.height < heightRef.current;
-      heightRef.current = layout.height;
-      if (!hasShrunk || !isThere || !isLeftThere.current) return;
-      // Once, when it has opened (debounce). The list learns its new height only after this.
-      clearTimeout(timerRef.current);
-      timerRef.current = setTimeout(() => void scrollOn(), SETTLING_MS);
-    },
+  const onListLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Debounce: the keyboard opens in steps, and the list learns its new height only after this.
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      const before = settledHeight.current;
+      settledHeight.current = layout.height;
+      const list = listRef.current;
+      const row = isThere ? list?.getLayout(index) : undefined;
+      if (!list || !row || layout.height >= before) return;
+      const top = list.getFirstItemOffset() + row.y - list.getAbsoluteLastScrollOffset();
+      const wasInView = top > 0 && top < before;
+      if (wasInView && top + row.height > layout.height + ROUNDING) void scrollOn();
+    }, SETTLING_MS);
   };
-  return { listRef, scrollTo, followKeyboard };
+  return { listRef, scrollTo, onListLayout };
 }
