@@ -28,8 +28,8 @@ const textImports = ({ types }) => ({
 /**
  * In the browser whatever two `import()`s share lands in one file that everybody loads first. So
  * only the parts that the signed-out app opens are files of their own. What the signed-in app opens
- * comes with it, as on a phone; `scripts/lib/holdBack.mjs` then cuts its file in two, and the second
- * half brings `loadRestOfApp`.
+ * comes with it, as on a phone; `scripts/lib/holdBack.mjs` then cuts that in two, and the page
+ * brings `loadRestOfApp`.
  */
 const SIGNED_IN_TABLES =
   /src\/(navigation\/(groups|modals|tabs)\/|screens\/|richText\/view\/rendererTables)/;

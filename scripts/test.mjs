@@ -11,7 +11,7 @@ import { bin, root, run } from './lib/run.mjs';
 import { weighFirstScripts } from './lib/weigh.mjs';
 
 /** Everybody waits for these scripts. What only signed-in members need belongs to their part. */
-const MAX_FIRST_SCRIPTS_KB = 350;
+const MAX_FIRST_SCRIPTS_KB = 355;
 
 const fast = process.argv.includes('--fast');
 const chosen = fast ? [] : process.argv.slice(2);

@@ -14,6 +14,7 @@ const inputs = [
   'scripts/lib/ramdaParts.js',
   'scripts/lib/finishPage.mjs',
   'scripts/lib/holdBack.mjs',
+  'scripts/lib/writeParts.mjs',
   'package-lock.json',
 ];
 

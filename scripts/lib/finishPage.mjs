@@ -1,38 +1,65 @@
-import { readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
 
 import { holdBackOtherScreens } from './holdBack.mjs';
 import { root } from './run.mjs';
-
-/**
- * Most of what these files hold runs at once. So the engine compiles it while the file arrives, and
- * not function by function while the member waits.
- */
-const RUN_AT_ONCE = '//# allFunctionsCalledOnLoad\n';
+import { SCRIPTS, writeParts } from './writeParts.mjs';
 
 const style = `#splash { position: fixed; inset: 0; background: #fff; }
 #splash img { position: absolute; inset: 0; margin: auto; width: 96px; height: 96px; }
 @media (prefers-color-scheme: dark) { #splash { background: #000; } }`;
 
-/** Prefetches the signed-in app, while the first scripts still run, when a session is stored. */
-const askFor = (signedInApp) => `<script>
-if (localStorage.getItem('secure:auth-token')) document.head.append(
-  Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href: '${signedInApp}', fetchPriority: 'low' }));
-</script>`;
+/**
+ * Runs in the page: gives the app the two functions that load the rest of its scripts. `loadPart`
+ * knows the error's name and asks again.
+ */
+function offerScripts(signedInApp, restOfApp) {
+  const load = (src) =>
+    new Promise((resolve, reject) => {
+      const fail = () =>
+        reject(Object.assign(new Error(`${src} did not load`), { name: 'AsyncRequireError' }));
+      const script = document.createElement('script');
+      // In order, as the last one may need the others.
+      Object.assign(script, { src, async: false, onload: resolve, onerror: fail });
+      document.head.append(script);
+    });
+  const createLoader = (paths) => {
+    let loading;
+    const loadAll = async () => {
+      try {
+        await Promise.all(paths.map(load));
+      } catch (error) {
+        loading = undefined;
+        throw error;
+      }
+    };
+    return () => (loading ??= loadAll());
+  };
+  globalThis.loadSignedInApp = createLoader(signedInApp);
+  globalThis.loadRestOfApp = createLoader(restOfApp);
+
+  // Prefetches the signed-in app when a session is stored: after the first script, which brings the
+  // function that all others call.
+  document.querySelector('script[src]').onload = () => {
+    if (localStorage.getItem('secure:auth-token')) globalThis.loadSignedInApp().catch(() => {});
+  };
+}
 
 /** Gives the built page what a phone's app has: a splash screen, there before any script. */
 export function finishPage(folder) {
   const logo = readFileSync(`${root}assets/logo.png`, 'base64');
   const picture = `<img src="data:image/png;base64,${logo}" alt="">`;
   const splash = `<style>${style}</style><div id="splash">${picture}</div>`;
-  const signedInApp = holdBackOtherScreens(folder);
+
   const page = readFileSync(`${folder}/index.html`, 'utf8');
+  const [tag, path] = [...page.matchAll(/<script src="([^"]+)" defer><\/script>/g)].at(-1);
+  const parts = writeParts(folder, path.slice(SCRIPTS.length), readFileSync(folder + path, 'utf8'));
+  rmSync(folder + path);
+  const tags = parts.map((part) => tag.replace(path, part)).join('');
+
+  const { signedInApp, restOfApp } = holdBackOtherScreens(folder);
+  const offer = `<script>(${offerScripts})(${JSON.stringify(signedInApp)}, ${JSON.stringify(restOfApp)})</script>`;
   writeFileSync(
     `${folder}/index.html`,
-    page.replace('<div id="root">', `${splash}$&`).replace('</body>', `${askFor(signedInApp)}$&`),
+    page.replace('<div id="root">', (start) => splash + start).replace(tag, () => tags + offer),
   );
-
-  const firstScripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => path);
-  for (const script of [...firstScripts, signedInApp]) {
-    writeFileSync(folder + script, RUN_AT_ONCE + readFileSync(folder + script, 'utf8'));
-  }
 }

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync } from 'node:fs';
 
-const SCRIPTS = '/_expo/static/js/web/';
+import { SCRIPTS, writeParts } from './writeParts.mjs';
 
 /** `babel.config.js` writes these calls in place of the signed-in app's `import()`. */
 const LATE_REQUIRE = /loadRestOfApp[^;]{0,50}?=>\w+\(\w+\[(\d+)\]\)/g;
@@ -17,25 +17,10 @@ function readModule(text) {
   return { id: Number(id), text, needs: needed.map((index) => ids[index]) };
 }
 
-/** The loader of the second file. `loadPart` knows the error's name and asks again. */
-const loader = (path) => `(() => {
-  let rest;
-  const load = () => new Promise((resolve, reject) => {
-    const fail = () => {
-      rest = undefined;
-      reject(Object.assign(new Error('The rest of the app did not load'), { name: 'AsyncRequireError' }));
-    };
-    const script = Object.assign(document.createElement('script'), { src: '${path}', onload: resolve, onerror: fail });
-    document.head.append(script);
-  });
-  globalThis.loadRestOfApp = () => (rest ??= load());
-})();
-`;
-
 /**
- * Keeps in the signed-in app's file only what its first screen needs. The other screens come in a
- * second file when one of them opens; the home screen opens that of the messages in the background.
- * Gives the path of the first file.
+ * Keeps in the signed-in app's scripts only what its first screen needs. The other screens come in
+ * scripts of their own when one of them opens; the home screen opens that of the messages in the
+ * background. Gives the paths of both.
  */
 export function holdBackOtherScreens(folder) {
   const name = readdirSync(folder + SCRIPTS).find((file) => file.startsWith('SignedInApp-'));
@@ -58,8 +43,9 @@ export function holdBackOtherScreens(folder) {
   const textOf = (some) => some.map(({ text }) => text).join('\n');
   const rest = textOf(modules.filter((module) => !first.has(module)));
   const hash = createHash('sha256').update(rest).digest('hex').slice(0, 32);
-  const restPath = `${SCRIPTS}RestOfApp-${hash}.js`;
-  writeFileSync(folder + restPath, rest);
-  writeFileSync(file, loader(restPath) + textOf([...first]));
-  return SCRIPTS + name;
+  rmSync(file);
+  return {
+    signedInApp: writeParts(folder, name, textOf([...first])),
+    restOfApp: writeParts(folder, `RestOfApp-${hash}.js`, rest),
+  };
 }

@@ -73,5 +73,17 @@ test('members wait for no onboarding, and the platform’s own app has none', as
   await clearStorage();
   jest.replaceProperty(brandedApp, 'isBrandedApp', false);
   expect(await load()).toBe(false);
-  expect(request).not.toHaveBeenCalled();
+  expect(request.mock.calls.filter(([url]) => url.includes('onboarding'))).toEqual([]);
+});
+
+test('a member’s session is there before the first screen, unless it is late', async () => {
+  await setStorageToken('secret');
+  request.mockImplementation(
+    () => new Promise((resolve) => setTimeout(() => resolve({ id: 7, records: [] }), 500)),
+  );
+  expect(await load(400)).toBe('still loading');
+  expect(await load(500)).toBe(false);
+  request.mockReturnValue(new Promise(() => {}));
+  expect(await load(900)).toBe('still loading');
+  expect(await load(1000)).toBe(false);
 });

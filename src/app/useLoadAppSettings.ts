@@ -6,6 +6,7 @@ import { AUTH_TOKEN_STORAGE_KEY, getStorageData } from '@/api/storage';
 import { getOnboardingUrl } from '@/api/urls/session';
 import { isBrandedApp } from '@/config/brandedApp';
 import { ONBOARDING_KEY } from '@/data/session/keys';
+import { prefetchSession } from '@/data/session/sessionQueries';
 import { loadFontsToDraw } from '@/device/fonts/fonts';
 import { getDeviceLanguage } from '@/device/language/language';
 import { hideSplashScreen, keepSplashScreen } from '@/device/splashScreen/splashScreen';
@@ -17,6 +18,9 @@ import { settleWithin } from '@/utils/settleWithin';
 
 /** Time-out for loading the onboarding pages, for which the sign-in must not wait longer. */
 const ONBOARDING_LIMIT_MS = 2000;
+
+/** Time-out for a returning member's session and screens, after which a placeholder shows. */
+const MEMBER_LIMIT_MS = 1000;
 
 /** Does what must be done before the first screen, and decides whether onboarding comes first. */
 export function useLoadAppSettings() {
@@ -49,16 +53,20 @@ async function loadResourcesAndData(): Promise<boolean> {
     console.warn('Error checking onboarding status:', error);
     return false;
   });
-  // Ignored: the signed-in app is loaded again when it is needed, and reports a failure then.
-  preloadSignedInApp().catch(() => {});
+  const isMemberReady = settleWithin(MEMBER_LIMIT_MS, prepareMember());
   await keepSplashScreen();
   await loadFontsToDraw();
+  await isMemberReady;
   return isOnboardingFirst;
 }
 
-/** Prefetches the code of the signed-in app when a session is stored. */
-async function preloadSignedInApp() {
-  if (await getStorageData(AUTH_TOKEN_STORAGE_KEY)) await loadPart(loadSignedInApp);
+/**
+ * Loads what the first screen of a returning member needs, so that no placeholder is drawn for a
+ * moment. Whatever fails or is late is asked for again where it is needed, and reported there.
+ */
+async function prepareMember() {
+  if (!(await getStorageData(AUTH_TOKEN_STORAGE_KEY))) return;
+  await Promise.all([loadPart(loadSignedInApp), prefetchSession()]);
 }
 
 /** Loads the pages, in one try, to where the first screen looks for them. Members never see them. */

@@ -39,15 +39,14 @@ export const getMemberQuery = (communityId: number | undefined): StartQuery<Comm
  * the answers in the query cache, or share the running requests.
  */
 export async function prefetchSession() {
-  if (!(await getStorageData(AUTH_TOKEN_STORAGE_KEY))) return;
-  const community = await getStorageData<Community>(CURRENT_COMMUNITY_KEY);
-  await prefetchStartQuery({
-    ...meQuery,
-    async beforeUse({ id }) {
-      await claimDevice(id);
-      // Started before the session's answer is returned, which starts the drawing of half the app.
-      void prefetchStartQuery(communitiesQuery);
-      if (community) void prefetchStartQuery(getMemberQuery(community.id));
-    },
-  });
+  const [token, community] = await Promise.all([
+    getStorageData(AUTH_TOKEN_STORAGE_KEY),
+    getStorageData<Community>(CURRENT_COMMUNITY_KEY),
+  ]);
+  if (!token) return;
+  await Promise.all([
+    prefetchStartQuery(meQuery),
+    prefetchStartQuery(communitiesQuery),
+    community && prefetchStartQuery(getMemberQuery(community.id)),
+  ]);
 }

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import type { ComponentType } from 'react';
+import { type ComponentType, type RefObject, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -45,7 +45,7 @@ export function BottomTabNavigator() {
   const { newNotificationsCount } = useGetNewNotificationsCount();
   const { unreadChatRoomsCount } = useGetUnreadChatRoomsCount();
   const { refetchBadgeCount } = useNotificationBadge();
-  const { showBottomSheet } = useCreateContentBottomSheet();
+  const createSheet = useRef<CreateSheet>(null);
   const tabBarBadgeStyle = useBadgeStyle();
 
   const refreshBadges = (count: number) => () => {
@@ -54,81 +54,93 @@ export function BottomTabNavigator() {
   };
 
   return (
-    <Tab.Navigator
-      id="BottomTabNavigator"
-      initialRouteName="HomeTab"
-      screenLayout={inBoundary}
-      screenOptions={(screen) => ({
-        headerShown: false,
-        sceneStyle: getTabStyle(screen),
-        tabBarShowLabel: false,
-        // On wide screens the badge would otherwise stand where the label ends.
-        tabBarLabelPosition: 'below-icon',
-        tabBarActiveTintColor: labels.primary,
-        tabBarInactiveTintColor: labels.quaternary,
-        tabBarHideOnKeyboard: false,
-        tabBarIconStyle: styles.icon,
-        tabBarBadgeStyle,
-        tabBarStyle: [
-          styles.bar,
-          {
-            height: BAR_HEIGHT + bottom,
-            backgroundColor: background.primary,
-            borderTopColor: border.primary,
-          },
-        ],
-      })}
-    >
-      <Tab.Screen
-        name="HomeTab"
-        options={{
-          tabBarAccessibilityLabel: inWords('Home', homeCount || undefined),
-          tabBarIcon: drawn(HomeIcon),
-          tabBarBadge: homeCount || undefined,
-          tabBarBadgeStyle: [tabBarBadgeStyle, styles.homeBadge],
-        }}
+    <>
+      <CreateContentSheet ref={createSheet} />
+      <Tab.Navigator
+        id="BottomTabNavigator"
+        initialRouteName="HomeTab"
+        screenLayout={inBoundary}
+        screenOptions={(screen) => ({
+          headerShown: false,
+          sceneStyle: getTabStyle(screen),
+          tabBarShowLabel: false,
+          // On wide screens the badge would otherwise stand where the label ends.
+          tabBarLabelPosition: 'below-icon',
+          tabBarActiveTintColor: labels.primary,
+          tabBarInactiveTintColor: labels.quaternary,
+          tabBarHideOnKeyboard: false,
+          tabBarIconStyle: styles.icon,
+          tabBarBadgeStyle,
+          tabBarStyle: [
+            styles.bar,
+            {
+              height: BAR_HEIGHT + bottom,
+              backgroundColor: background.primary,
+              borderTopColor: border.primary,
+            },
+          ],
+        })}
       >
-        {() => <HomeStackNavigator onOpen={markAsSeen} />}
-      </Tab.Screen>
-      <Tab.Screen
-        name="SearchTab"
-        component={SearchNavigationScreen}
-        options={{ tabBarAccessibilityLabel: 'Search', tabBarIcon: drawn(SearchIcon) }}
-      />
-      <Tab.Screen
-        name="CreatePostBottomSheet"
-        options={{ tabBarAccessibilityLabel: 'New Post', tabBarIcon: drawn(AddIcon) }}
-        listeners={{
-          tabPress(event) {
-            event.preventDefault();
-            showBottomSheet();
-          },
-        }}
-      >
-        {() => null}
-      </Tab.Screen>
-      <Tab.Screen
-        name="NotificationsTab"
-        component={NotificationsNavigationScreen}
-        options={{
-          tabBarAccessibilityLabel: inWords('Notifications', newNotificationsCount || undefined),
-          tabBarIcon: drawn(NotificationIcon),
-          tabBarBadge: newNotificationsCount || undefined,
-        }}
-        listeners={{ tabPress: refreshBadges(newNotificationsCount) }}
-      />
-      <Tab.Screen
-        name="MessagesTab"
-        component={ChatRoomListNavigationScreen}
-        options={{
-          tabBarAccessibilityLabel: inWords('Messages', unreadChatRoomsCount || undefined),
-          tabBarIcon: drawn(MessageIcon),
-          tabBarBadge: unreadChatRoomsCount || undefined,
-        }}
-        listeners={{ tabPress: refreshBadges(unreadChatRoomsCount) }}
-      />
-    </Tab.Navigator>
+        <Tab.Screen
+          name="HomeTab"
+          options={{
+            tabBarAccessibilityLabel: inWords('Home', homeCount || undefined),
+            tabBarIcon: drawn(HomeIcon),
+            tabBarBadge: homeCount || undefined,
+            tabBarBadgeStyle: [tabBarBadgeStyle, styles.homeBadge],
+          }}
+        >
+          {() => <HomeStackNavigator onOpen={markAsSeen} />}
+        </Tab.Screen>
+        <Tab.Screen
+          name="SearchTab"
+          component={SearchNavigationScreen}
+          options={{ tabBarAccessibilityLabel: 'Search', tabBarIcon: drawn(SearchIcon) }}
+        />
+        <Tab.Screen
+          name="CreatePostBottomSheet"
+          options={{ tabBarAccessibilityLabel: 'New Post', tabBarIcon: drawn(AddIcon) }}
+          listeners={{
+            tabPress(event) {
+              event.preventDefault();
+              createSheet.current?.show();
+            },
+          }}
+        >
+          {() => null}
+        </Tab.Screen>
+        <Tab.Screen
+          name="NotificationsTab"
+          component={NotificationsNavigationScreen}
+          options={{
+            tabBarAccessibilityLabel: inWords('Notifications', newNotificationsCount || undefined),
+            tabBarIcon: drawn(NotificationIcon),
+            tabBarBadge: newNotificationsCount || undefined,
+          }}
+          listeners={{ tabPress: refreshBadges(newNotificationsCount) }}
+        />
+        <Tab.Screen
+          name="MessagesTab"
+          component={ChatRoomListNavigationScreen}
+          options={{
+            tabBarAccessibilityLabel: inWords('Messages', unreadChatRoomsCount || undefined),
+            tabBarIcon: drawn(MessageIcon),
+            tabBarBadge: unreadChatRoomsCount || undefined,
+          }}
+          listeners={{ tabPress: refreshBadges(unreadChatRoomsCount) }}
+        />
+      </Tab.Navigator>
+    </>
   );
+}
+
+type CreateSheet = { show: () => void };
+
+/** A component of its own, because each navigation draws it again, which would draw all tabs. */
+function CreateContentSheet({ ref }: { ref: RefObject<CreateSheet | null> }) {
+  const { showBottomSheet } = useCreateContentBottomSheet();
+  useImperativeHandle(ref, () => ({ show: showBottomSheet }));
+  return null;
 }
 
 const styles = StyleSheet.create({
