@@ -513,17 +513,41 @@ test.describe('with a finger', () => {
       await page.setViewportSize({ width, height: height - 310 });
       await expect(answered.getByText('First')).toBeInViewport();
     }
-    // Who has scrolled away stays there while the field grows.
+    // Who has scrolled on stays there while the field grows, however little that was.
     await page.waitForTimeout(1000);
     await page.mouse.move(width / 2, 200);
-    await page.mouse.wheel(0, -2000);
-    await expect(answered.getByText('First')).not.toBeInViewport();
-    for (const word of ['one', 'two', 'three']) {
-      await page.keyboard.type(word);
-      await page.keyboard.press('Shift+Enter');
+    for (const distance of [-100, -2000]) {
+      await page.mouse.wheel(0, distance);
+      await page.waitForTimeout(500);
+      const place = await answered.boundingBox();
+      for (const word of ['one', 'two']) {
+        await page.keyboard.type(word);
+        await page.keyboard.press('Shift+Enter');
+      }
+      await page.waitForTimeout(500);
+      expect(await answered.boundingBox()).toEqual(place);
     }
-    await page.waitForTimeout(500);
-    await expect(answered.getByText('First')).not.toBeInViewport();
+  });
+
+  test('a sent reply is in sight, also below what came meanwhile', async ({ app, page, post }) => {
+    const path = `/v1/community/1/posts/${post.id}/comments`;
+    const comment = (name: string) =>
+      app.world.as(DEV, 'POST', path, text(`${name}: ${'many words, '.repeat(30)}`));
+    for (const name of ['1st', '2nd', '3rd', '4th', '5th', '6th', '7th', '8th'])
+      await comment(name);
+    await app.signIn();
+    await app.open(post.path, 'makers');
+    await card(page, 'Comment', '5th').getByRole('button', { name: 'Reply' }).tap();
+    await expect(editorOf(page)).toHaveText(/^@Dev Patel/);
+    await page.waitForTimeout(1000);
+    await page.keyboard.type('Found it');
+    for (const name of ['9th', '10th', '11th', '12th']) await comment(name);
+    await page.getByRole('button', { name: 'Send Comment' }).tap();
+    const reply = card(page, 'Reply', 'Found it').getByText('Found it');
+    await expect(reply).toBeVisible();
+    // It may also pass by while the list scrolls.
+    await page.waitForTimeout(1500);
+    await expect(reply).toBeInViewport();
   });
 });
 

@@ -4,30 +4,29 @@ import type { LayoutChangeEvent } from 'react-native';
 
 import type { ThreadRow } from './threadRows';
 
+type RowList = FlashListRef<ThreadRow>;
+
 const IN_THE_MIDDLE = 0.5;
 
-/** Between two steps of a keyboard that opens. */
+/** Between two steps of a keyboard that opens, or of a list that scrolls. */
 const SETTLING_MS = 100;
 
 const ROUNDING = 1;
 
 /** Brings a comment or a reply into view, as soon as it is among the rows. */
 export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
-  const listRef = useRef<FlashListRef<ThreadRow>>(null);
+  const listRef = useRef<RowList>(null);
   // A record of its own for each request, so that the same row can be asked for again.
   const [wanted, setWanted] = useState({ id: firstId, viewPosition: IN_THE_MIDDLE });
-  const index = rows.findIndex(({ id }) => id === String(wanted.id));
-  const isThere = index >= 0;
+  const isThere = rows.some(({ id }) => id === String(wanted.id));
+  /** Where the list stands since it was scrolled here; undefined once the member has scrolled on. */
+  const restingOffset = useRef<number>(undefined);
 
   const scrollOn = async () => {
     const list = listRef.current;
     if (!list) return;
-    const { viewPosition } = wanted;
-    await list.scrollToIndex({ index, viewPosition, animated: true });
-    // The row's height is known only now that it is in view. A text longer than the window is read
-    // from its beginning.
-    const { height = 0 } = list.getLayout(index) ?? {};
-    if (height > list.getWindowSize().height) await list.scrollToIndex({ index, animated: true });
+    await scrollToRow(list, String(wanted.id), wanted.viewPosition);
+    restingOffset.current = list.getAbsoluteLastScrollOffset();
   };
   const scroll = useEffectEvent(scrollOn);
   useEffect(() => {
@@ -41,21 +40,60 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   /**
    * Brings the row back when the keyboard has covered it: at the end of a list there was nothing left to
-   * scroll before that. A member who has scrolled away stays there.
+   * scroll before that. A member who has scrolled on stays there.
    */
   const onListLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // Debounce: the keyboard opens in steps, and the list learns its new height only after this.
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      const before = settledHeight.current;
+      const growth = layout.height - settledHeight.current;
       settledHeight.current = layout.height;
       const list = listRef.current;
-      const row = isThere ? list?.getLayout(index) : undefined;
-      if (!list || !row || layout.height >= before) return;
-      const top = list.getFirstItemOffset() + row.y - list.getAbsoluteLastScrollOffset();
-      const wasInView = top > 0 && top < before;
-      if (wasInView && top + row.height > layout.height + ROUNDING) void scrollOn();
+      if (!list || restingOffset.current === undefined) return;
+      const offset = list.getAbsoluteLastScrollOffset();
+      // At its end a list moves by as much as it has grown.
+      const moved = restingOffset.current - offset;
+      const isResting = moved >= -ROUNDING && moved <= Math.max(0, growth) + ROUNDING;
+      restingOffset.current = isResting ? offset : undefined;
+      if (isResting && growth < 0 && !isInView(list, String(wanted.id))) void scrollOn();
     }, SETTLING_MS);
   };
   return { listRef, scrollTo, onListLayout };
+}
+
+/** The rows may have changed since the list was asked to scroll. */
+const findIndex = (list: RowList, rowId: string) =>
+  list.props.data?.findIndex(({ id }) => id === rowId) ?? -1;
+
+/** What doesn't fit is in view when it can be read from its beginning. */
+function isInView(list: RowList, rowId: string) {
+  const row = list.getLayout(findIndex(list, rowId));
+  if (!row) return false;
+  const top = list.getFirstItemOffset() + row.y - list.getAbsoluteLastScrollOffset();
+  const room = list.getWindowSize().height;
+  return top >= -ROUNDING && top + Math.min(row.height, room) <= room + ROUNDING;
+}
+
+async function scrollToRow(list: RowList, rowId: string, viewPosition: number) {
+  await list.scrollToIndex({ index: findIndex(list, rowId), viewPosition, animated: true });
+  await standStill(list);
+  if (isInView(list, rowId)) return;
+  // The row and those that came in above it have their heights only now. What doesn't fit is read
+  // from its beginning.
+  const index = findIndex(list, rowId);
+  const isLong = (list.getLayout(index)?.height ?? 0) > list.getWindowSize().height;
+  await list.scrollToIndex({
+    index,
+    viewPosition: isLong ? 0 : viewPosition,
+    animated: true,
+  });
+  await standStill(list);
+}
+
+async function standStill(list: RowList) {
+  let offset;
+  do {
+    offset = list.getAbsoluteLastScrollOffset();
+    await new Promise((resolve) => setTimeout(resolve, SETTLING_MS));
+  } while (offset !== list.getAbsoluteLastScrollOffset());
 }
