@@ -152,3 +152,27 @@ test.describe('in the app of one community', () => {
     });
   });
 });
+
+test('a returning member sees the splash screen until there is something else', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await page.addInitScript(() => {
+    const seen = new Set<string>();
+    const look = () => {
+      const splash = document.elementFromPoint(100, 400)?.closest('#splash');
+      const app = document.getElementById('root');
+      // A slow start has a placeholder, which has no words.
+      const isDrawn =
+        app?.innerText || app?.querySelector('[data-testid="bottom-tab-placeholder"]');
+      if (app) seen.add(splash ? 'splash' : isDrawn ? 'a screen' : 'nothing');
+      document.body?.setAttribute('data-seen', [...seen].join());
+      requestAnimationFrame(look);
+    };
+    look();
+  });
+  await app.open('/');
+  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
+  await expect(page.locator('body')).toHaveAttribute('data-seen', 'splash,a screen');
+});

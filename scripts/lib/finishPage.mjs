@@ -4,7 +4,7 @@ import { holdBackOtherScreens } from './holdBack.mjs';
 import { root } from './run.mjs';
 import { SCRIPTS, writeParts } from './writeParts.mjs';
 
-const style = `#splash { position: fixed; inset: 0; background: #fff; }
+const style = `#splash { position: fixed; inset: 0; z-index: 1; background: #fff; }
 #splash img { position: absolute; inset: 0; margin: auto; width: 96px; height: 96px; }
 @media (prefers-color-scheme: dark) { #splash { background: #000; } }`;
 

@@ -20,15 +20,7 @@ import { useLateSession } from './useLateSession';
 type NavigationProps = { hideSplashScreen: () => void; shouldShowOnboarding: boolean };
 
 /** Shows the signed-in app, the way to sign in, or a placeholder until it is known which. */
-export default function Navigation({ hideSplashScreen, shouldShowOnboarding }: NavigationProps) {
-  const { token, isLoading } = useUserSession();
-
-  // The signed-out screens hide the splash screen themselves, after their own decision.
-  const applySplashRule = useEffectEvent(() => {
-    if (token !== '' || (!isLoading && !shouldShowOnboarding)) hideSplashScreen();
-  });
-  useEffect(() => applySplashRule(), [token, shouldShowOnboarding, hideSplashScreen]);
-
+export default function Navigation(splash: NavigationProps) {
   return (
     <CurrentSpaceProvider>
       <UserEngagementProvider>
@@ -37,10 +29,7 @@ export default function Navigation({ hideSplashScreen, shouldShowOnboarding }: N
          * first.
          */}
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <Content
-            hideSplashScreen={hideSplashScreen}
-            shouldShowOnboarding={shouldShowOnboarding}
-          />
+          <Content {...splash} />
         </SafeAreaProvider>
       </UserEngagementProvider>
     </CurrentSpaceProvider>
@@ -49,6 +38,14 @@ export default function Navigation({ hideSplashScreen, shouldShowOnboarding }: N
 
 function Content(splash: NavigationProps) {
   const { hasSession, isLoading, token } = useUserSession();
+  const { hideSplashScreen, shouldShowOnboarding } = splash;
+
+  // The signed-out screens hide the splash screen themselves, after their own decision.
+  const applySplashRule = useEffectEvent(() => {
+    if (token !== '' || (!isLoading && !shouldShowOnboarding)) hideSplashScreen();
+  });
+  useEffect(() => applySplashRule(), [token, shouldShowOnboarding, hideSplashScreen]);
+
   // A session may end anywhere: the member can still copy what stands in a page of the site.
   const isWriting = useHasUnsavedPage() && token !== '';
   if (!isLoading && !hasSession && !isWriting) return <AuthNavigator {...splash} />;
