@@ -25,8 +25,9 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
   const scrollOn = async () => {
     const list = listRef.current;
     if (!list) return;
-    await scrollToRow(list, String(wanted.id), wanted.viewPosition);
-    restingOffset.current = list.getAbsoluteLastScrollOffset();
+    const rowId = String(wanted.id);
+    await scrollToRow(list, rowId, wanted.viewPosition);
+    restingOffset.current = isInView(list, rowId) ? list.getAbsoluteLastScrollOffset() : undefined;
   };
   const scroll = useEffectEvent(scrollOn);
   useEffect(() => {
@@ -75,19 +76,20 @@ function isInView(list: RowList, rowId: string) {
 }
 
 async function scrollToRow(list: RowList, rowId: string, viewPosition: number) {
-  await list.scrollToIndex({ index: findIndex(list, rowId), viewPosition, animated: true });
-  await standStill(list);
-  if (isInView(list, rowId)) return;
-  // The row and those that came in above it have their heights only now. What doesn't fit is read
-  // from its beginning.
-  const index = findIndex(list, rowId);
-  const isLong = (list.getLayout(index)?.height ?? 0) > list.getWindowSize().height;
-  await list.scrollToIndex({
-    index,
-    viewPosition: isLong ? 0 : viewPosition,
-    animated: true,
-  });
-  await standStill(list);
+  const findRow = () => list.getLayout(findIndex(list, rowId));
+  const scroll = async (position: number) => {
+    const index = findIndex(list, rowId);
+    await list.scrollToIndex({ index, viewPosition: position, animated: true });
+    await standStill(list);
+  };
+  const placeBefore = findRow()?.y;
+  await scroll(viewPosition);
+  const row = findRow();
+  if (!row || isInView(list, rowId)) return;
+  // What doesn't fit is read from its beginning, and its height is known only now.
+  if (row.height > list.getWindowSize().height) await scroll(0);
+  // Others came in above it meanwhile. Without them, it is the member who has scrolled on.
+  else if (row.y !== placeBefore) await scroll(viewPosition);
 }
 
 async function standStill(list: RowList) {
