@@ -21,6 +21,7 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
   const isThere = rows.some(({ id }) => id === String(wanted.id));
   /** Where the list stands since it was scrolled here; undefined once the member has scrolled on. */
   const restingOffset = useRef<number>(undefined);
+  const scrolling = useRef<Promise<void>>(undefined);
 
   const scrollOn = async () => {
     const list = listRef.current;
@@ -29,9 +30,12 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
     await scrollToRow(list, rowId, wanted.viewPosition);
     restingOffset.current = isInView(list, rowId) ? list.getAbsoluteLastScrollOffset() : undefined;
   };
-  const scroll = useEffectEvent(scrollOn);
+  const startScrolling = () => {
+    scrolling.current = scrollOn();
+  };
+  const scroll = useEffectEvent(startScrolling);
   useEffect(() => {
-    if (isThere) void scroll();
+    if (isThere) scroll();
   }, [wanted, isThere]);
 
   const scrollTo = (id: number | undefined, viewPosition = IN_THE_MIDDLE) =>
@@ -46,9 +50,10 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
   const onListLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // Debounce: the keyboard opens in steps, and the list learns its new height only after this.
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => {
+    timer.current = setTimeout(async () => {
       const growth = layout.height - settledHeight.current;
       settledHeight.current = layout.height;
+      await scrolling.current;
       const list = listRef.current;
       if (!list || restingOffset.current === undefined) return;
       const offset = list.getAbsoluteLastScrollOffset();
@@ -56,7 +61,7 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
       const moved = restingOffset.current - offset;
       const isResting = moved >= -ROUNDING && moved <= Math.max(0, growth) + ROUNDING;
       restingOffset.current = isResting ? offset : undefined;
-      if (isResting && growth < 0 && !isInView(list, String(wanted.id))) void scrollOn();
+      if (isResting && growth < 0 && !isInView(list, String(wanted.id))) startScrolling();
     }, SETTLING_MS);
   };
   return { listRef, scrollTo, onListLayout };
@@ -76,20 +81,25 @@ function isInView(list: RowList, rowId: string) {
 }
 
 async function scrollToRow(list: RowList, rowId: string, viewPosition: number) {
-  const findRow = () => list.getLayout(findIndex(list, rowId));
-  const scroll = async (position: number) => {
+  const measure = () => {
+    const { y = 0, height = 0 } = list.getLayout(findIndex(list, rowId)) ?? {};
+    return { y, height, room: list.getWindowSize().height };
+  };
+  const isSame = (one: ReturnType<typeof measure>, other: ReturnType<typeof measure>) =>
+    one.y === other.y && one.height === other.height && one.room === other.room;
+  let before;
+  let now = measure();
+  do {
+    before = now;
+    // What doesn't fit is read from its beginning.
+    const position = now.height > now.room ? 0 : viewPosition;
     const index = findIndex(list, rowId);
     await list.scrollToIndex({ index, viewPosition: position, animated: true });
     await standStill(list);
-  };
-  const placeBefore = findRow()?.y;
-  await scroll(viewPosition);
-  const row = findRow();
-  if (!row || isInView(list, rowId)) return;
-  // What doesn't fit is read from its beginning, and its height is known only now.
-  if (row.height > list.getWindowSize().height) await scroll(0);
-  // Others came in above it meanwhile. Without them, it is the member who has scrolled on.
-  else if (row.y !== placeBefore) await scroll(viewPosition);
+    now = measure();
+    // Once more when its height is known only now, when others came in above it, or when the keyboard
+    // opened. Without that, it is the member who has scrolled on.
+  } while (!isInView(list, rowId) && !isSame(before, now));
 }
 
 async function standStill(list: RowList) {
