@@ -22,12 +22,16 @@ export function useScrollToRow(rows: ThreadRow[], firstId?: number) {
   /** Where the list stands since it was scrolled here; undefined once the member has scrolled on. */
   const restingOffset = useRef<number>(undefined);
   const scrolling = useRef<Promise<void>>(undefined);
+  const latest = useRef(wanted);
 
   const scrollOn = async () => {
     const list = listRef.current;
     if (!list) return;
     const rowId = String(wanted.id);
-    await scrollToRow(list, rowId, wanted.viewPosition);
+    latest.current = wanted;
+    const isLatest = () => latest.current === wanted;
+    await scrollToRow(list, rowId, wanted.viewPosition, isLatest);
+    if (!isLatest()) return;
     restingOffset.current = isInView(list, rowId) ? list.getAbsoluteLastScrollOffset() : undefined;
   };
   const startScrolling = () => {
@@ -80,7 +84,13 @@ function isInView(list: RowList, rowId: string) {
   return top >= -ROUNDING && top + Math.min(row.height, room) <= room + ROUNDING;
 }
 
-async function scrollToRow(list: RowList, rowId: string, viewPosition: number) {
+/** Gives up once another row is wanted: the two would take the list from each other. */
+async function scrollToRow(
+  list: RowList,
+  rowId: string,
+  viewPosition: number,
+  isWanted: () => boolean,
+) {
   const measure = () => {
     const { y = 0, height = 0 } = list.getLayout(findIndex(list, rowId)) ?? {};
     return { y, height, room: list.getWindowSize().height };
@@ -99,7 +109,7 @@ async function scrollToRow(list: RowList, rowId: string, viewPosition: number) {
     now = measure();
     // Once more when its height is known only now, when others came in above it, or when the keyboard
     // opened. Without that, it is the member who has scrolled on.
-  } while (!isInView(list, rowId) && !isSame(before, now));
+  } while (isWanted() && !isInView(list, rowId) && !isSame(before, now));
 }
 
 async function standStill(list: RowList) {
