@@ -8,7 +8,7 @@ test.use({ webViewDelay: 250 });
 
 const PAUSE = { delay: 60 };
 
-test('what comes back while the next text is typed stands above it, and is stored once', async ({
+test('what fails while the next text is typed joins it not, and is stored once', async ({
   app: { world },
   ana: { page, text, ...ana },
 }) => {
@@ -23,11 +23,15 @@ test('what comes back while the next text is typed stands above it, and is store
     await page.keyboard.press('Backspace', PAUSE);
   }
   await ok.click();
-  await expect(text).toContainText('In doubt');
+  await expect(page.getByText(/^Not sent.*In doubt/)).toBeVisible();
+  await expect(text).not.toContainText('In doubt');
+  await text.focus();
+  await page.keyboard.press('Control+a');
+  await page.keyboard.type('No doubt');
   await world.control('recover', {});
-  await page.getByRole('button', { name: 'Send Comment' }).last().click();
-  await expect(text).toHaveText('');
-  await ana.send('No doubt');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByText('Not sent')).toBeHidden();
+  await ana.send('');
   const { uuid } = await findRoom(world);
   /** How often the platform has a text. */
   const count = async (words: string) => {

@@ -123,16 +123,11 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
   await expect(ana.page.getByText('Too late')).toBeVisible();
   await ana.page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(ana.message('Is the kiln on?')).toHaveText('Is the kiln on?');
+  await expectDraft();
+  await ana.page.getByRole('button', { name: 'Edit', exact: true }).click();
   await expect(ana.text).toHaveText('Is the kiln on? Or the oven?');
-  await ana.page
-    .getByRole('button', { name: 'Send Comment' })
-    .filter({ visible: true })
-    .last()
-    .click();
+  await ana.send('');
   await expect(ana.message('Or the oven?')).toContainText('(edited)');
-  // The next message may have been begun by now: it waits until it is asked for.
-  await expect(ana.text).toHaveText('');
-  await ana.page.getByRole('button', { name: 'Show' }).click();
   await expectDraft();
 });
 
@@ -267,17 +262,17 @@ test('a message that is taken in without an answer stands in the room once', asy
   await expect(ana.text).toHaveText('');
 });
 
-test.describe('a message that is not taken comes back into the composer', () => {
+test.describe('a message that is not taken waits above the field', () => {
   for (const fault of [{ status: 503 }, { status: 422, body: { message: 'No' } }, { cuts: true }]) {
     test(JSON.stringify(fault), async ({ app: { world }, ana }) => {
       await world.control('fail', { method: 'POST', path: MESSAGES, ...fault });
       await ana.send('Precious words');
       await ana.page.getByRole('button', { name: 'OK', exact: true }).click();
-      await expect(ana.text).toHaveText('Precious words');
+      await expect(ana.page.getByText(/^Not sent.*Precious words/)).toBeVisible();
       expect(await ana.read()).toEqual(before);
 
       await world.control('recover', {});
-      await ana.page.getByRole('button', { name: 'Send Comment' }).click();
+      await ana.page.getByRole('button', { name: 'Try again' }).click();
       await expect(ana.message('Precious words')).toBeVisible();
     });
   }

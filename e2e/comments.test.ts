@@ -57,6 +57,11 @@ async function begin({ app, page }: { app: App; page: Page }, address: string, w
   await page.keyboard.type(words);
 }
 const send = (page: Page) => page.getByRole('button', { name: 'Send Comment' }).click();
+/** What stands above the field because it wasn't sent. */
+const unsent = (page: Page, words: string) =>
+  page.getByText(new RegExp(`^Not sent.*${words}`)).filter({ visible: true });
+const takeBack = (page: Page) =>
+  page.getByRole('button', { name: 'Edit', exact: true }).filter({ visible: true }).click();
 /** What the device has stored of the text below a post. */
 const keptOf = (page: Page, postId: number) =>
   page.evaluate((id) => localStorage.getItem(`draft comment-1-${id}`), postId);
@@ -122,6 +127,8 @@ for (const [what, status, message] of [
     await page.getByText('OK', { exact: true }).click();
     const notice = isGone ? 'Post not found' : 'Comments are closed';
     await expect(page.getByText(notice).filter({ visible: true }).first()).toBeVisible();
+    await expect(unsent(page, 'Take my clamp.')).toBeVisible();
+    await takeBack(page);
     await expect(editorOf(page)).toHaveText('Take my clamp.');
     await expect(editorOf(page)).toBeVisible();
   });
@@ -218,12 +225,12 @@ test('a comment that the platform refuses is still there to be sent', async ({
   await app.world.control('fail', { method: 'POST', path: '/comments', cuts: true });
   await send(page);
   await page.getByRole('alertdialog').getByRole('button').click();
-  await expect(editorOf(page)).toHaveText('See the plan');
-  await expect(page.getByText('plan.txt')).toBeVisible();
+  await expect(unsent(page, 'See the plan')).toBeVisible();
+  await expect(editorOf(page)).toHaveText('');
   await expect(page.getByText('0 comments')).toBeAttached();
 
   await app.world.control('recover', {});
-  await send(page);
+  await page.getByRole('button', { name: 'Try again' }).click();
   const comment = card(page, 'Comment', 'See the plan');
   await expect(comment.getByText('plan.txt')).toBeVisible();
   await expect(editorOf(page)).toHaveText('');
@@ -252,12 +259,13 @@ test('an unfinished reply is still there, also when the app ended while it was s
   await expect(editorOf(page)).toHaveCount(0);
   await page.reload();
   await app.world.control('recover', {});
-  await expect(editorOf(page)).toHaveText(/^@Dev Patel\sMe$/);
+  await expect(unsent(page, '@Dev Patel Me')).toBeVisible();
   // Sent before the comments are there.
   await app.world.control('fail', { method: 'GET', path, hangs: true });
   await page.reload();
+  await takeBack(page);
   await expect(editorOf(page)).toHaveText(/^@Dev Patel\sMe$/);
-  await editorOf(page).click();
+  await expect(page.getByText('Reply to Dev Patel')).toBeVisible();
   await send(page);
   await expect(editorOf(page)).toHaveText('');
   await app.world.control('recover', {});
@@ -280,7 +288,7 @@ test('a comment that had arrived when the app ended is not offered again', async
   await app.world.as(ANA, 'POST', path, text('Once only'));
   await page.reload();
   await expect(card(page, 'Comment', 'Once only')).toBeVisible();
-  await expect.poll(() => keptOf(page, post.id)).toContain('"sent":[]');
+  await expect.poll(() => keptOf(page, post.id)).toContain('"outbox":[]');
   await expect(editorOf(page)).toHaveText('');
 });
 
@@ -333,6 +341,7 @@ test('a reply outlives the comment that it is for', async ({ app, page, post }) 
   await send(page);
   await close();
   await app.open(post.path, 'makers');
+  await takeBack(page);
   await expect(editorOf(page)).toHaveText('Take mine');
 
   const below = await write();
@@ -342,7 +351,7 @@ test('a reply outlives the comment that it is for', async ({ app, page, post }) 
   await remove(below);
   await send(page);
   await close();
-  await editorOf(page).click();
+  await takeBack(page);
   await send(page);
   await expect(card(page, 'Comment', 'Dev Patel Take mine')).toBeVisible();
 });
@@ -365,7 +374,7 @@ test('a half-written reply is found again when its comment was deleted meanwhile
   await page.goto('about:blank');
   await app.world.as(DEV, 'DELETE', `${path}/${comment.id}`);
   await app.open(post.path, 'makers');
-  await expect(editorOf(page)).toHaveText('Take mine');
+  await expect(unsent(page, 'Take mine')).toBeVisible();
 });
 
 test('a reply stays in sight when the whole post is gone by the time it is sent', async ({
@@ -382,6 +391,7 @@ test('a reply stays in sight when the whole post is gone by the time it is sent'
   await send(page);
   await page.getByRole('alertdialog').getByRole('button').click();
   await expect(page.getByText('Comment not found')).toBeVisible();
+  await takeBack(page);
   await expect(editorOf(page)).toHaveText('Take mine');
   await expect(editorOf(page)).toBeVisible();
 });

@@ -235,7 +235,7 @@ test('who starts the app again hears of a post that never arrived, and has it ba
   await app.world.control('fail', { method: 'POST', path: '/posts', hangs: true });
   await post(page).click();
   const readSent = () =>
-    page.evaluate(() => JSON.parse(window.localStorage.getItem('draft post-1') ?? '{}').sent);
+    page.evaluate(() => JSON.parse(window.localStorage.getItem('draft post-1') ?? '{}').outbox);
   await expect.poll(readSent).toHaveLength(1);
 
   const nextRun = await context.newPage();

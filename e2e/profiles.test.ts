@@ -171,7 +171,10 @@ test('a session that ends while the member writes leads to the sign-in, and the 
   await app.world.control('recover', {});
   await signInByCode(page, app.world, ANA);
   await openPost();
-  await expect(comment).toHaveText('A long and careful answer');
+  const words = 'A long and careful answer';
+  const unsent = page.getByText(new RegExp(`^Not sent.*${words}`));
+  const count = async () => (await unsent.count()) + (await comment.getByText(words).count());
+  await expect.poll(count).toBe(1);
 });
 
 test('signing out leaves nothing behind for the next member', async ({ app, page, context }) => {

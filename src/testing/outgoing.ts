@@ -1,4 +1,4 @@
-import type { Outgoing, Written } from '@/data/drafts/records';
+import type { Outgoing, Written } from '@/data/writing/records';
 
 let lastKey = 0;
 
@@ -8,6 +8,7 @@ export const write = (words: string, more: Partial<Written> = {}): Outgoing => (
   files: [],
   place: 'test',
   key: `test-${++lastKey}`,
-  since: Date.now() - 2000,
+  state: 'sending',
+  tries: [Date.now() - 2000],
   ...more,
 });

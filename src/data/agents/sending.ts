@@ -6,13 +6,12 @@ import { useMutation } from '@/api/query/useMutation';
 import { alertUnsent } from '@/api/sayRefusal';
 import { getAgentChatMessagesUrl, getSendAgentChatMessageUrl } from '@/api/urls/agentChats';
 import type { AgentChatMessage } from '@/data/chat/records';
-import type { Outgoing } from '@/data/drafts/records';
-import type { FindSent } from '@/data/drafts/sending';
-import { isNewer, sendOnce } from '@/data/drafts/sendOnce';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { isSameBody } from '@/data/richText/isSameBody';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import type { Outgoing } from '@/data/writing/records';
+import { type FindSent, isNewer, sendOnce } from '@/data/writing/sendOnce';
 
 import { AGENT_CHAT_KEY, AGENT_MESSAGES_KEY } from './keys';
 
@@ -44,10 +43,10 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
     (outgoing: Outgoing) =>
       sendOnce(
         outgoing,
-        ({ text }) => ({
+        {
           url: getSendAgentChatMessageUrl({ communityId, chatId }),
-          body: mountAgentChatRequestBody('', text, []),
-        }),
+          body: mountAgentChatRequestBody('', outgoing.text, []),
+        },
         find,
       ),
     {

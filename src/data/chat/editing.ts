@@ -5,10 +5,10 @@ import { patchRecord } from '@/api/query/patchRecord';
 import { useMutate } from '@/api/query/useMutation';
 import { alertReason } from '@/api/sayRefusal';
 import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
-import type { Outgoing } from '@/data/drafts/records';
 import { convertHtmlToShownContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { getPlainText } from '@/data/richText/plainText';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import type { Outgoing } from '@/data/writing/records';
 
 import { keepFormat } from './keepFormat';
 import { ROOMS_KEY } from './keys';

@@ -1,7 +1,5 @@
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
-import { endEditsOf } from '@/data/drafts/changes';
-import { changeDrafts } from '@/data/drafts/store';
 
 import { keepThreadReply } from './keepThreadReply';
 import { MESSAGE_KEY } from './keys';
@@ -12,7 +10,6 @@ type Message = { communityId: number; chatRoomUuid: string; messageId: number };
 
 /** Takes a message that was deleted out of everything that shows it. */
 export function forgetMessage({ communityId, chatRoomUuid, messageId }: Message) {
-  changeDrafts((place) => place.startsWith(chatRoomUuid), endEditsOf(messageId));
   void keepThreadReply(chatRoomUuid, messageId);
   const lists = getAllMessagesKey(communityId, chatRoomUuid);
   removeRecord<ChatRoomMessage>([lists], messageId);

@@ -1,8 +1,8 @@
 import { asList } from '@/api/query/asList';
-import type { Written } from '@/data/drafts/records';
 import { isTextBlock, keepBlocks } from '@/data/richText/blocks';
 import { convertHtmlToShownContent } from '@/data/richText/convertHtmlToTipTapContent';
 import type { TipTapDoc, TipTapNode } from '@/data/richText/records';
+import type { Written } from '@/data/writing/records';
 
 const FRAMES = new Set(['blockquote', 'bulletList', 'listItem', 'orderedList']);
 

@@ -1,8 +1,8 @@
 import { useMutationState, type Mutation } from '@tanstack/react-query';
 
-import type { Outgoing } from '@/data/drafts/records';
 import { isSameBody } from '@/data/richText/isSameBody';
 import type { TipTapDoc } from '@/data/richText/records';
+import type { Outgoing } from '@/data/writing/records';
 
 import { toMessageId, type MessageListId } from './messageKeys';
 import type { ChatRoomMessage, ChatRoomParticipant, PendingChatMessage } from './records';

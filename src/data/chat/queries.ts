@@ -2,9 +2,9 @@ import apiClient from '@/api/query/apiClient';
 import { eachMinuteInSight } from '@/api/query/inSight';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { getChatRoomListUrl, getMessagesUrl, getUnreadChatRoomsUrl } from '@/api/urls/chat';
-import { usePlacesWithWords } from '@/data/drafts/useHasWords';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
+import { usePlacesWithWords } from '@/data/writing/useHasWords';
 
 import { ROOMS_KEY, UNREAD_ROOMS_KEY } from './keys';
 import type { ChatRoom } from './records';

@@ -1,7 +1,7 @@
 import apiClient from '@/api/query/apiClient';
 import { queryClient } from '@/api/query/queryClient';
-import { getChatPlace } from '@/data/drafts/places';
-import { changeDraft, getDraft, readDraft } from '@/data/drafts/store';
+import { getChatPlace } from '@/data/writing/places';
+import { changeDraft, getDraft, readDraft } from '@/data/writing/store';
 import { showAlert } from '@/device/alert/alert';
 
 import { getChatRoomMessagesKey } from './messageKeys';
@@ -80,6 +80,6 @@ test('a reply that is being written outlives its thread, wherever its writer is'
   handleRoomEvent(room, { event: 'deletedMessage', id: 2 });
   handleRoomEvent(room, { event: 'deletedMessage', id: 2 });
   await new Promise(process.nextTick);
-  expect(getDraft('r-1')?.text).toBe('Precious');
+  expect(getDraft('r-1')).toMatchObject({ text: '', outbox: [{ text: 'Precious' }] });
   expect(showAlert).toHaveBeenCalledTimes(1);
 });

@@ -13,12 +13,12 @@ import {
   getRoomParticipantUrl,
   getRoomParticipantUrlV1,
 } from '@/api/urls/chat';
-import type { Outgoing } from '@/data/drafts/records';
 import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import type { Outgoing } from '@/data/writing/records';
 
 import { ROOMS_KEY, UNREAD_ROOMS_KEY } from './keys';
 import { getChatRoomDetailsKey } from './messageKeys';

@@ -6,8 +6,6 @@ import apiClient from '@/api/query/apiClient';
 import { useMutate } from '@/api/query/useMutation';
 import { alertUnsent } from '@/api/sayRefusal';
 import { getMessageDetailsUrl, getSendMessageWithRichTextUrl } from '@/api/urls/chat';
-import type { Outgoing } from '@/data/drafts/records';
-import { sendOnce } from '@/data/drafts/sendOnce';
 import {
   convertHtmlToShownContent,
   convertHtmlToTipTapContent,
@@ -15,6 +13,8 @@ import {
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getSignedIds } from '@/data/uploads/getSignedIds';
+import type { Outgoing } from '@/data/writing/records';
+import { sendOnce } from '@/data/writing/sendOnce';
 
 import { ROOMS_KEY } from './keys';
 import { getAllMessagesKey } from './messageKeys';
@@ -59,19 +59,17 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
         // The screen's own request ends with it.
         getSender((await ask(getMessageDetailsUrl(list), isRoom)).chat_room);
       if (!sender) throw new Error('The member has no place in the room');
-      return sendOnce(
-        sending.outgoing,
-        ({ text, files }) => ({
-          url: getSendMessageWithRichTextUrl(list),
-          body: mountTipTapRequestBody({
-            parentMessageId,
-            chatParticipantId: String(sender.id),
-            body: convertHtmlToTipTapContent(text),
-            attachments: getSignedIds(files),
-          }),
+      const { text, files } = sending.outgoing;
+      const request = {
+        url: getSendMessageWithRichTextUrl(list),
+        body: mountTipTapRequestBody({
+          parentMessageId,
+          chatParticipantId: String(sender.id),
+          body: convertHtmlToTipTapContent(text),
+          attachments: getSignedIds(files),
         }),
-        find,
-      );
+      };
+      return sendOnce(sending.outgoing, request, find);
     },
     {
       mutationKey: getSendingKey(list),

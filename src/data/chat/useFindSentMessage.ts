@@ -1,11 +1,10 @@
 import { ask } from '@/api/ask';
 import { hasId, hasRecords } from '@/api/isAnswer';
 import { getChatRoomMessage, getChatRoomMessages } from '@/api/urls/chat';
-import type { FindSent } from '@/data/drafts/sending';
-import { isNewer } from '@/data/drafts/sendOnce';
 import { isSameBody, isSameText } from '@/data/richText/isSameBody';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { type FindSent, isNewer } from '@/data/writing/sendOnce';
 
 import { keepFormat } from './keepFormat';
 import { type MessagePage, roomPaging } from './messagePaging';
@@ -19,7 +18,7 @@ export function useFindSentMessage(place: {
   const communityId = useCommunityId();
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;
   return async (outgoing) => {
-    const { edits, since = Infinity } = outgoing;
+    const { edits, tries: [since = Infinity] = [] } = outgoing;
     if (edits) {
       const { chatRoomUuid } = place;
       const message = await ask<ChatRoomMessage>(

@@ -1,11 +1,11 @@
-import { moveDraft } from '@/data/drafts/moveDraft';
-import { getCommentPlace } from '@/data/drafts/places';
+import { leaveWords } from '@/data/writing/moveWords';
+import { getCommentPlace } from '@/data/writing/places';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
-/** Moves the draft of a reply to a deleted comment to the post's comment field. */
+/** The words of a reply to a deleted comment wait where comments on the post are written. */
 export async function keepReply(communityId: number, postId: number, commentId: number) {
   const place = getCommentPlace(communityId, postId, commentId);
-  if (await moveDraft(place, getCommentPlace(communityId, postId)))
+  if (await leaveWords(place, getCommentPlace(communityId, postId)))
     showToast(t('post.replyIsKept'));
 }

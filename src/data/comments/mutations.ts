@@ -13,8 +13,6 @@ import {
 } from '@/api/urls/comments';
 import { getPostUrl } from '@/api/urls/posts';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
-import type { Outgoing } from '@/data/drafts/records';
-import { isEmpty } from '@/data/drafts/store';
 import { HOME_KEY } from '@/data/home/keys';
 import {
   useEngagementPoints,
@@ -24,6 +22,8 @@ import { updatePostEverywhere } from '@/data/posts/cache';
 import { POST_KEY } from '@/data/posts/keys';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import type { Outgoing } from '@/data/writing/records';
+import { isEmpty } from '@/data/writing/written';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 

@@ -4,13 +4,12 @@ import {
   getReplyACommentUrlWithoutQueryParams,
 } from '@/api/urls/comments';
 import { getCommentsByMemberId } from '@/api/urls/members';
-import type { Outgoing } from '@/data/drafts/records';
-import type { FindSent } from '@/data/drafts/sending';
-import { isNewer, sendOnce } from '@/data/drafts/sendOnce';
 import { isSameBody } from '@/data/richText/isSameBody';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getSignedIds } from '@/data/uploads/getSignedIds';
+import type { Outgoing } from '@/data/writing/records';
+import { type FindSent, isNewer, sendOnce } from '@/data/writing/sendOnce';
 
 import { getRequestBody } from './getRequestBody';
 import type { Comment } from './records';
@@ -48,13 +47,8 @@ export function useSendComment() {
     const url = commentId
       ? getReplyACommentUrlWithoutQueryParams({ communityId, commentId })
       : getCommentAPostUrlWithoutQueryParams({ communityId, postId });
-    return sendOnce(
-      outgoing,
-      ({ text, files }) => ({
-        url,
-        body: getRequestBody({ plainTextBody: text, sgids: getSignedIds(files) }),
-      }),
-      find(place),
-    );
+    const { text, files } = outgoing;
+    const body = getRequestBody({ plainTextBody: text, sgids: getSignedIds(files) });
+    return sendOnce(outgoing, { url, body }, find(place));
   };
 }

@@ -7,11 +7,11 @@ import { alertReason, alertUnsent } from '@/api/sayRefusal';
 import { UnansweredError } from '@/api/UnansweredError';
 import { getCreateLiveUrl } from '@/api/urls/events';
 import { getLiveBannersUrl } from '@/api/urls/home';
-import type { Outgoing } from '@/data/drafts/records';
-import { isNewer } from '@/data/drafts/sendOnce';
 import { LIVE_BANNERS_KEY } from '@/data/home/keys';
 import type { LiveBanner } from '@/data/home/queries';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import type { Outgoing } from '@/data/writing/records';
+import { isNewer } from '@/data/writing/sendOnce';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 

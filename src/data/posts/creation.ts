@@ -4,9 +4,6 @@ import { useMutate } from '@/api/query/useMutation';
 import { alertUnsent } from '@/api/sayRefusal';
 import { getPostsByMemberId } from '@/api/urls/members';
 import { getCreatePostUrlWithoutQueryParams } from '@/api/urls/posts';
-import type { Outgoing } from '@/data/drafts/records';
-import type { FindSent } from '@/data/drafts/sending';
-import { isNewer, sendOnce } from '@/data/drafts/sendOnce';
 import { HOME_KEY } from '@/data/home/keys';
 import {
   useEngagementPoints,
@@ -14,6 +11,8 @@ import {
 } from '@/data/members/UserEngagementContext';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import type { Outgoing } from '@/data/writing/records';
+import { type FindSent, isNewer, sendOnce } from '@/data/writing/sendOnce';
 import { playHaptic } from '@/device/haptics/haptics';
 import { t } from '@/i18n/translate';
 
@@ -60,23 +59,19 @@ export function useFindSentPost(): FindSent<Post> {
 export function useCreatePostApi(getMarkup: (text: string, uploadIds: string[]) => string) {
   const communityId = useCommunityId();
   const findSent = useFindSentPost();
-  const createPost = usePostSending((outgoing) =>
-    sendOnce(
-      outgoing,
-      ({ text, files, post: { title = '', spaceId = 0 } = {} }) => ({
-        url: getCreatePostUrlWithoutQueryParams({ communityId, spaceId }),
-        body: JSON.stringify({
-          is_liking_enabled: true,
-          is_comments_enabled: true,
-          name: title,
-          body: getMarkup(
-            text,
-            files.flatMap(({ attachableSgid }) => attachableSgid ?? []),
-          ),
-        }),
+  const createPost = usePostSending((outgoing) => {
+    const { text, files, post: { title = '', spaceId = 0 } = {} } = outgoing;
+    const uploadIds = files.flatMap(({ attachableSgid }) => attachableSgid ?? []);
+    const request = {
+      url: getCreatePostUrlWithoutQueryParams({ communityId, spaceId }),
+      body: JSON.stringify({
+        is_liking_enabled: true,
+        is_comments_enabled: true,
+        name: title,
+        body: getMarkup(text, uploadIds),
       }),
-      findSent,
-    ),
-  );
+    };
+    return sendOnce(outgoing, request, findSent);
+  });
   return { createPost, findSent };
 }

@@ -3,12 +3,11 @@ import { fetchRequest } from '@/api/fetchRequest';
 import { hasId } from '@/api/isAnswer';
 import apiClient from '@/api/query/apiClient';
 import { createPostImageUrl, editPostImageUrl, getPostUrl } from '@/api/urls/posts';
-import type { Outgoing, Written } from '@/data/drafts/records';
-import type { FindSent } from '@/data/drafts/sending';
-import { sendOnce } from '@/data/drafts/sendOnce';
 import { convertPlainTextToTiptap } from '@/data/richText/convertPlainTextToTiptap';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ComposerAttachment } from '@/data/uploads/records';
+import type { Outgoing, Written } from '@/data/writing/records';
+import { type FindSent, sendOnce } from '@/data/writing/sendOnce';
 
 import { useFindSentPost, usePostSending } from './creation';
 import { isSamePost } from './isSamePost';
@@ -38,10 +37,10 @@ export function useCreatePostImageApi() {
   const createImagePost = usePostSending((outgoing) =>
     sendOnce(
       outgoing,
-      (rest) => ({
+      {
         url: createPostImageUrl({ communityId, spaceId: outgoing.post?.spaceId ?? 0 }),
-        body: getBody(rest),
-      }),
+        body: getBody(outgoing),
+      },
       findSent,
     ),
   );

@@ -1,5 +1,4 @@
 import { asList } from '@/api/query/asList';
-import type { Written } from '@/data/drafts/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { convertPlainTextToTiptap } from '@/data/richText/convertPlainTextToTiptap';
 import { isSameBodyAs } from '@/data/richText/isSameBody';
@@ -7,6 +6,7 @@ import { splitAtMentionTokens } from '@/data/richText/mentionTokens';
 import { getPlainText } from '@/data/richText/plainText';
 import type { TrixBody } from '@/data/richText/records';
 import { getSignedIds } from '@/data/uploads/getSignedIds';
+import type { Written } from '@/data/writing/records';
 
 import type { Post } from './records';
 

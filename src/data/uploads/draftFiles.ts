@@ -1,6 +1,4 @@
-import { getNext } from '@/data/drafts/changes';
-import type { Draft, Written } from '@/data/drafts/records';
-import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
+import { changeDraft, getDraft } from '@/data/writing/store';
 
 import { discardCopies } from './discardCopies';
 import type { ComposerAttachment } from './records';
@@ -18,7 +16,7 @@ const queues = new Map<string, ReturnType<typeof createTaskQueue>>();
 
 /**
  * Adds files to the draft of a place and starts their uploads, which go on when the member leaves.
- * While a message is edited, new files join the text that waits behind the edit.
+ * While a message is edited, they join the text behind the edit.
  */
 export function attachFiles(place: string, files: NewAttachment[]) {
   const added = files.map((file) => ({
@@ -28,29 +26,14 @@ export function attachFiles(place: string, files: NewAttachment[]) {
     isUploaded: false,
     progress: 0,
   }));
-  const attach = <T extends Written>(written: T): T => ({
-    ...written,
-    files: [...written.files, ...added],
-    writtenAt: Date.now(),
-  });
-  changeDraft(place, (draft) => {
-    if (!draft.edits) return attach(draft);
-    const next = getNext(draft);
-    const others = draft.aside.filter((one) => one !== next);
-    return { ...draft, aside: [attach(next ?? NOTHING), ...others] };
-  });
+  changeFiles(place, (held) => [...held, ...added]);
   added.forEach((file) => upload(place, file));
 }
 
 const changeFiles = (
   place: string,
   change: (files: ComposerAttachment[]) => ComposerAttachment[],
-) =>
-  changeDraft(place, (draft): Draft => ({
-    ...draft,
-    files: change(draft.files),
-    aside: draft.aside.map((written) => ({ ...written, files: change(written.files) })),
-  }));
+) => changeDraft(place, (draft) => ({ ...draft, files: change(draft.files) }));
 
 const changeFile = (place: string, id: string, changes: Partial<ComposerAttachment>) =>
   changeFiles(place, (files) =>

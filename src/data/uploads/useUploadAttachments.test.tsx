@@ -6,9 +6,10 @@ import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import type { ChatRoomMessage } from '@/data/chat/records';
-import { sendDraft } from '@/data/drafts/sending';
-import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
 import type { GifResult } from '@/data/gifs/records';
+import { endEdit, startEdit } from '@/data/writing/changes';
+import { sendDraft } from '@/data/writing/outbox';
+import { changeDraft } from '@/data/writing/store';
 import { pickDocument, pickMedia, takeLostMedia } from '@/device/filePicker/filePicker';
 import { deletePickedCopy, getFileMd5 } from '@/device/files/files';
 import { downloadFile } from '@/device/fileSaving/fileSaving';
@@ -105,15 +106,13 @@ test('each id stays with its attachment, however the uploads end', async () => {
 });
 
 test('a file that comes in while a message is edited joins no edit', async () => {
-  const { attachFiles: attach } = render('signed', 'edits');
+  const { result, attachFiles: attach } = render('signed', 'edits');
   await settle();
-  const edit = (id: number) => ({
-    ...NOTHING,
-    edits: { message: { id } as ChatRoomMessage, text: '' },
-  });
-  act(() => changeDraft('edits', (draft) => ({ ...draft, ...edit(1), aside: [edit(2)] })));
+  act(() => changeDraft('edits', startEdit({ id: 1 } as ChatRoomMessage, 'At 7')));
   await attach('a');
-  expect(getDraft('edits')?.aside).toMatchObject([{ files: [{ name: 'a' }] }, edit(2)]);
+  expect(result.current.attachments).toEqual([]);
+  act(() => changeDraft('edits', endEdit));
+  expect(result.current.attachments).toMatchObject([{ name: 'a' }]);
 });
 
 test('what was taken out stays out, though its upload was nearly done', async () => {

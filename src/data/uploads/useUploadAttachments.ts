@@ -3,7 +3,8 @@ import { useEffect } from 'react';
 
 import { useMutate } from '@/api/query/useMutation';
 import { addBreadcrumb, captureException } from '@/config/crashReporting/crashReporting';
-import { useDraft } from '@/data/drafts/store';
+import { useDraft } from '@/data/writing/store';
+import { getShown } from '@/data/writing/written';
 import { pickDocument } from '@/device/filePicker/filePicker';
 import { downloadFile } from '@/device/fileSaving/fileSaving';
 import { showToast } from '@/device/toast/showToast';
@@ -28,7 +29,7 @@ function useHandingOver(name: string, place: string) {
  * `signed_id`, with any other by `attachable_sgid`.
  */
 export function useUploadAttachments(attachmentKey: string, place: string): UploadAttachments {
-  const attachments = useDraft(place, ({ files }) => files) ?? NONE;
+  const attachments = useDraft(place, (draft) => getShown(draft).files) ?? NONE;
   const addAttachments = (files: NewAttachment[]) => attachFiles(place, files);
   const [pickingCount, pick] = useHandingOver('pick-file', place);
   const [uploadingGifsCount, fetchGif] = useHandingOver('fetch-gif', place);

@@ -10,11 +10,13 @@ import { StyleSheet, View } from 'react-native';
 import { fetchRequest } from '@/api/fetchRequest';
 import { getSendMessageWithRichTextUrl } from '@/api/urls/chat';
 import { Display } from '@/components/typography/Display';
-import type { Outgoing } from '@/data/drafts/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { CommunityProvider, useCommunityContext } from '@/data/session/CommunityContext';
 import { CommunityMemberProvider } from '@/data/session/CommunityMemberContext';
 import { getSignedIds } from '@/data/uploads/getSignedIds';
+import { toOutgoing } from '@/data/writing/outbox';
+import type { Outgoing } from '@/data/writing/records';
+import { changeDraft } from '@/data/writing/store';
 import { t } from '@/i18n/translate';
 import { GifBrowserProvider } from '@/richText/composer/gifs/GifBrowserProvider';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
@@ -45,7 +47,14 @@ const composers: Record<string, Settings> = {
     draftKey: 'agent',
   },
   'While a comment is sent': { ...comments, isLoading: true, draftKey: 'sent' },
+  'A reply, and a comment that was not sent': { ...comments, draftKey: 'unsent' },
 };
+
+changeDraft('unsent', (draft) => ({
+  ...draft,
+  answers: { commentId: 1, name: 'Ben Okafor' },
+  outbox: [toOutgoing('unsent', { text: '<div>Who has a clamp?</div>', files: [] })],
+}));
 
 const Stack = createNativeStackNavigator();
 const seeThrough = {
@@ -103,7 +112,7 @@ function Composer(settings: Settings) {
 }
 
 const styles = StyleSheet.create({
-  screen: { height: 1100 },
+  screen: { height: 1400 },
   // Suggestions open upwards.
   composer: { minHeight: 220, justifyContent: 'flex-end' },
 });

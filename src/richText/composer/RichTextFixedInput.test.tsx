@@ -6,9 +6,10 @@ import type { ComponentProps, ReactNode } from 'react';
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
 import type { ChatRoomMessage } from '@/data/chat/records';
-import { endEdit } from '@/data/drafts/changes';
-import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
 import type { ComposerAttachment } from '@/data/uploads/records';
+import { startEdit } from '@/data/writing/changes';
+import { changeDraft, EMPTY, getDraft } from '@/data/writing/store';
+import { t } from '@/i18n/translate';
 
 import type { EditorHandle } from './editorTypes';
 import { RichTextFixedInput } from './RichTextFixedInput';
@@ -43,6 +44,7 @@ const editor = {
   current: {
     getContentHTML: () => shown,
     setContentHTML: jest.fn((html: string) => void (shown = html)),
+    focusContentEditor: () => {},
   } as unknown as EditorHandle,
 };
 const onInputSubmit = jest.fn();
@@ -95,7 +97,7 @@ beforeEach(() => {
 
 test('a message is handed over whole and once, and the composer is empty again', async () => {
   await open();
-  act(() => changeDraft(room, () => ({ ...NOTHING, files: [picture], sent: [], aside: [] })));
+  act(() => changeDraft(room, () => ({ ...EMPTY, files: [picture] })));
   type('<div>Hi</div>');
   await act(async () => {
     input().onSubmit();
@@ -103,73 +105,46 @@ test('a message is handed over whole and once, and the composer is empty again',
   });
   expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>Hi</div>', files: [picture] }]]);
   expect(shown).toBe('');
-  expect(getDraft(room)).toMatchObject({ text: '', files: [], sent: [] });
+  expect(getDraft(room)).toMatchObject({ text: '', files: [], outbox: [] });
 });
 
-test('what waits behind an edit is neither sent nor written on before it is asked for', async () => {
+test('an edit is sent by itself; the draft behind it shows again', async () => {
   const bar = await open();
-  const waiting = { ...NOTHING, text: '<div>Half a draft</div>' };
-  const edits = { message: { id: 1 } as ChatRoomMessage, text: '<div>Ho</div>' };
-  act(() => changeDraft(room, () => ({ ...NOTHING, edits, sent: [], aside: [waiting] })));
+  type('<div>Half a draft</div>');
+  act(() => changeDraft(room, startEdit({ id: 1 } as ChatRoomMessage, '<div>Ho</div>')));
+  expect(shown).toBe('<div>Ho</div>');
+  expect(bar.getByText(t('chatThread.edit'))).toBeOnTheScreen();
   type('<div>Hi</div>');
   await send();
-  act(() => jest.advanceTimersByTime(500));
-  expect(shown).toBe('');
-  await send();
-  expect(onInputSubmit).toHaveBeenCalledTimes(1);
-  act(() => fireEvent.press(bar.getByRole('button')));
-  await send();
-  expect(onInputSubmit).toHaveBeenLastCalledWith(expect.objectContaining({ text: waiting.text }));
+  expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>Hi</div>' }]]);
+  expect(shown).toBe('<div>Half a draft</div>');
 });
 
-test('a draft that waited behind an edit comes back whole when the edit has failed and is given up', async () => {
-  await open();
-  const waiting = { ...NOTHING, text: '<div>A longer thought than that</div>' };
-  const edits = { message: { id: 1 } as ChatRoomMessage, text: '<div>Ho</div>' };
-  act(() => changeDraft(room, () => ({ ...NOTHING, edits, sent: [], aside: [waiting] })));
-  type('<div>Hi</div>');
-  onInputSubmit.mockRejectedValue(new Error('No'));
-  await send();
-  expect(shown).toBe('<div>Hi</div>');
-  act(() => changeDraft(room, endEdit));
-  expect(shown).toBe(waiting.text);
-  expect(getDraft(room)).toMatchObject({ text: waiting.text, aside: [] });
-});
-
-test.each([
-  ['the member is there', 2],
-  ['the member has left before the second', 1],
-  ['the member has left', 0],
-])('messages that fail come back in their order when %s', async (_when, failuresInSight) => {
+test('what fails waits above the field, the oldest first, and comes back only when asked for', async () => {
   const refusals = refuseLater();
   const bar = await open();
+  const press = async (name: string) => {
+    act(() => jest.advanceTimersByTime(1000));
+    await act(async () => fireEvent.press(bar.getByRole('button', { name })));
+  };
   for (const text of ['First', 'Second']) {
     type(`<div>${text}</div>`);
     await send();
   }
   type('<div>Third</div>');
-  for (const refuse of refusals.splice(0, failuresInSight)) await fail(refuse);
-  const lines = ['First', 'Second'].slice(0, failuresInSight).concat('Third');
-  expect(shown).toBe(lines.map((line) => `<div>${line}</div>`).join(''));
-  bar.unmount();
-  for (const refuse of refusals) await fail(refuse);
-  await open();
-  expect(shown).toBe('<div>First</div><div>Second</div><div>Third</div>');
-  await send();
-  expect(shown).toBe('');
-});
+  for (const refuse of refusals.splice(0)) await fail(refuse);
+  expect(shown).toBe('<div>Third</div>');
+  expect(bar.getByText(/First/)).toBeOnTheScreen();
+  // Nothing is written over.
+  expect(bar.queryByRole('button', { name: 'Edit' })).toBeNull();
 
-test('what comes back goes above one that came back before and is being changed', async () => {
-  const refusals = refuseLater();
-  await open();
-  for (const text of ['First', 'Second']) {
-    type(`<div>${text}</div>`);
-    await send();
-  }
-  await fail(refusals[0]!);
-  type('<div>1st</div>');
-  await fail(refusals[1]!);
-  expect(shown).toBe('<div>Second</div><div>1st</div>');
+  onInputSubmit.mockReset().mockResolvedValue({ id: 1 });
+  await press('Try again');
+  expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>First</div>' }]]);
+  await send();
+  await press('Edit');
+  expect(shown).toBe('<div>Second</div>');
+  expect(bar.queryByText(t('fixedInput.notSent'))).toBeNull();
 });
 
 test('the member is asked before everyone is notified, and may go on writing instead', async () => {

@@ -8,36 +8,38 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LOOK_FOR_MS } from '@/api/lostAnswer';
 import { RoundedButtonVariants } from '@/components/buttons/RoundedButton';
 import { Spinner } from '@/components/buttons/Spinner';
 import { ConfirmModal } from '@/components/sheets/ConfirmModal';
 import { shieldSpot } from '@/components/sheets/TapShield';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
-import type { Outgoing } from '@/data/drafts/records';
-import { endDoubts, type FindSent, sendDraft, takeBackLastRun } from '@/data/drafts/sending';
-import { getDraft, useDraft } from '@/data/drafts/store';
-import { useReopen } from '@/data/drafts/useReopen';
-import { useSeen } from '@/data/drafts/useSeen';
 import { isBlank } from '@/data/richText/editorText';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
+import { lookForUnsent, sendDraft, type Submit } from '@/data/writing/outbox';
+import type { FindSent } from '@/data/writing/sendOnce';
+import { getDraft, useDraft } from '@/data/writing/store';
+import { getShown, NOTHING } from '@/data/writing/written';
 import { t } from '@/i18n/translate';
+import { settleWithin } from '@/utils/settleWithin';
 
 import { checkIfTextContainsEveryoneOrAllMention } from './checkIfTextContainsEveryoneOrAllMention';
 import type { EditorHandle } from './editorTypes';
 import { RichTextInput } from './RichTextInput';
+import { TargetNotice } from './TargetNotice';
+import { UnsentNotice } from './UnsentNotice';
 import { useComposerOptions } from './useComposerOptions';
 import { useDraftedText } from './useDraftedText';
 import { useTypingNotices } from './useTypingNotices';
-import { WaitingNotice } from './WaitingNotice';
 
 type RichTextFixedInputProps = {
   /** The place whose draft is written here. */
   draftKey: string;
-  /** Brings what was written to the platform. It comes back into the composer when that fails. */
-  onInputSubmit: (outgoing: Outgoing) => Promise<{ id: number } | null | undefined>;
-  /** Looks for what may have arrived although the app ended while it was sent. */
+  /** Brings what was written to the platform. It waits above the field when that fails. */
+  onInputSubmit: Submit;
+  /** Looks for what may have arrived although nobody has answered. */
   findSent: FindSent;
   /** Of the newest record that the member sees here. */
   newestId?: number;
@@ -76,7 +78,8 @@ export function RichTextFixedInput({
   const haptics = useHaptics();
   const ownRef = useRef<EditorHandle>(null);
   const editor = forwardRef ?? ownRef;
-  const hasNoText = useDraft(draftKey, ({ text }) => isBlank(text));
+  const hasNoText = useDraft(draftKey, (draft) => isBlank(getShown(draft).text));
+  const isEditing = useDraft(draftKey, ({ edit }) => Boolean(edit));
   const isRead = hasNoText !== undefined;
   // Deferred, so that the sent message is drawn before the empty composer. The other way round
   // there is no delay: a new text can be sent at once.
@@ -92,25 +95,25 @@ export function RichTextFixedInput({
   const [hasBeenUsed, setHasBeenUsed] = useState(false);
   const [isAskingForAll, setIsAskingForAll] = useState(false);
 
-  useSeen(draftKey);
-  useReopen(draftKey);
   // `findSent` looks for the member's own records, so the member must be known.
   const isMemberKnown = Boolean(useCommunityMemberContext().currentCommunityMember);
-  const takeBack = useEffectEvent(async () => {
-    await takeBackLastRun(draftKey, findSent);
-    await endDoubts(draftKey, findSent);
+  const [hasLooked, setHasLooked] = useState(false);
+  const look = useEffectEvent(async () => {
+    if (isMemberKnown) await settleWithin(LOOK_FOR_MS, lookForUnsent(draftKey, findSent));
+    setHasLooked(true);
   });
   useEffect(() => {
-    if (isRead && isMemberKnown) void takeBack();
-    // A new record may be what is in doubt here.
+    if (isRead) void look();
+    // A new record may be what nobody has answered.
   }, [draftKey, isRead, isMemberKnown, newestId]);
 
   const send = () => {
     setIsAskingForAll(false);
-    void sendDraft(draftKey, onInputSubmit, { shownId: newestId });
+    void sendDraft(draftKey, onInputSubmit, newestId);
   };
   const submit = () => {
-    const { text = '', files = [] } = getDraft(draftKey) ?? {};
+    const draft = getDraft(draftKey);
+    const { text, files } = draft ? getShown(draft) : NOTHING;
     if (isBlank(text) && files.length === 0) return;
     haptics.light();
     if (checkIfTextContainsEveryoneOrAllMention(text)) setIsAskingForAll(true);
@@ -121,15 +124,21 @@ export function RichTextFixedInput({
     <View
       style={[styles.bar, { borderColor: border.primary, backgroundColor: background.primary }]}
     >
-      <WaitingNotice place={draftKey} />
+      {hasLooked && (
+        <UnsentNotice place={draftKey} submit={onInputSubmit} find={findSent} editor={editor} />
+      )}
+      <TargetNotice place={draftKey} editor={editor} />
       {isLoading && <Spinner />}
       {isEditorThere && (
         <View style={styles.input}>
           <RichTextInput
             {...inputProps}
-            canAttach={canAttach}
+            canAttach={canAttach && !isEditing}
             forwardRef={editor}
-            getText={() => getDraft(draftKey)?.text ?? ''}
+            getText={() => {
+              const draft = getDraft(draftKey);
+              return draft ? getShown(draft).text : '';
+            }}
             onChange={(html, isTyped) => {
               write(html, isTyped);
               if (isTyped) noticeTyping();

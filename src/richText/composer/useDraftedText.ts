@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
-import { noteShown, type } from '@/data/drafts/changes';
-import type { Draft } from '@/data/drafts/records';
-import { changeDraft, followDraft, getDraft } from '@/data/drafts/store';
+import { noteShown, type } from '@/data/writing/changes';
+import type { Draft } from '@/data/writing/records';
+import { changeDraft, followDraft, getDraft } from '@/data/writing/store';
+import { getShown } from '@/data/writing/written';
 
 import type { EditorHandle, EditorHtml } from './editorTypes';
 
@@ -18,7 +19,8 @@ export function useDraftedText(
 ) {
   const isInFront = useIsFocused();
 
-  const show = useEffectEvent(({ text }: Draft) => {
+  const show = useEffectEvent((draft: Draft) => {
+    const { text } = getShown(draft);
     if (text !== editor.current?.getContentHTML()) editor.current?.setContentHTML(text);
   });
   useEffect(() => {

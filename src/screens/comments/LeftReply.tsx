@@ -1,6 +1,6 @@
 import type { Comment } from '@/data/comments/records';
-import { getCommentPlace } from '@/data/drafts/places';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { getCommentPlace } from '@/data/writing/places';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
 import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
 
@@ -18,7 +18,7 @@ export function LeftReply({ postId, commentId, comment }: LeftReplyProps) {
     comments: comment ? [comment] : [],
     postId,
     post: undefined,
-    isSingleComment: true,
+    onlyCommentId: commentId,
   });
   return thread.hasWords && <CommentComposer thread={thread} />;
 }

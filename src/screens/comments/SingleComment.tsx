@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 
 import { keepReply } from '@/data/comments/keepReply';
 import type { Comment } from '@/data/comments/records';
-import { getCommentPlace } from '@/data/drafts/places';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { getCommentPlace } from '@/data/writing/places';
 import type { AppNavigation } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
@@ -23,7 +23,7 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
     comments: [comment],
     postId: post.id,
     post,
-    isSingleComment: true,
+    onlyCommentId: comment.id,
     replyIdToScroll,
     onCommentDeleted() {
       void keepReply(communityId, post.id, comment.id);

@@ -1,8 +1,5 @@
 import { useState } from 'react';
 
-import { getImagePostPlace } from '@/data/drafts/places';
-import type { Written } from '@/data/drafts/records';
-import { getDraft } from '@/data/drafts/store';
 import { useCreatePostImageApi, useEditPostImageApi } from '@/data/posts/imagePosts';
 import type { Post } from '@/data/posts/records';
 import type { PostDetails } from '@/data/posts/written';
@@ -10,6 +7,9 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { canPostOnImageSpace } from '@/data/spaces/postingPermissions';
 import { removeFile } from '@/data/uploads/draftFiles';
+import { getImagePostPlace } from '@/data/writing/places';
+import type { Written } from '@/data/writing/records';
+import { getDraft } from '@/data/writing/store';
 import { useWrittenPost } from '@/screens/shared/createPost/useWrittenPost';
 
 import { getCaption } from './caption/getCaption';

@@ -1,11 +1,11 @@
 import { act, render } from '@testing-library/react-native';
 
-import { getPostPlace } from '@/data/drafts/places';
-import { changeDraft } from '@/data/drafts/store';
 import { CommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { CommunityMember } from '@/data/session/records';
 import { CurrentSpaceProvider, useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import type { Space } from '@/data/spaces/records';
+import { getPostPlace } from '@/data/writing/places';
+import { changeDraft } from '@/data/writing/store';
 
 import { CreatePostScreen } from './CreatePostScreen';
 import { NativePostForm } from './NativePostForm';

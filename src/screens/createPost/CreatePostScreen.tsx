@@ -1,11 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
 
-import { getPostPlace } from '@/data/drafts/places';
-import { useHasWords } from '@/data/drafts/useHasWords';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { canPostOnBasicSpace } from '@/data/spaces/postingPermissions';
+import { getPostPlace } from '@/data/writing/places';
+import { useHasWords } from '@/data/writing/useHasWords';
 import type { ScreenProps } from '@/routes/routes';
 
 import { CreatePostTemplateWebview } from '../hostedEditors/CreatePostTemplateWebview';

@@ -24,8 +24,6 @@ import { CreatePostHeader } from './CreatePostHeader';
 import { TitleInput } from './TitleInput';
 
 type CreatePostTemplateProps = {
-  /** The place whose draft is written here. */
-  place: string;
   title: string;
   onChangeTitle: (title: string) => void;
   /** With a token for each mention. */
@@ -43,7 +41,6 @@ type CreatePostTemplateProps = {
 
 /** The form for a post with a title, a text and files. */
 export function CreatePostTemplate({
-  place,
   title,
   onChangeTitle,
   text,
@@ -80,7 +77,7 @@ export function CreatePostTemplate({
         onPressCancel={onCancel}
         onPressPost={onPost}
       />
-      <PostForm place={place} isSending={isSending}>
+      <PostForm isSending={isSending}>
         {!isKeyboardOpen && (
           <View style={column}>
             <SpaceRow space={space} onPress={openSpaces} />

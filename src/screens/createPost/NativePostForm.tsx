@@ -1,5 +1,3 @@
-import { getPostPlace } from '@/data/drafts/places';
-import { isEmpty } from '@/data/drafts/store';
 import { useCreatePostApi } from '@/data/posts/creation';
 import type { PostDetails } from '@/data/posts/written';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -8,6 +6,8 @@ import { getSpacesUserCanPostBasicPost } from '@/data/spaces/postingPermissions'
 import { useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
+import { getPostPlace } from '@/data/writing/places';
+import { isEmpty } from '@/data/writing/written';
 import type { AppNavigation } from '@/routes/routes';
 import { findPostSpace } from '@/screens/shared/createPost/findPostSpace';
 import { publishPost } from '@/screens/shared/createPost/publishPost';
@@ -51,7 +51,6 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
 
   return (
     <CreatePostTemplate
-      place={place}
       title={written.post?.title ?? ''}
       onChangeTitle={(title) => changeDetails({ title })}
       text={written.text}

@@ -1,20 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { takeLeftSendings } from '@/data/drafts/leftSendings';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { takeLeftSendings } from '@/data/writing/leftSendings';
 import {
   getImagePostPlace,
   getInvitationsPlace,
   getPostPlace,
   SUPPORT_PLACE,
-} from '@/data/drafts/places';
-import type { Outgoing } from '@/data/drafts/records';
-import { removeHtmlTags } from '@/data/richText/editorText';
-import { useCommunityId } from '@/data/session/useCommunityId';
+} from '@/data/writing/places';
+import type { Outgoing } from '@/data/writing/records';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
-import { getShownPieces } from '@/richText/composer/mentionInput/mentionText';
-import { replaceHtmlEntities } from '@/richText/document/legacyText';
+import { readWritten } from '@/richText/composer/readWritten';
 import type { AppNavigation } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 import { getBeginning } from '@/utils/getBeginning';
@@ -22,14 +20,11 @@ import { getBeginning } from '@/utils/getBeginning';
 /** The home screen loads its first pictures until then. */
 const DELAY_MS = 3000;
 
-function describe({ text, post, choices = {} }: Outgoing) {
+function describe(outgoing: Outgoing) {
+  const { post, choices = {} } = outgoing;
   const { name, description }: { name?: string; description?: string } = choices;
-  // Chats and comments are written as HTML, forms as plain text with mentions.
-  const shown = getShownPieces(text)
-    .map((piece) => piece.text)
-    .join('');
-  const lines = replaceHtmlEntities(removeHtmlTags(shown.replaceAll('</div>', '\n'))).trim();
-  return getBeginning([post?.title, name, lines, description].filter(Boolean).join('\n'));
+  const lines = [post?.title, name, readWritten(outgoing), description];
+  return getBeginning(lines.filter(Boolean).join('\n'));
 }
 
 /**

@@ -1,7 +1,7 @@
-import { type FormOptions, useDraftedForm } from '@/data/drafts/useDraftedForm';
 import type { LiveAccessType } from '@/data/live/records';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { type FormOptions, useDraftedForm } from '@/data/writing/useDraftedForm';
 
 const UNTOUCHED_FORM = {
   name: '',

@@ -1,10 +1,10 @@
 import { getCommentUrl } from '@/api/urls/comments';
 import { keepReply } from '@/data/comments/keepReply';
 import { useGetCommentsApi } from '@/data/comments/queries';
-import { getCommentPlace } from '@/data/drafts/places';
-import { useOrphans } from '@/data/drafts/useOrphans';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { getCommentPlace } from '@/data/writing/places';
+import { useOrphans } from '@/data/writing/useOrphans';
 import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
 
 type Options = {

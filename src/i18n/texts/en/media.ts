@@ -32,8 +32,11 @@ export const media = {
   },
   fixedInput: {
     send: 'Send',
-    waiting: 'Another text waits here to be sent',
-    show: 'Show',
+    notSent: 'Not sent',
+    tryAgain: 'Try again',
+    edit: 'Edit',
+    delete: 'Delete',
+    replyTo: 'Reply to {{name}}',
   },
   mentions: {
     noUserFound: 'No user found.',

@@ -35,8 +35,11 @@ export const media: Translation<typeof english> = {
   },
   fixedInput: {
     send: 'Enviar',
-    waiting: 'Outro texto espera aqui para ser enviado',
-    show: 'Mostrar',
+    notSent: 'Não enviado',
+    tryAgain: 'Tentar novamente',
+    edit: 'Editar',
+    delete: 'Excluir',
+    replyTo: 'Resposta a {{name}}',
   },
   mentions: {
     noUserFound: 'Nenhum usuário encontrado.',

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import type { AgentChatMessage } from '@/data/chat/records';
-import type { Outgoing } from '@/data/drafts/records';
-import type { FindSent } from '@/data/drafts/sending';
+import type { Outgoing } from '@/data/writing/records';
+import type { FindSent } from '@/data/writing/sendOnce';
 import { t } from '@/i18n/translate';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';

@@ -17,7 +17,7 @@ import { useGetAgentChatDetails } from '@/data/agents/queries';
 import { useFindSentAgentMessage, useSendAgentChatMessage } from '@/data/agents/sending';
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
-import { takeTextAlong } from '@/data/drafts/moveDraft';
+import { takeAlong } from '@/data/writing/moveWords';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import type { AppNavigation } from '@/routes/routes';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
@@ -62,7 +62,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
       await editor.current?.settle();
       whenInFront(navigation, () => {
         haptics.success();
-        takeTextAlong(draftKey, chat.uuid);
+        void takeAlong(draftKey, chat.uuid);
         showNewChatRoom(chat);
       });
     };

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/components/theme/useTheme';
 import { compareMessages } from '@/data/chat/messageOrder';
 import type { AgentChat, AgentChatMessage } from '@/data/chat/records';
-import { useHasWords } from '@/data/drafts/useHasWords';
+import { useHasWords } from '@/data/writing/useHasWords';
 import { useAsOfNow } from '@/i18n/now';
 import { InlineRecipients } from '@/screens/shared/chat/messageList/InlineRecipients';
 import { MessageList, type MessageListHandle } from '@/screens/shared/chat/messageList/MessageList';

@@ -1,7 +1,7 @@
 import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
 import { useEditChatRoomDetails } from '@/data/chat/roomMutations';
 import { getRoomTexts } from '@/data/chat/roomTexts';
-import { useDraftedForm } from '@/data/drafts/useDraftedForm';
+import { useDraftedForm } from '@/data/writing/useDraftedForm';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { keepThreadReply } from '@/data/chat/keepThreadReply';
 import { useGetChatMessage } from '@/data/chat/messageQueries';
 import { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
-import { getChatPlace } from '@/data/drafts/places';
+import { getChatPlace } from '@/data/writing/places';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';

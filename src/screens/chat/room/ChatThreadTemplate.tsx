@@ -6,7 +6,7 @@ import { Display } from '@/components/typography/Display';
 import { isBeingSent } from '@/data/chat/pendingMessages';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
-import { useHasWords } from '@/data/drafts/useHasWords';
+import { useHasWords } from '@/data/writing/useHasWords';
 import { t } from '@/i18n/translate';
 import { ChatCard } from '@/screens/shared/chat/card/ChatCard';
 import { MessageList, type MessageListHandle } from '@/screens/shared/chat/messageList/MessageList';

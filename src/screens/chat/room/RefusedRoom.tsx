@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { NotFoundView } from '@/components/containers/NotFoundView';
-import { useHasWords } from '@/data/drafts/useHasWords';
+import { useHasWords } from '@/data/writing/useHasWords';
 import { t } from '@/i18n/translate';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { MessageComposer } from '@/screens/shared/chat/room/MessageComposer';

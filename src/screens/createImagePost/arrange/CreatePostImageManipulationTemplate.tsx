@@ -23,8 +23,6 @@ type CreatePostImageManipulationTemplateProps = {
   /** Without images the step before shows again. */
   onChange: (getChanges: (latest: Arrangement) => Partial<Arrangement>) => void;
   isEditing: boolean;
-  /** The place whose draft this is. */
-  place: string;
   isSending: boolean;
   onCancel: () => void;
   /** The images have been cut as they lie now. */
@@ -38,7 +36,6 @@ export function CreatePostImageManipulationTemplate({
   arrangement,
   onChange,
   isEditing,
-  place,
   isSending,
   onCancel,
   isCut,
@@ -104,7 +101,7 @@ export function CreatePostImageManipulationTemplate({
         nextButtonDisabled={isLocked || isCutting || isPicking || isSending}
         nextButtonOnPress={handleNextButtonPress}
       />
-      <PostForm place={place} isSending={isSending}>
+      <PostForm isSending={isSending}>
         <RatioBar selected={ratio} onSelect={selectRatio} />
         <ImageCropper
           aspectRatio={ratio}

@@ -59,7 +59,6 @@ export function CreatePostImageScreen({
         })
       }
       isEditing={Boolean(post)}
-      place={place}
       isSending={isSending}
       onCancel={onCancel}
       isCut={written.files.length > 0 && !written.files.some(({ hasFailed }) => hasFailed)}

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { Written } from '@/data/drafts/records';
+import type { Written } from '@/data/writing/records';
 import { fileExists } from '@/device/files/files';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';

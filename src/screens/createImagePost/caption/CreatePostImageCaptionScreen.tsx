@@ -63,7 +63,6 @@ export function CreatePostImageCaptionScreen({
         id !== space?.id && changeDetails(() => ({ spaceId: id, topics: [] }))
       }
       isEditing={Boolean(edited)}
-      place={place}
       isSending={isSending}
       onCancel={() => navigation.goBack()}
       onPressPreview={() =>

@@ -40,8 +40,6 @@ type CreatePostImageCaptionTemplateProps = {
   spaces: Space[];
   onSelectSpace: (space: Space) => void;
   isEditing: boolean;
-  /** The place whose draft this is. */
-  place: string;
   isSending: boolean;
   onCancel: () => void;
   onPressPreview: () => void;
@@ -59,7 +57,6 @@ export function CreatePostImageCaptionTemplate({
   spaces,
   onSelectSpace,
   isEditing,
-  place,
   isSending,
   onCancel,
   onPressPreview,
@@ -93,7 +90,7 @@ export function CreatePostImageCaptionTemplate({
         missing={missing}
         nextButtonOnPress={onSubmitImagePost}
       />
-      <PostForm place={place} isSending={isSending}>
+      <PostForm isSending={isSending}>
         <AnimatedKeyboardAwareView>
           <ScrollView
             ref={scrollView}

@@ -1,7 +1,7 @@
-import { SUPPORT_PLACE } from '@/data/drafts/places';
-import { useDraftedForm } from '@/data/drafts/useDraftedForm';
 import { useCreateSupportTicket } from '@/data/members/support';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
+import { SUPPORT_PLACE } from '@/data/writing/places';
+import { useDraftedForm } from '@/data/writing/useDraftedForm';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';

@@ -1,31 +1,30 @@
-import { takeReply } from '@/data/drafts/moveDraft';
-import type { Outgoing } from '@/data/drafts/records';
-import { getDraft, readDraft, changeDraft } from '@/data/drafts/store';
+import type { Author } from '@/data/posts/records';
+import { removeHtmlTags } from '@/data/richText/editorText';
+import { EMPTY } from '@/data/writing/store';
 
 import { beginReply } from './beginReply';
 
-const greeted = { name: 'Ben', rich_text_field_sgid: 'ben' } as never;
-const lost = [{ text: '<div>Yes</div>', key: '1' } as Outgoing];
+const [ana, ben] = ['ana', '$&'].map(
+  (name) => ({ name, rich_text_field_sgid: `sgid-${name}` }) as Author,
+) as [Author, Author];
 
-test.each([
-  ['just written', Date.now(), undefined, 'Yes', undefined],
-  // They would slip into what is being written.
-  ['old', 0, undefined, '', 'Ben'],
-  // Found on the platform only as it was sent.
-  ['in doubt', Date.now(), lost, '', '<div>Yes</div>'],
-])(
-  '"Reply" and words from the comment\'s own screen: %s',
-  async (name, writtenAt, tries, text, waiting) => {
-    await readDraft(name);
-    changeDraft(name, (draft) => ({ ...draft, text: '<div>Yes</div>', writtenAt, tries }));
-    const begun = takeReply(name, 1);
-    expect(getDraft(name)!.text).toBe('');
-    const empty = { text: '', files: [], sent: [], aside: [] };
-    const reply = beginReply({ commentId: 1, greeted, begun })(empty);
-    expect(reply).toMatchObject({ text: expect.stringContaining(text), answers: { commentId: 1 } });
-    expect(reply.text.includes('Yes')).toBe(text === 'Yes');
-    expect(reply.aside).toEqual(
-      waiting ? [expect.objectContaining({ text: expect.stringContaining(waiting) })] : [],
-    );
-  },
-);
+const reply = (text: string, author: Author, isOwn = false) =>
+  beginReply({ commentId: 1, author, isOwn })({ ...EMPTY, text });
+
+test.each<[string, string, Author, boolean, string]>([
+  ['nothing', '', ben, false, '@$&'],
+  ['a text', '<div>Two <b>lines</b></div><div>here</div>', ben, false, '@$& Two lineshere'],
+  ['a text for Ana', reply('<div>Hi</div>', ana).text, ben, false, '@$& Hi'],
+  ['a text for Ana, who is the member', reply('<div>Hi</div>', ana).text, ben, true, 'Hi'],
+  [
+    'a text that names somebody else',
+    reply('<div>see</div>', ben).text,
+    ana,
+    false,
+    '@ana @$& see',
+  ],
+])('a reply after %s', (_, typed, author, isOwn, shown) => {
+  const answers = { commentId: 2, greetedSgid: ana.rich_text_field_sgid };
+  const { text } = beginReply({ commentId: 1, author, isOwn })({ ...EMPTY, text: typed, answers });
+  expect(removeHtmlTags(text).replaceAll('&amp;', '&').trim()).toBe(shown);
+});

@@ -1,50 +1,29 @@
-import { giveBack } from '@/data/drafts/afterSending';
-import { isOld, isOnlyBegun, makeRoomFor, replace } from '@/data/drafts/changes';
-import type { Draft, Written } from '@/data/drafts/records';
-import { NOTHING } from '@/data/drafts/store';
 import type { Author } from '@/data/posts/records';
+import { endReply } from '@/data/writing/changes';
+import type { Draft } from '@/data/writing/records';
+import { getMentionElementForRichTextInput } from '@/richText/composer/chips/chips';
 
-import { greet } from './greet';
-
-type Answer = {
-  commentId: number;
-  /** Absent for one's own comments. */
-  greeted: Author | undefined;
-  /** What has been written to the same person elsewhere. */
-  begun: Written | undefined;
-};
+type Target = { commentId: number; author: Author | undefined; isOwn: boolean };
 
 /**
- * Old words would slip into the new ones, and what may have arrived is only found again as it was: they
- * wait.
+ * "Reply": what is written goes to the one who is answered, and begins with that name in place of
+ * whoever was greeted before.
  */
-const waits = (written: Written) => isOld(written) || Boolean(written.tries?.length);
-
-/** Whom it is for must be seen: below the post it could be for anybody. */
-const address = (written: Written, greeted: Author | undefined): Written =>
-  written.answers?.greetedSgid || written.tries?.length
-    ? written
-    : {
-        ...written,
-        text: greet(written.text, greeted),
-        answers: { ...written.answers, greetedSgid: greeted?.rich_text_field_sgid },
-      };
-
-/** "Reply": what stands in the field goes along, unless it was written to somebody else a while ago. */
 export const beginReply =
-  ({ commentId, greeted, begun }: Answer) =>
+  ({ commentId, author, isOwn }: Target) =>
   (draft: Draft): Draft => {
-    const target = { commentId, greetedSgid: greeted?.rich_text_field_sgid };
-    const free = makeRoomFor(target)(isOnlyBegun(draft) ? replace(draft, NOTHING) : draft);
-    const isWaiting = begun && waits(begun);
-    const { answers, ...held } = begun && !isWaiting ? giveBack(begun)(free) : free;
+    const { name = '', rich_text_field_sgid } = author ?? {};
+    const sgid = isOwn ? undefined : rich_text_field_sgid;
+    const { text, ...rest } = endReply(draft);
+    // Always the same: whoever taps "Reply" twice has written the same text.
+    const chip =
+      sgid && getMentionElementForRichTextInput({ name, sgid, randomMentionKey: 'greeting' });
+    const greeted = text
+      ? text.replace(/^(<div[^>]*>)?/, (line) => line + chip)
+      : `<div>${chip}</div>`;
     return {
-      ...held,
-      aside: isWaiting ? [...held.aside, address(begun, greeted)] : held.aside,
-      text: greet(held.text, greeted, answers?.greetedSgid),
-      answers: target,
-      // Whom it is for has just been said.
-      isFormer: undefined,
-      writtenAt: Date.now(),
+      ...rest,
+      text: chip ? greeted : text,
+      answers: { commentId, name, greetedSgid: sgid },
     };
   };

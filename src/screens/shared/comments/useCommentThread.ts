@@ -9,16 +9,16 @@ import {
 import type { Comment } from '@/data/comments/records';
 import { useReplies } from '@/data/comments/useReplies';
 import { useFindSentComment } from '@/data/comments/useSendComment';
-import { isOnlyBegun, makeRoomFor, replace } from '@/data/drafts/changes';
-import { takeReply } from '@/data/drafts/moveDraft';
-import { getCommentPlace } from '@/data/drafts/places';
-import type { Outgoing, Written } from '@/data/drafts/records';
-import { isSending } from '@/data/drafts/sending';
-import { changeDraft, NOTHING, useDraft } from '@/data/drafts/store';
-import { useHasWords } from '@/data/drafts/useHasWords';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { endReply } from '@/data/writing/changes';
+import { takeAlong } from '@/data/writing/moveWords';
+import { getCommentPlace } from '@/data/writing/places';
+import type { Outgoing } from '@/data/writing/records';
+import { changeDraft, useDraft } from '@/data/writing/store';
+import { useHasWords } from '@/data/writing/useHasWords';
+import { isSending } from '@/data/writing/written';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 
 import { beginReply } from './beginReply';
@@ -37,8 +37,8 @@ type ThreadOptions = {
   postId: number;
   /** Absent while it loads. */
   post: Post | undefined;
-  /** One comment by itself shows more of its replies, and all that is written there replies to it. */
-  isSingleComment?: boolean;
+  /** Of a comment by itself: it shows more of its replies, and all that is written there answers it. */
+  onlyCommentId?: number;
   /** The reply that the member has come for. */
   replyIdToScroll?: number;
   onCommentDeleted?: () => void;
@@ -50,14 +50,14 @@ export function useCommentThread({
   comments,
   postId,
   post,
-  isSingleComment = false,
+  onlyCommentId,
   replyIdToScroll,
   onCommentDeleted,
 }: ThreadOptions) {
   const communityId = useCommunityId();
   const { currentCommunityMember: viewer } = useCommunityMemberContext();
   const { getReplies, getMoreReplies, refetchReplies } = useReplies(communityId, comments, {
-    firstPages: isSingleComment ? 1 : 0,
+    firstPages: onlyCommentId ? 1 : 0,
     wantedId: replyIdToScroll,
   });
   const { commentAPost } = useCommentAPostApi();
@@ -66,17 +66,14 @@ export function useCommentThread({
   const onDelete = useCommentDeletion({ postId, onCommentDeleted });
   const openOptions = useCommentOptions({ postId, onDelete });
 
-  const target = useDraft(draftKey, ({ answers }) => answers);
+  const isReplying = useDraft(draftKey, ({ answers }) => Boolean(answers));
   const hasWords = useHasWords(draftKey);
   const findSent = useFindSentComment();
   const editorRef = useRef<EditorHandle>(null);
 
   const rows = getThreadRows(comments, getReplies);
   // Not looked up among the comments: they may still be loading, or hold it on a later page.
-  const getAnsweredId = ({ answers }: Pick<Written, 'answers'>) =>
-    isSingleComment ? comments[0]?.id : answers?.commentId;
-  // Here that is whom all words are for, also without "Reply".
-  const ownTarget = isSingleComment ? { commentId: comments[0]?.id } : undefined;
+  const getAnsweredId = ({ answers }: Outgoing) => onlyCommentId ?? answers?.commentId;
   const { listRef, scrollTo, onListLayout } = useScrollToRow(rows, replyIdToScroll);
 
   // Most posts take comments: the composer is there before the post is.
@@ -95,7 +92,7 @@ export function useCommentThread({
     findSent: (outgoing: Outgoing) =>
       findSent({ postId, commentId: getAnsweredId(outgoing) })(outgoing),
     isSending: useDraft(draftKey, isSending) ?? false,
-    isReplying: !isSingleComment && target?.commentId !== undefined,
+    isReplying: !onlyCommentId && isReplying,
     getMoreReplies,
     refetchReplies,
     openOptions,
@@ -104,25 +101,18 @@ export function useCommentThread({
     likeComment: (comment: Comment) => void likeComment({ comment }).catch(() => {}),
 
     startComment() {
-      // The name of whoever isn't answered after all goes, too.
-      changeDraft(draftKey, (draft) => (isOnlyBegun(draft) ? replace(draft, NOTHING) : draft));
-      changeDraft(draftKey, makeRoomFor(undefined));
-      changeDraft(draftKey, ({ answers, ...draft }) => ({
-        ...draft,
-        answers: answers && { greetedSgid: answers.greetedSgid },
-      }));
+      changeDraft(draftKey, endReply);
       editorRef.current?.focusContentEditor();
     },
 
     /** An answer to a reply goes below the same comment, and names whom it answers. */
     startReply(comment: Comment, parentId?: number) {
-      const isOwn = comment.author?.community_member_id === viewer?.id;
-      const greeted = isOwn ? undefined : comment.author;
+      const { author } = comment;
       const commentId = parentId ?? comment.id;
-      const ownPlace = getCommentPlace(communityId, postId, commentId);
-      const begun = ownPlace === draftKey ? undefined : takeReply(ownPlace, commentId);
-      changeDraft(draftKey, ({ answers = ownTarget, ...draft }) =>
-        beginReply({ commentId, greeted, begun })({ ...draft, answers }),
+      const target = { commentId, author, isOwn: author?.community_member_id === viewer?.id };
+      // Who has begun on the comment's own screen goes on here.
+      void takeAlong(getCommentPlace(communityId, postId, commentId), draftKey).then(() =>
+        changeDraft(draftKey, beginReply(target)),
       );
       editorRef.current?.focusContentEditor();
       // The list scrolls, and another comment's "Reply" comes to the same place.

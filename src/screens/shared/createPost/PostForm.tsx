@@ -5,11 +5,8 @@ import Animated, { FadeIn } from 'react-native-reanimated';
 import { Spinner } from '@/components/buttons/Spinner';
 import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
-import { WaitingNotice } from '@/richText/composer/WaitingNotice';
 
 type PostFormProps = {
-  /** The place whose draft the form shows. */
-  place: string;
   isSending: boolean;
   children: ReactNode;
 };
@@ -18,13 +15,12 @@ type PostFormProps = {
  * What stands below the header of a post's form. It rests while the post is on its way; whoever
  * doesn't want to wait may leave.
  */
-export function PostForm({ place, isSending, children }: PostFormProps) {
+export function PostForm({ isSending, children }: PostFormProps) {
   const { background } = useTheme();
   return (
     <View style={styles.form}>
       <View aria-hidden={isSending} style={styles.form}>
         {children}
-        <WaitingNotice place={place} />
       </View>
       {isSending && (
         // Most answers come before anybody has to be told to wait.

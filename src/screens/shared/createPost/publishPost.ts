@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native';
 
 import { shieldSpot } from '@/components/sheets/TapShield';
-import type { Outgoing } from '@/data/drafts/records';
-import { sendDraft } from '@/data/drafts/sending';
+import { sendForm } from '@/data/writing/formSending';
+import type { Outgoing } from '@/data/writing/records';
 import { playHaptic } from '@/device/haptics/haptics';
 import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
@@ -29,7 +29,7 @@ export function publishPost({
   success = 'post.createPostSuccess',
 }: Publication) {
   Keyboard.dismiss();
-  void sendDraft(place, async (outgoing) => {
+  void sendForm(place, async (outgoing) => {
     const post = await send(outgoing);
     playHaptic('success');
     showToast(t(success));

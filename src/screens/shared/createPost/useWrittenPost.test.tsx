@@ -5,10 +5,6 @@ import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { getPostsByMemberId } from '@/api/urls/members';
 import { getDirectUploadUrl } from '@/api/urls/services';
-import { getImagePostPlace, getPostPlace } from '@/data/drafts/places';
-import type { Outgoing, Written } from '@/data/drafts/records';
-import { sendDraft } from '@/data/drafts/sending';
-import { changeDraft, getDraft, NOTHING } from '@/data/drafts/store';
 import { useCreatePostApi } from '@/data/posts/creation';
 import { useCreatePostImageApi } from '@/data/posts/imagePosts';
 import type { Post } from '@/data/posts/records';
@@ -16,6 +12,11 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import { useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import type { DirectUploadResponse } from '@/data/uploads/records';
+import { sendForm } from '@/data/writing/formSending';
+import { getImagePostPlace, getPostPlace } from '@/data/writing/places';
+import type { Written } from '@/data/writing/records';
+import { changeDraft, EMPTY } from '@/data/writing/store';
+import { NOTHING } from '@/data/writing/written';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
@@ -49,7 +50,7 @@ function useForm(kind: Kind, community = communityId) {
     memberId: useCommunityMemberContext().currentCommunityMember?.id,
     spaceId: spaces.find(({ is_member, space_type }) => is_member && space_type === 'basic')?.id,
     place,
-    post: () => sendDraft(place, send),
+    post: () => sendForm(place, send),
   };
 }
 
@@ -91,7 +92,7 @@ async function open(kind: Kind) {
     });
   await isReady();
   const { place, spaceId, memberId = 0 } = form.result.current;
-  changeDraft(place, () => ({ ...NOTHING, sent: [], aside: [] }));
+  changeDraft(place, () => EMPTY);
   const url = getPostsByMemberId({ communityId, memberId, pageParam: 1 });
   const list = async () =>
     (await fetchRequest<PagedResponse<Post>>(url, {}, true)).records.map(({ id }) => id);
@@ -234,13 +235,15 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     leave();
     jest.clearAllMocks();
     // As the ended run leaves it.
-    const sent = { ...getDraft(place)!.tries![0]!, key: `former ${kind} ${arrived}` } as Outgoing;
-    changeDraft(place, () => ({ ...NOTHING, aside: [], sent: [sent] }));
+    changeDraft(place, (draft) => ({
+      ...draft,
+      outbox: [{ ...draft.outbox[0]!, key: '1', isTold: false }],
+    }));
 
     await comeBack();
     await waitFor(() => expect(form().isSending).toBe(false));
     expect(form().written).toEqual(arrived ? expect.objectContaining(NOTHING) : isBack(written));
-    expect(said()).toEqual(arrived ? [] : [t('errors.noAnswer')]);
+    expect(said()).toEqual([t(arrived ? 'errors.hasArrived' : 'errors.noAnswer')]);
     await post();
     expect(await count()).toBe(1);
     leave();
@@ -301,29 +304,6 @@ test('a begun post follows nobody into another space; an empty one does', async 
     const again = await openFrom(opener);
     await waitFor(() => expect(again.result.current.written?.post?.spaceId).toBe(expected));
     again.unmount();
-  }
-});
-
-test('the space of an old post goes with its last word, also where none belongs to the form', async () => {
-  await signInToPlatform();
-  const place = 'from home';
-  const { result } = renderHook(() => useWrittenPost(place, async () => undefined), {
-    wrapper: InApp,
-  });
-  await waitFor(() => expect(result.current.written).toBeDefined());
-  for (const [isFormer, next, spaceId] of [
-    [undefined, '', 4],
-    [true, '', undefined],
-    [undefined, 'T', 4],
-    [true, 'T', undefined],
-    [true, 'Lost: my glove', 4],
-  ] as const) {
-    const post = { spaceId: 4 };
-    act(() =>
-      changeDraft(place, (draft) => ({ ...draft, text: 'Lost: one glove', post, isFormer })),
-    );
-    act(() => result.current.change(() => ({ text: next })));
-    expect(result.current.written?.post?.spaceId).toBe(spaceId);
   }
 });
 

@@ -1,10 +1,9 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useEffect, useRef } from 'react';
 
-import { replace } from '@/data/drafts/changes';
-import { getPagePlace } from '@/data/drafts/places';
-import { changeDraft, getDraft, NOTHING, readDraft } from '@/data/drafts/store';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { getPagePlace } from '@/data/writing/places';
+import { changeDraft, EMPTY, getDraft, readDraft } from '@/data/writing/store';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import { getBeginning } from '@/utils/getBeginning';
@@ -13,8 +12,7 @@ import type { PageMessage } from './pageMessage';
 import { OPENED, SENT, TYPED } from './pageScripts';
 import { WORDS } from './reportWords';
 
-const forget = (place: string) =>
-  changeDraft(place, (held) => (held.text ? replace(held, NOTHING) : held));
+const forget = (place: string) => changeDraft(place, (held) => (held.text ? EMPTY : held));
 
 /**
  * A copy of what is being written in a page that runs `reportWords`. The system may end the app, or the

@@ -6,7 +6,7 @@ import { asList } from '@/api/query/asList';
 import { useTheme } from '@/components/theme/useTheme';
 import { isBeingSent } from '@/data/chat/pendingMessages';
 import type { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
-import { useHasWords } from '@/data/drafts/useHasWords';
+import { useHasWords } from '@/data/writing/useHasWords';
 import { useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 

@@ -2,18 +2,15 @@ import { type RefObject, useEffect, useState } from 'react';
 import { Pressable as Place, StyleSheet } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
-import { raiseShield } from '@/components/sheets/TapShield';
-import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useTheme } from '@/components/theme/useTheme';
-import { endEdit, isUntouched } from '@/data/drafts/changes';
-import type { Outgoing } from '@/data/drafts/records';
-import { changeDraft, getDraft, useDraft } from '@/data/drafts/store';
+import type { Outgoing } from '@/data/writing/records';
+import { useDraft } from '@/data/writing/store';
+import { getShown } from '@/data/writing/written';
 import { t } from '@/i18n/translate';
 import { FirstPlaceholder } from '@/richText/composer/editor/FirstPlaceholder';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
 
-import { EditNotice } from './EditNotice';
 import type { ChatRoomActions } from './useChatRoom';
 
 type MessageComposerProps = {
@@ -45,7 +42,7 @@ export function MessageComposer({
   isLoading = false,
 }: MessageComposerProps) {
   const { background, border } = useTheme();
-  const hasText = useDraft(draftKey, ({ text }) => Boolean(text));
+  const hasText = useDraft(draftKey, (draft) => Boolean(getShown(draft).text));
   const isTurn = useTurnAfterMessages(isLoading);
   // The member writes before reading. Without a key it isn't known where: a thread may open above.
   const [isWanted, setIsWanted] = useState(false);
@@ -53,20 +50,7 @@ export function MessageComposer({
   useEffect(() => {
     if (isWanted && isThere) editor.current?.focusContentEditor();
   }, [isWanted, isThere, editor]);
-  const isEditing = useDraft(draftKey, ({ edits }) => Boolean(edits));
-  const askFirst = useAskFirst();
-  const cancelEdit = async () => {
-    await editor.current?.settle();
-    const draft = getDraft(draftKey);
-    const end = () => {
-      // The messages move down, and a second tap would open one.
-      raiseShield();
-      changeDraft(draftKey, endEdit);
-    };
-    if (!draft?.edits) return;
-    if (isUntouched(draft)) return end();
-    askFirst({ title: t('modal.discardQuestion'), action: t('modal.discard') }, end);
-  };
+  const isEditing = useDraft(draftKey, ({ edit }) => Boolean(edit));
   const submit = (outgoing: Outgoing) => {
     if (!outgoing.edits) onSend?.();
     return handleSendNewMessage(outgoing);
@@ -85,7 +69,6 @@ export function MessageComposer({
   }
   return (
     <AnimatedKeyboardAwareView>
-      {isEditing && <EditNotice onCancel={() => void cancelEdit()} />}
       <RichTextFixedInput
         forwardRef={editor}
         findSent={findSentMessage}
@@ -94,7 +77,7 @@ export function MessageComposer({
         placeholder={isEditing ? t('chatThread.edit') : placeholder}
         draftKey={draftKey}
         newestId={newestId}
-        canAttach={!isEditing}
+        canAttach
         shouldShowSpaceMention
         confirmModalText={t('chat.confirmModal')}
         sendTypingEvent={sendTypingEvent}

@@ -8,10 +8,9 @@ import { useChatReactionsApi } from '@/data/chat/reactions';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { useSendChatMessageWithRichText } from '@/data/chat/sending';
 import { useFindSentMessage } from '@/data/chat/useFindSentMessage';
-import { isUntouched } from '@/data/drafts/changes';
-import type { Outgoing } from '@/data/drafts/records';
-import { useOrphans } from '@/data/drafts/useOrphans';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import type { Outgoing } from '@/data/writing/records';
+import { useOrphans } from '@/data/writing/useOrphans';
 
 type Options = { chatRoomUuid: string; isEnabled?: boolean; parentMessageId?: number };
 
@@ -46,7 +45,6 @@ export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Option
     async handleSendNewMessage(outgoing: Outgoing) {
       const message = outgoing.edits?.message;
       if (!message) return sendMessage(outgoing);
-      if (isUntouched(outgoing)) return null;
       const participantId = message.chat_room_participant_id;
       await editChatMessage({
         message,

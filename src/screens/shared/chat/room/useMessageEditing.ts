@@ -1,8 +1,10 @@
 import { useRef } from 'react';
 
-import { beginEdit } from '@/data/chat/beginEdit';
+import { useAskFirst } from '@/components/sheets/useAskFirst';
 import type { ChatRoomMessage } from '@/data/chat/records';
-import { changeDraft } from '@/data/drafts/store';
+import { isUntouched, startEdit } from '@/data/writing/changes';
+import { changeDraft, getDraft } from '@/data/writing/store';
+import { t } from '@/i18n/translate';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { convertTipTapContentToHtml } from '@/richText/document/convertTipTapContentToHtml';
 import { escapeText } from '@/richText/document/html';
@@ -15,6 +17,7 @@ export function useMessageEditing(
   focusAfterMs: number,
 ) {
   const editor = useRef<EditorHandle>(null);
+  const askFirst = useAskFirst();
   return {
     editor,
     handleEditChatMessage({ chatMessage }: { chatMessage: ChatRoomMessage }) {
@@ -22,8 +25,15 @@ export function useMessageEditing(
       const text = rich_text_body
         ? convertTipTapContentToHtml({ contents: rich_text_body.body?.content ?? [] })
         : replaceLineBreaksWithHTMLTags(escapeText(body ?? ''));
-      changeDraft(draftKey, beginEdit(chatMessage, text));
-      setTimeout(() => editor.current?.focusContentEditor(), focusAfterMs);
+      const start = () => {
+        changeDraft(draftKey, startEdit(chatMessage, text));
+        setTimeout(() => editor.current?.focusContentEditor(), focusAfterMs);
+      };
+      const { edit } = getDraft(draftKey) ?? {};
+      const isOther = edit && edit.edits?.message.id !== chatMessage.id && !isUntouched(edit);
+      if (!isOther) return start();
+      const question = { title: t('modal.discardQuestion'), action: t('modal.discard') };
+      setTimeout(() => askFirst(question, start), focusAfterMs);
     },
   };
 }

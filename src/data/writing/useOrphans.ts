@@ -4,9 +4,9 @@ import { ask } from '@/api/ask';
 import { hasId } from '@/api/isAnswer';
 import { NotFoundError } from '@/api/RefusedError';
 
-import { hasWords } from './changes';
 import { listPlaces } from './listPlaces';
 import { getDraft, readDraft } from './store';
+import { hasWords } from './written';
 
 type Options = {
   /** The address of the comment, or message, with this id. */

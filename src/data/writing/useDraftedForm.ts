@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
-import { age, isTypedOver, replace } from './changes';
 import { changeFields, followRecord, getClashes } from './fields';
+import { lookForForm, sendForm } from './formSending';
 import type { Draft } from './records';
-import { type FindSent, sendDraft, takeBackLastRun } from './sending';
-import { changeDraft, getDraft, NOTHING, useDraft } from './store';
-import { useSeen } from './useSeen';
+import type { FindSent } from './sendOnce';
+import { changeDraft, EMPTY, useDraft } from './store';
+import { isEmpty, isSending, NOTHING } from './written';
 
 /** Most of what forms send can't be looked up on the platform. */
 const findNone: FindSent = async () => undefined;
@@ -26,8 +26,8 @@ export type FormOptions<Form> = {
 
 /**
  * A form is the draft of a place, whole: whatever it asks for belongs into `untouched`, and nothing of
- * it into a state of its own. While it is on its way it shows what was sent and can't be changed, also
- * for a member who has left and comes back.
+ * it into a state of its own. While it is on its way it can't be changed, also by a member who has left
+ * and comes back.
  */
 export function useDraftedForm<Form extends object>(
   place: string,
@@ -36,21 +36,21 @@ export function useDraftedForm<Form extends object>(
 ) {
   const draft = useDraft(place, (held) => held);
   const isRead = draft !== undefined;
-  const isKept = ({ text, choices, files }: Draft) => {
-    if (files.length > 0) return true;
+  const isKept = ({ text, choices, files, outbox }: Draft) => {
+    if (files.length + outbox.length > 0) return true;
     return isBegun ? isBegun({ ...untouched, ...choices }) : text !== '' || !('text' in untouched);
   };
-  useSeen(place);
   const open = useEffectEvent(() => {
-    changeDraft(place, (held) => (isKept(held) ? age(held) : replace(held, NOTHING)));
-    void takeBackLastRun(place, find);
+    changeDraft(place, (held) => (isKept(held) ? held : EMPTY));
+    void lookForForm(place, find);
   });
   useEffect(() => {
     if (isRead) open();
   }, [place, isRead]);
 
   const catchUp = useEffectEvent(() => {
-    if (!record || !draft) return;
+    // Its early change of the record may be taken back.
+    if (!record || !draft || isSending(draft)) return;
     const clashes = getClashes(draft, record);
     changeDraft(place, followRecord(record));
     if (clashes.length > 0) showAlert(t('errors.changedMeanwhile'), clashes.join('\n\n'));
@@ -58,8 +58,7 @@ export function useDraftedForm<Form extends object>(
   const recordText = JSON.stringify(record);
   useEffect(() => catchUp(), [draft, recordText]);
 
-  const { text, choices, files } = draft?.sent[0] ?? draft ?? NOTHING;
-  const isSending = () => Boolean(getDraft(place)?.sent.length);
+  const { text, choices, files } = draft ?? NOTHING;
   return {
     /** A form rests until then: what is typed into it would replace what was written before. */
     isRead,
@@ -70,33 +69,24 @@ export function useDraftedForm<Form extends object>(
     hasClashes: (stored: Record<string, string>) =>
       draft !== undefined && getClashes(draft, stored).length > 0,
     files,
-    isSending: Boolean(draft?.sent.length),
+    isSending: draft !== undefined && isSending(draft),
     change(changes: Partial<Form> | ((form: Form) => Partial<Form>)) {
-      if (isSending()) return;
       changeDraft(place, (held) => {
+        if (isSending(held)) return held;
         const current = { ...untouched, ...held.choices, ...(held.text && { text: held.text }) };
         const changed = typeof changes === 'function' ? changes(current) : changes;
-        const { text: newText = '' }: { text?: string } = { ...current, ...changed };
-        // Choices made for others, such as whom to invite as an administrator, go with the old words.
-        const isOther = held.isFormer && held.text && (!newText || isTypedOver(held.text, newText));
-        const { text: _text, ...fields }: { text?: string } = {
-          ...(isOther ? untouched : current),
-          ...changed,
-        };
-        // Who chooses something has seen the others.
-        const isFormer = newText === held.text || isOther ? undefined : held.isFormer;
-        const written = { ...held, text: newText, isFormer, writtenAt: Date.now() };
-        return changeFields(written, fields, untouched);
+        const { text: newText = '', ...fields }: { text?: string } = { ...current, ...changed };
+        const written = changeFields({ ...held, text: newText }, fields, untouched);
+        // Nobody needs to hear of an earlier try any more.
+        return isEmpty(written) ? { ...written, outbox: [] } : written;
       });
     },
-    /** The form comes back when the request fails. */
+    /** The form stays as it is when the request fails. */
     send(request: () => Promise<unknown>) {
-      if (isSending()) return;
-      const send = async () => {
+      void sendForm(place, async () => {
         await request();
         return null;
-      };
-      void sendDraft(place, send, { isForm: true });
+      });
     },
   };
 }

@@ -1,4 +1,4 @@
-import type { Draft, Outgoing, Written } from './records';
+import type { Draft, Outgoing } from './records';
 
 type Stored = { id: number; created_at: string; text: string; to?: number };
 
@@ -34,10 +34,10 @@ function start() {
   // No start is over within the same second.
   jest.setSystemTime(Date.now() + 1000);
   const load = () => ({
-    ...jest.requireActual<typeof import('./changes')>('./changes'),
-    ...jest.requireActual<typeof import('./sending')>('./sending'),
+    ...jest.requireActual<typeof import('./outbox')>('./outbox'),
     ...jest.requireActual<typeof import('./sendOnce')>('./sendOnce'),
     ...jest.requireActual<typeof import('./store')>('./store'),
+    ...jest.requireActual<typeof import('./written')>('./written'),
     ...jest.requireActual<typeof import('@/api/platformClock')>('@/api/platformClock'),
     ...jest.requireActual<typeof import('@/api/RefusedError')>('@/api/RefusedError'),
     ...jest.requireActual<typeof import('@/api/UnansweredError')>('@/api/UnansweredError'),
@@ -93,54 +93,50 @@ async function writeOnBadLine(seed: number) {
         to === answers?.commentId && text === outgoing.text && isNewer(outgoing, record),
     );
   };
-  const send = () => {
-    const { sendDraft, sendOnce } = app;
-    return sendDraft(place, (outgoing) => {
-      const to = outgoing.answers?.commentId;
-      const getRequest = ({ text }: Written) => ({ url: '', body: JSON.stringify({ text, to }) });
-      const sending = lastSending.then(() => sendOnce(outgoing, getRequest, find));
-      lastSending = sending.catch(() => {});
-      return sending;
-    });
+  const submit = (outgoing: Outgoing) => {
+    const { sendOnce } = app;
+    const { text, answers } = outgoing;
+    const body = JSON.stringify({ text, to: answers?.commentId });
+    const sending = lastSending.then(() => sendOnce(outgoing, { url: '', body }, find));
+    lastSending = sending.catch(() => {});
+    return sending;
   };
   const write = (draft: Draft): Draft => {
     const word = random() < 0.3 ? 'Thanks' : `Word ${written.length}`;
-    const to = app.isFree(draft) && random() < 0.5 ? 1 : draft.answers?.commentId;
+    const to = !draft.text && random() < 0.5 ? 1 : draft.answers?.commentId;
     written.push(`${word} to ${to}`);
-    return {
-      ...draft,
-      text: `${draft.text}<div>${word}</div>`,
-      answers: to ? { commentId: to } : {},
-    };
+    const answers = to ? { commentId: to } : undefined;
+    return { ...draft, text: `${draft.text}<div>${word}</div>`, answers };
   };
+  const getUnsent = () => app.getDraft(place)!.outbox.find(({ state }) => state === 'unsent');
 
   await app.readDraft(place);
-  for (let step = 0; step < 30; step++) {
+  for (let step = 0; step < 40; step++) {
     const choice = random();
-    if (choice < 0.4) app.changeDraft(place, write);
-    else if (choice < 0.7) void send();
-    else if (choice < 0.8) app.changeDraft(place, app.exchange);
-    else if (choice < 0.87) {
+    const unsent = getUnsent();
+    if (choice < 0.35) app.changeDraft(place, write);
+    else if (choice < 0.55) void app.sendDraft(place, submit);
+    else if (choice < 0.65) void (unsent && app.deliver(unsent, submit));
+    else if (choice < 0.7) void (unsent && app.takeBack(unsent, find));
+    else if (choice < 0.75) void app.lookForUnsent(place, find);
+    else if (choice < 0.82) {
       app = start();
       lastSending = Promise.resolve();
       // What was on the line has arrived before the app has started again.
       await wait(12);
       await app.readDraft(place);
-      void app.takeBackLastRun(place, find);
+      void app.lookForUnsent(place, find);
     } else await wait(12 * random());
   }
 
   isLineBad = false;
   await wait(40);
-  const isLeft = ({ sent, aside, text }: Draft) => Boolean(text) || sent.length + aside.length > 0;
-  while (isLeft(app.getDraft(place)!)) {
-    app.changeDraft(place, app.letIn);
-    await send();
-  }
+  await app.sendDraft(place, submit);
+  for (let unsent = getUnsent(); unsent; unsent = getUnsent()) await app.deliver(unsent, submit);
   const arrived = stored.flatMap(({ text, to }) =>
     [...text.matchAll(/<div>(.*?)<\/div>/g)].map(([, word]) => `${word} to ${to}`),
   );
-  return { written: written.sort(), arrived: arrived.sort() };
+  return { written: written.sort(), arrived: arrived.sort(), left: app.getDraft(place) };
 }
 
 /** On a clock of its own, so that the same seed tells the same story on every machine. */
@@ -160,7 +156,8 @@ afterEach(() => jest.useRealTimers());
 
 test('on the worst line each text arrives once, where it was meant to go', async () => {
   for (let seed = 1; seed <= 60; seed++) {
-    const { written, arrived } = await tell(seed);
+    const { written, arrived, left } = await tell(seed);
     expect({ seed, texts: arrived }).toEqual({ seed, texts: written });
+    expect(left).toMatchObject({ text: '', outbox: [] });
   }
 }, 120_000);

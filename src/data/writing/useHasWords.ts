@@ -1,11 +1,11 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-import { hasWords } from './changes';
 import { followDraft, getDraft, readDraft, useDraft } from './store';
+import { hasWords } from './written';
 
 /**
- * Whether something is written or on its way at a place. Then its composer stays, also when nothing can
- * be sent from there any more: its writer may still take the words.
+ * Whether something is written or unsent at a place. Then its composer stays, also when nothing can be
+ * sent from there any more: its writer may still take the words.
  */
 export const useHasWords = (place: string) => useDraft(place, hasWords);
 

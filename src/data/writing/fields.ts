@@ -17,13 +17,10 @@ export function changeFields(draft: Draft, fields: object, record: object): Draf
 }
 
 /** What others have written since in place of which the member has changed, too. */
-export function getClashes(
-  { choices, replaced, tries = [] }: Draft,
-  record: Record<string, string>,
-) {
+export function getClashes({ choices, replaced, outbox }: Draft, record: Record<string, string>) {
   // An earlier try may have arrived after all.
   const isOwn = (name: string, text: string) =>
-    [choices, ...tries.map((sent) => sent.choices)].some((made) => read(made).get(name) === text);
+    [choices, ...outbox.map((sent) => sent.choices)].some((made) => read(made).get(name) === text);
   const [own, former] = [read(choices), read(replaced)];
   return Object.entries(record)
     .filter(([name, text]) => own.has(name) && text !== former.get(name) && !isOwn(name, text))

@@ -76,17 +76,6 @@ test('what was chosen for a text that nobody has written is not kept for the nex
   const again = await openForm('left', '');
   expect(again.current.form).toEqual(untouched);
 
-  // Emptied, or selected and typed over.
-  for (const text of ['', 'c']) {
-    act(() => again.current.change({ text: 'ben@example.com', type: 'admin' }));
-    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 3_600_000);
-    const nextDay = await openForm('left', 'ben@example.com');
-    expect(nextDay.current.form.type).toBe('admin');
-    act(() => nextDay.current.change({ text }));
-    expect(nextDay.current.form).toEqual({ text, type: '' });
-    jest.restoreAllMocks();
-  }
-
   // A form may call its words otherwise.
   const live = { name: '', accessType: 'open' };
   const openLive = async () => {
@@ -109,8 +98,9 @@ test('what was chosen for a text that nobody has written is not kept for the nex
 });
 
 test('a form that was on its way when the app ended may have arrived: that is said', async () => {
-  const sent = [{ text: 'It hums.', choices: { type: 'bug' }, files: [], key: '1' }];
-  await setStorageData('draft of last run', { text: '', files: [], aside: [], sent });
+  const sent = { text: 'It hums.', choices: { type: 'bug' }, files: [] };
+  const outbox = [{ ...sent, place: 'of last run', key: '1', state: 'sending', tries: [1] }];
+  await setStorageData('draft of last run', { ...sent, outbox });
   const form = await openForm('of last run', 'It hums.');
   await waitFor(() => expect(showToast).toHaveBeenCalledWith(t('errors.noAnswer')));
   expect(form.current.form).toEqual(filled);
