@@ -48,17 +48,13 @@ test('an answer is read while it is being written', async ({ app, page }) => {
 
   await expect(answer).toContainText('ask Ana if it doesn’t.');
   expect((await readStages()).length).toBeGreaterThan(2);
-  /** A press on what has only just grown or shrunk is ignored. */
-  const press = (button: string, isOpen: boolean) =>
-    expect(async () => {
-      await answer.getByRole('button', { name: button }).click({ timeout: 1000 });
-      const source = answer.getByText('Notice board', { exact: true });
-      await expect(source).toBeVisible({ visible: isOpen, timeout: 1000 });
-    }).toPass();
-  await press('1 source', true);
+  const source = answer.getByText('Notice board', { exact: true });
+  await answer.getByRole('button', { name: '1 source' }).click();
+  await expect(source).toBeVisible();
   const readUnread = () => app.world.as(ANA, 'GET', `${CHATS}/unread_member_chats_count`);
   await expect.poll(readUnread).toEqual({ count: 0 });
-  await press('Hide sources', false);
+  await answer.getByRole('button', { name: 'Hide sources' }).click();
+  await expect(source).toBeHidden();
 });
 
 test('an administrator pauses the agent and lets it go on', async ({ page }) => {

@@ -192,11 +192,8 @@ test('a reply stands in the thread and counts in the room', async ({ app, ana, b
   await expect(ben.page.getByText('Thread', { exact: true })).toBeVisible();
   await ben.send('For how long?');
   await expect(ben.message('For how long?')).toBeVisible();
-  // A press on a row that has only just grown is ignored.
-  await expect(async () => {
-    await ana.page.getByText('1 reply').click({ timeout: 1000 });
-    await expect(ana.message('For how long?')).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await ana.page.getByText('1 reply').click();
+  await expect(ana.message('For how long?')).toBeVisible();
   await ana.send('Until Friday');
   await expect(ben.message('Until Friday')).toBeVisible();
   await expect(ben.page.getByLabel('Reply Count')).toHaveText('2 replies');

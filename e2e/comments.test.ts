@@ -479,24 +479,6 @@ test('who leaves a post while a comment is sent finds it on its way', async ({ a
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });
 
-  test('an impatient second tap on "Reply" answers nobody else', async ({ app, page, post }) => {
-    const path = `/v1/community/1/posts/${post.id}/comments`;
-    for (let index = 0; index < 12; index++) {
-      await app.world.as(index === 9 ? DEV : BEN, 'POST', path, text(`Note ${index}`));
-    }
-    await app.signIn();
-    await app.open(post.path, 'makers');
-    const reply = card(page, 'Comment', 'Note 9').getByRole('button', { name: 'Reply' });
-    await reply.scrollIntoViewIfNeeded();
-    await page.waitForTimeout(1000);
-    const { x, y } = (await reply.boundingBox())!;
-    for (const wait of [600, 500]) {
-      await page.touchscreen.tap(x + 10, y + 10);
-      await page.waitForTimeout(wait);
-    }
-    await expect(editorOf(page)).toHaveText(/^@Dev Patel/);
-  });
-
   test('who taps above the words writes on behind them', async ({ app, page, post }) => {
     await begin({ app, page }, post.path, 'I like');
     const { width } = (await editorOf(page).boundingBox())!;

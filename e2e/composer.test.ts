@@ -58,7 +58,7 @@ const test = base.extend<{ composer: Composer }>({
 test.use({ kit: true, permissions: ['microphone'] });
 test.skip(!process.env.KIT_BUNDLE, 'Needs the page of all components, which "npm test" builds.');
 
-/** A press on a name that has only just come in is ignored. */
+/** The list may still be that of the letter before, which no longer stands in the text. */
 const choose = (page: Page, name: string, chip: Locator) =>
   expect(async () => {
     await page.getByText(name).first().click({ timeout: 1000 });
@@ -179,7 +179,7 @@ test('a picture, a file, a GIF and a voice note go along; what was taken out doe
   await expect(page.getByRole('button', { name: 'Attach image' })).toBeEnabled();
   await pickFile('Attach image', 'wave.gif', smallGif);
   await press('Attach gif');
-  await page.getByTestId('gif-item').first().dblclick();
+  await page.getByTestId('gif-item').first().dblclick({ delay: 80 });
   await press('Attach mic');
   await expect(page.getByText(/^00:0[1-9]$/)).toBeVisible();
   await page.getByTestId('submit-button').click();

@@ -143,10 +143,8 @@ test('nothing is lost while the platform fails', async ({ app: { world }, page }
   // The text is kept while the member goes back to the images.
   await page.getByRole('button', { name: 'Navigate Up' }).click();
   const { x, y } = (await next(page).boundingBox())!;
-  await page.mouse.click(x + 5, y + 5);
-  // A second tap, from a member who thinks that the first was too light, publishes nothing.
-  await page.waitForTimeout(600);
-  await page.mouse.click(x + 5, y + 5);
+  // The second tap of a double tap publishes nothing.
+  await page.mouse.dblclick(x + 5, y + 5, { delay: 80 });
   await expect(caption).toHaveValue('Kept');
 
   const path = '/images/posts';

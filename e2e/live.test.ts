@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
 import { expect, readPlace, test } from './app';
-import { tapOnceReplaced } from './tapOnceReplaced';
 
 const ROOMS = '/live_streams/rooms';
 const button = (page: Page, name: string | RegExp) =>
@@ -35,11 +34,9 @@ test('a private room invites whom the member has chosen, and opens once', async 
   await search.fill('Notice board');
   await expect(result).toContainText('Notice board');
   for (const name of ['Ben Okafor', 'Chiara Conti', 'Elif Kaya', 'Workbench']) {
-    const tap = await tapOnceReplaced(result);
     await search.fill(name);
-    expect(await tap.evaluate(({ texts }) => texts)).toContainEqual(expect.stringContaining(name));
-    await expect(result).not.toBeChecked();
-    await expect(() => result.check()).toPass();
+    await expect(result).toContainText(name);
+    await result.check();
   }
   await button(page, 'Remove Elif Kaya').click();
   await button(page, 'Done').click();

@@ -22,11 +22,8 @@ test('a reaction is added and taken back, and the others see it', async ({ app, 
   await expect(ben.message('Half past it is')).toBeVisible();
   const seenByBen = chip(ben.card('We trust the knee.'), 'Heart');
   await expect(seenByBen).toHaveAccessibleName('Heart, 1');
-  // A press on a row that has only just grown is ignored.
-  await expect(async () => {
-    await seenByBen.click();
-    await expect(seenByBen).toHaveAccessibleName('Heart, 2', { timeout: 2000 });
-  }).toPass();
+  await seenByBen.click();
+  await expect(seenByBen).toHaveAccessibleName('Heart, 2');
 
   await world.control('fail', { path: '/reactions', status: 422, delay: 3000, times: 1 });
   await seenByBen.click();
@@ -129,10 +126,9 @@ test.describe('with a finger', () => {
     const heart = page.getByRole('button', { name: 'Heart', exact: true });
     await heart.click({ trial: true });
     const { x, y } = (await heart.boundingBox())!;
-    for (const wait of [500, 1000]) {
-      await page.touchscreen.tap(x + 10, y + 10);
-      await page.waitForTimeout(wait);
-    }
+    await page.touchscreen.tap(x + 10, y + 10);
+    await page.touchscreen.tap(x + 10, y + 10);
+    await page.waitForTimeout(1000);
     await expect(chip(ana.card('We trust the knee.'), 'Heart, 1')).toBeVisible();
     await expect(page.getByText('Thread', { exact: true })).toBeHidden();
   });

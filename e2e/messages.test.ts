@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { ANA, expect, test } from './app';
-import { BEN, openMessages, writeToAna } from './chat';
+import { BEN, openMessages } from './chat';
 import { goBack } from './goBack';
-import { tapOnceReplaced } from './tapOnceReplaced';
 
 const row = (page: Page, name: string) =>
   page.getByRole('button', { name: `Chat Room ${name} Card` });
@@ -52,22 +51,6 @@ test('a search finds rooms by their names', async ({ page }) => {
   await page.getByRole('button', { name: 'Clear' }).click();
   await expect(row(page, 'Back office')).toBeVisible();
   await expect(search).toHaveValue('');
-});
-
-test('a tap that comes just after the chats have moved opens none of them', async ({
-  app,
-  page,
-}) => {
-  const tap = await tapOnceReplaced(row(page, 'Back office'));
-  await writeToAna(app.world, 'The kettle is on', 'Coffee corner');
-  expect(await tap.evaluate(({ texts }) => texts)).toEqual([
-    expect.stringContaining('Back office'),
-    expect.stringContaining('Coffee corner'),
-  ]);
-  await expect(async () => {
-    await row(page, 'Back office').click({ timeout: 1000 });
-    await expect(roomTitle(page)).toHaveText('Back office', { timeout: 1000 });
-  }).toPass({ timeout: 5000 });
 });
 
 test('a room that an outage kept closed opens with another try', async ({ app, page }) => {
@@ -134,14 +117,8 @@ test('a chat is started with one member, and with several', async ({ app, page }
   const start = page.getByRole('button', { name: 'Create Message' });
   await page.getByRole('button', { name: 'New Message' }).click();
   await expect(start).toBeDisabled();
-  const tap = await tapOnceReplaced(page.getByLabel('Select Member Ben Okafor'));
   await page.getByRole('textbox', { name: 'Search Member' }).fill('Elif');
-  expect(await tap.evaluate(({ texts }) => texts)).toEqual([
-    expect.stringContaining('Ben Okafor'),
-    expect.stringContaining('Elif Kaya'),
-  ]);
-  await expect(start).toBeDisabled();
-  await expect(() => page.getByLabel('Member Elif Kaya').check()).toPass();
+  await page.getByLabel('Member Elif Kaya').check();
   await world.control('fail', {
     method: 'POST',
     path: '/v3/community/1/messages',

@@ -325,11 +325,8 @@ test('a notification arrives in the open list and leads to its post', async ({ a
   const news = cards(page, 'Inbox').filter({ hasText: `Ben Okafor liked ${own.name}` });
   await expect(news).toContainText('less than a minute ago');
   await expect(notificationsTab(page)).toHaveText(String(unread + 1));
-  await expect(async () => {
-    // The others have made room for it, and a press right after that is ignored.
-    await news.click({ timeout: 1000 });
-    await expect.poll(() => readPlace(page), { timeout: 2000 }).toBe('makers PostDetailsScreen');
-  }).toPass({ intervals: [500] });
+  await news.click();
+  await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
   await expect(page.getByText(own.name).last()).toBeVisible();
   await expect(notificationsTab(page)).toHaveText(String(unread));
 });
@@ -372,11 +369,8 @@ test('a thread that only mentions the member is read by reading it', async ({ ap
   await page.getByRole('tab', { name: 'Messages' }).click();
   // The lists of rooms and of threads show the message, too, until the room covers them.
   const replies = page.getByRole('button', { name: 'Replies Count For Ben Okafor' });
-  await expect(async () => {
-    // The chat moves to the top of the list, which ignores a press right after that.
-    await page.getByRole('button', { name: 'Chat Room Coffee corner Card' }).click();
-    await expect(replies).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await page.getByRole('button', { name: 'Chat Room Coffee corner Card' }).click();
+  await expect(replies).toBeVisible();
   const marked = page.waitForRequest(/mark_as_read/);
   await replies.click();
   await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator } from '@playwright/test';
 
 import { expect, test } from './app';
 
@@ -58,17 +58,6 @@ test('the second tap of a double tap neither answers a question nor presses what
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-/** Half a second apart by the page's clock: on a busy machine the second tap would come too late. */
-async function tapTwice(page: Page, target: Locator) {
-  const { x, y, width, height } = (await target.boundingBox())!;
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
-  for (const wait of [500, 1200]) {
-    await page.touchscreen.tap(x + width / 2, y + height / 2);
-    await page.clock.runFor(wait);
-  }
-  await page.clock.resume();
-}
-
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });
 
@@ -84,8 +73,6 @@ test.describe('with a finger', () => {
     const [below, elsewhere] = [(await newPost.boundingBox())!, (await messages.boundingBox())!];
     const answerAndTap = async ({ x, width, y }: typeof below) => {
       await newPost.tap();
-      // Until then a press there counts as the second tap on what has asked.
-      await page.waitForTimeout(800);
       await cancel.tap({ trial: true });
       const row = (await cancel.boundingBox())!;
       const tapRow = (at: number) => page.touchscreen.tap(at, row.y + row.height / 2);
@@ -99,40 +86,21 @@ test.describe('with a finger', () => {
     await expect(messages).toHaveAttribute('aria-selected', 'true');
   });
 
-  test('an impatient second tap leaves open what the first has opened', async ({ app, page }) => {
-    await app.signIn();
-    await page.clock.install();
-    await app.open('/');
-    const menu = page.getByRole('dialog');
-    await tapTwice(page, page.getByRole('tab', { name: 'New Post' }));
-    await expect(menu).toBeVisible();
-    await menu.getByRole('button', { name: 'Create a post' }).tap();
-    await tapTwice(page, page.getByRole('button', { name: 'Select Space' }));
-    await expect(page.getByRole('dialog', { name: 'Select a space' })).toBeVisible();
-    // From then on a press beside it closes it.
-    await page.touchscreen.tap(200, 30);
-    await expect(page.getByRole('dialog', { name: 'Select a space' })).toBeHidden();
-    // Where "Cancel" was, Home lists the communities.
-    await tapTwice(page, page.getByRole('button', { name: 'Cancel' }).filter({ visible: true }));
-    await expect(page.getByTestId('community-switcher-button')).toBeInViewport();
-    await expect(menu).toHaveCount(0);
-  });
-
-  test('an impatient second tap on a chat opens no thread in it, scrolling goes on', async ({
+  test('the second tap on a chat opens no thread in it, scrolling goes on', async ({
     app,
     page,
   }) => {
     await app.signIn();
-    await page.clock.install();
     await app.open('/');
     await page.getByRole('tab', { name: 'Messages' }).click();
-    const row = page.getByLabel(/^Chat Room Coffee corner Card/);
-    const { y, height } = (await row.boundingBox())!;
-    await tapTwice(page, row);
+    const { y, height } = (await page.getByLabel(/^Chat Room Coffee corner Card/).boundingBox())!;
+    const tap = () => page.touchscreen.tap(200, y + height / 2);
+    await tap();
+    await tap();
     const thread = page.getByText('Thread', { exact: true }).filter({ visible: true });
     await page.waitForTimeout(1000);
     await expect(thread).toHaveCount(0);
-    await page.touchscreen.tap(200, y + height / 2);
+    await tap();
     await expect(thread).toBeVisible();
   });
 });

@@ -129,8 +129,6 @@ test('the directory narrows by each filter, also beyond the first page', async (
 
   await page.getByLabel('Tag', { exact: true }).click();
   await page.getByRole('button', { name: 'Mentor' }).click();
-  // Until then a press beside the sheet counts as the second tap on what has opened it.
-  await page.waitForTimeout(800);
   await page.mouse.click(200, 60);
   await expect(person(page, 'Ana Duarte')).toHaveCount(0);
   await expect(person(page, 'Elif Kaya')).toBeVisible();

@@ -4,14 +4,12 @@ import { StyleSheet } from 'react-native';
 
 import { column } from '@/components/containers/column';
 import { useTheme } from '@/components/theme/useTheme';
-import { PressFilter } from '@/device/pressFilter/PressFilter';
 import { PullToRefresh } from '@/device/refreshControl/PullToRefresh';
 
 import { getKey } from './getKey';
 import { holdRows } from './holdRows';
 import { getListEnd, ListEndContext, type ListQuery } from './ListEnd';
 import { RowBoundary } from './RowBoundary';
-import { useMovedRows } from './useMovedRows';
 
 export type ListProps<Item> = Omit<FlashListProps<Item>, 'onEndReached' | 'ListFooterComponent'> & {
   ListFooterComponent?: ReactElement;
@@ -48,12 +46,8 @@ export function List<Item>({
   const [hold] = useState(holdRows);
   const fetchNextPage = query?.fetchNextPage;
   const isListEmpty = !props.data?.length;
-  const { data, keyExtractor = getKey } = props;
-  const { haveRowsMoved } = useMovedRows(data?.slice(0, FIRST_ROWS).map(keyExtractor) ?? []);
   const renderRow: typeof renderItem = (row) => (
-    <PressFilter isIgnored={haveRowsMoved}>
-      <RowBoundary record={row.item}>{() => renderItem?.(row)}</RowBoundary>
-    </PressFilter>
+    <RowBoundary record={row.item}>{() => renderItem?.(row)}</RowBoundary>
   );
   return (
     <ListEndContext value={{ query, isListEmpty, footer: props.ListFooterComponent }}>

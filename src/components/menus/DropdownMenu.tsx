@@ -25,7 +25,6 @@ import { CheckIcon } from '../icons/CheckIcon';
 import { ChevronDown } from '../icons/ChevronDown';
 import { ChevronUp } from '../icons/ChevronUp';
 import { useCoverPage } from '../sheets/PageBehindSheets';
-import { useShieldAtFirst } from '../sheets/TapShield';
 import { useCloseWhenScreenChanges } from '../sheets/useCloseWhenScreenChanges';
 import { Display } from '../typography/Display';
 
@@ -78,7 +77,6 @@ const OpenMenu = withMenuContext<OpenMenuProps>(function OpenMenu({ ctx, childre
   useCloseWhenScreenChanges(() => void ctx.menuActions.closeMenu());
   // In this order: the focus returns to a page that is in reach again.
   useCoverPage();
-  useShieldAtFirst();
   useScreenReaderFocus(surface);
   return (
     <View ref={surface} role="menu" tabIndex={-1} style={styles.surface}>

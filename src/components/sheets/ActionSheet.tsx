@@ -1,4 +1,4 @@
-import { type ReactElement, useEffect } from 'react';
+import type { ReactElement } from 'react';
 import {
   Pressable as Backdrop,
   ScrollView,
@@ -11,7 +11,6 @@ import {
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PressFilter } from '@/device/pressFilter/PressFilter';
 import { t } from '@/i18n/translate';
 
 import { Pressable } from '../buttons/Pressable';
@@ -20,7 +19,7 @@ import { Display } from '../typography/Display';
 import { DefaultModal } from './DefaultModal';
 import { SettlingView } from './SettlingView';
 import { getSheetMargin, topCorners } from './sheetShape';
-import { isSpotShielded, shieldSpot } from './TapShield';
+import { TapShield } from './TapShield';
 
 export type ActionSheetOptions = {
   title?: string;
@@ -49,9 +48,6 @@ export function ActionSheet({ question, onClose }: ActionSheetProps) {
   const { width, height } = useWindowDimensions();
   const { title, message, options, icons, cancelButtonIndex, textStyle } = question;
 
-  // The second tap on what has asked would close the question unread, or answer it.
-  useEffect(() => shieldSpot(), [question]);
-
   const answer = (index?: number) => {
     onClose();
     // Called after the sheet has closed, because the answer may ask the next question.
@@ -79,54 +75,50 @@ export function ActionSheet({ question, onClose }: ActionSheetProps) {
       onClose={cancel}
       animationIn="fade"
     >
-      <SettlingView question={question}>
-        {/* The page's own does not reach into this layer. */}
-        <PressFilter isIgnored={isSpotShielded} style={styles.layer}>
-          <Backdrop accessible={false} tabIndex={-1} onPress={cancel} style={styles.backdrop} />
-          <Animated.View style={[styles.sheet, topCorners, surface, rising]}>
-            {(title || message) && (
-              <View style={styles.question}>
-                {title && (
-                  <Display textAlign="left" color={labels.primary} fontSize={16} lineHeight={22}>
-                    {title}
-                  </Display>
-                )}
-                {message && (
-                  <Display textAlign="left" color={labels.tertiary}>
-                    {message}
-                  </Display>
-                )}
-              </View>
-            )}
-            <ScrollView keyboardShouldPersistTaps="handled" style={styles.options}>
-              {options.map((option, index) => (
-                <Pressable
-                  key={option}
-                  onPress={() => {
-                    if (index !== cancelButtonIndex) shieldSpot();
-                    answer(index);
-                  }}
-                  style={[
-                    styles.option,
-                    (index > 0 || title || message) && styles.separated,
-                    { borderColor: separators.translucent },
-                  ]}
+      <SettlingView question={title || message ? question : undefined}>
+        <Backdrop accessible={false} tabIndex={-1} onPress={cancel} style={styles.backdrop} />
+        <Animated.View style={[styles.sheet, topCorners, surface, rising]}>
+          {(title || message) && (
+            <View style={styles.question}>
+              {title && (
+                <Display textAlign="left" color={labels.primary} fontSize={16} lineHeight={22}>
+                  {title}
+                </Display>
+              )}
+              {message && (
+                <Display textAlign="left" color={labels.tertiary}>
+                  {message}
+                </Display>
+              )}
+            </View>
+          )}
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.options}>
+            {options.map((option, index) => (
+              <Pressable
+                key={option}
+                onPress={() => answer(index)}
+                style={[
+                  styles.option,
+                  (index > 0 || title || message) && styles.separated,
+                  { borderColor: separators.translucent },
+                ]}
+              >
+                {icons?.[index] && <View style={styles.icon}>{icons[index]}</View>}
+                <Display
+                  textAlign="left"
+                  color={getColor(index)}
+                  fontSize={16}
+                  lineHeight={22}
+                  style={[styles.text, textStyle]}
                 >
-                  {icons?.[index] && <View style={styles.icon}>{icons[index]}</View>}
-                  <Display
-                    textAlign="left"
-                    color={getColor(index)}
-                    fontSize={16}
-                    lineHeight={22}
-                    style={[styles.text, textStyle]}
-                  >
-                    {option}
-                  </Display>
-                </Pressable>
-              ))}
-            </ScrollView>
-          </Animated.View>
-        </PressFilter>
+                  {option}
+                </Display>
+              </Pressable>
+            ))}
+          </ScrollView>
+        </Animated.View>
+        {/* The page's own does not reach into this layer. */}
+        <TapShield />
       </SettlingView>
     </DefaultModal>
   );
@@ -139,7 +131,6 @@ const rising = {
 } as const;
 
 const styles = StyleSheet.create({
-  layer: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.32)' },
   sheet: { marginTop: 'auto', overflow: 'hidden' },
   question: { gap: 12, paddingVertical: 24, paddingHorizontal: 16 },

@@ -1,26 +1,21 @@
-import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
-
-import { PressFilter } from '@/device/pressFilter/PressFilter';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ActionSheet, type Question } from './ActionSheet';
-import { isSpotShielded, noteMouse, noteTouch, TapShield } from './TapShield';
+import { notePresses, raiseShield, TapShield } from './TapShield';
 import { AskContext } from './useCustomActionSheet';
 
 /** Draws what `useCustomActionSheet` asks, above everything else. */
 export function ActionSheetProvider({ children }: { children: ReactNode }) {
   const [question, setQuestion] = useState<Question>();
+  useEffect(raiseShield, [question]);
   return (
     <AskContext value={setQuestion}>
-      <PressFilter
-        isIgnored={isSpotShielded}
-        {...{ onTouchStartCapture: noteTouch, onMouseDown: noteMouse }}
-        style={styles.app}
-      >
+      <View {...notePresses} style={styles.app}>
         {children}
         <TapShield />
         {question && <ActionSheet question={question} onClose={() => setQuestion(undefined)} />}
-      </PressFilter>
+      </View>
     </AskContext>
   );
 }

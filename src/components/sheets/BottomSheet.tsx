@@ -19,10 +19,7 @@ import { useScreenReaderFocus } from '@/device/screenReaderFocus/useScreenReader
 import { ErrorBoundary } from '../containers/ErrorBoundary';
 import { useCoverPage } from './PageBehindSheets';
 import { getSheetMargin, topCorners } from './sheetShape';
-import { shieldSpot, useShieldAtFirst } from './TapShield';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
-import { useHasBeenSeen } from './useHasBeenSeen';
-import { useIsStandingStill } from './useIsStandingStill';
 import { type SheetHandle, useModalHandle } from './useModalHandle';
 
 type ModalSheetProps = Omit<BottomSheetModalProps, 'children'> & {
@@ -40,58 +37,52 @@ type ScreenSheetProps = Omit<InlineSheetProps, 'children'> & {
   children?: ReactNode;
 };
 
-const UNSEEN_MS = 800;
-
 /** No button to screen readers and keyboards: they close the sheet by going back. */
-function Backdrop(props: BottomSheetBackdropProps) {
-  const hasBeenSeen = useHasBeenSeen(UNSEEN_MS);
-  return (
-    <BottomSheetBackdrop
-      {...props}
-      accessible={false}
-      accessibilityLabel={null}
-      accessibilityRole={null}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      // At first a press moves the sheet to where it is going anyway.
-      pressBehavior={hasBeenSeen ? 'close' : 0}
-    />
-  );
-}
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop
+    {...props}
+    accessible={false}
+    accessibilityLabel={null}
+    accessibilityRole={null}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+  />
+);
 
 const Background = ({ pointerEvents, style }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={style} />
 );
 
-type OpenModalContentProps = ViewProps & { title: string; canClose: boolean; onClose: () => void };
+type OpenModalContentProps = ViewProps & {
+  title: string;
+  canClose: boolean;
+  isClosing: boolean;
+  onClose: () => void;
+};
 
-/**
- * The content of an open modal sheet. It ignores presses while it moves: they would hit what is
- * beside their target, and the second tap of a double tap would choose something.
- */
+/** The content of an open modal sheet. While it closes, a second tap chooses nothing else. */
 function OpenModalContent({
   title,
   canClose,
+  isClosing,
   onClose,
   style,
   ...viewProps
 }: OpenModalContentProps) {
   const content = useRef<View>(null);
-  const isStandingStill = useIsStandingStill();
   useBackRequest(() => {
     if (canClose) onClose();
     return canClose;
   });
   useCloseWhenScreenChanges(onClose);
-  useCoverPage(isStandingStill);
-  useShieldAtFirst();
+  useCoverPage(!isClosing);
   useScreenReaderFocus(content);
   return (
     <View
       ref={content}
       {...getDialogProps(title)}
       tabIndex={-1}
-      pointerEvents={isStandingStill ? 'auto' : 'none'}
+      pointerEvents={isClosing ? 'none' : 'auto'}
       {...viewProps}
       style={[styles.focused, style]}
     />
@@ -156,7 +147,7 @@ function ModalSheet({
   children,
   ...settings
 }: ModalSheetProps) {
-  const { modal, events, dismiss } = useModalHandle(bottomSheetRef, settings);
+  const { modal, events, dismiss, isClosing } = useModalHandle(bottomSheetRef, settings);
   const { look, contentStyle, layOut } = useSheetLook(settings.enableDynamicSizing === false);
   // A modal sheet is drawn once it is presented, so it starts open.
   return (
@@ -166,14 +157,13 @@ function ModalSheet({
       stackBehavior="push"
       {...settings}
       {...events}
-      // The second tap beside it, or on what has closed it, would open what lies below.
-      onAnimate={(_from, to) => to === -1 && shieldSpot()}
       ref={modal}
     >
       {layOut(
         <OpenModalContent
           title={accessibilityLabel}
           canClose={settings.enablePanDownToClose !== false}
+          isClosing={isClosing}
           onClose={dismiss}
           style={contentStyle}
         >

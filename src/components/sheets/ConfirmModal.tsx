@@ -39,7 +39,7 @@ export function ConfirmModal({
   const question = title ?? t('modal.confirm');
   return (
     <DefaultModal isOpen={isOpen} title={question} onClose={onPressCancel}>
-      <SettlingView>
+      <SettlingView question={question}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
           style={{ backgroundColor: background.secondary }}

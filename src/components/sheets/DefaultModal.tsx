@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
-import { useShieldAfterwards } from './TapShield';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
 
 type DefaultModalProps = {
@@ -35,6 +34,5 @@ export function DefaultModal({ title, isOpen, onClose, animationIn, children }: 
 
 function OpenQuestion({ onClose }: { onClose: () => void }) {
   useCloseWhenScreenChanges(onClose);
-  useShieldAfterwards();
   return null;
 }

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { pageFocus } from '@/device/pageFocus/pageFocus';
 
+import { raiseShield } from './TapShield';
+
 const openSheetCount = atom(0);
 
 /** What sheets and menus cover: while one is open, screen readers and the keyboard leave it out. */
@@ -23,9 +25,11 @@ export function useCoverPage(isCovering = true) {
     if (!isCovering) return;
     const uncover = pageFocus.coverPage();
     setCount((count) => count + 1);
+    raiseShield();
     return () => {
       uncover();
       setCount((count) => count - 1);
+      raiseShield();
     };
   }, [isCovering, setCount]);
 }

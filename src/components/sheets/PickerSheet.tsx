@@ -3,12 +3,10 @@ import type { ReactElement, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { PressFilter } from '@/device/pressFilter/PressFilter';
 import { keyboardInLists } from '@/device/softKeyboard/keyboardInLists';
 
 import { getListEnd, ListEndContext, type ListQuery } from '../lists/ListEnd';
 import { RowBoundary } from '../lists/RowBoundary';
-import { useReplacedRows } from '../lists/useReplacedRows';
 import { Title } from '../typography/Title';
 import { BottomSheet } from './BottomSheet';
 import type { SheetHandle } from './useModalHandle';
@@ -38,7 +36,6 @@ export function PickerSheet<Option extends { id?: number | string }>({
 }: PickerSheetProps<Option>) {
   const { top, bottom } = useSafeAreaInsets();
   const fetchNextPage = query?.fetchNextPage;
-  const isReplaced = useReplacedRows(options.map(({ id }) => String(id)));
   return (
     <BottomSheet
       isModal
@@ -63,10 +60,8 @@ export function PickerSheet<Option extends { id?: number | string }>({
           {...getListEnd(query)}
           data={options}
           keyExtractor={(option: Option) => String(option.id)}
-          renderItem={({ item, index }: { item: Option; index: number }) => (
-            <PressFilter isIgnored={() => isReplaced(index)}>
-              <RowBoundary record={item}>{() => renderOption(item)}</RowBoundary>
-            </PressFilter>
+          renderItem={({ item }: { item: Option }) => (
+            <RowBoundary record={item}>{() => renderOption(item)}</RowBoundary>
           )}
           initialNumToRender={20}
           maxToRenderPerBatch={20}

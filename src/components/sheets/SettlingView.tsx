@@ -5,11 +5,11 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 const SETTLING_MS = 400;
 
 /**
- * Ignores presses on a dialog until it has settled. The second tap of a double tap, or a second
- * press of a key, was meant for what was there before, and would answer the question unread.
+ * Ignores presses on a question until it has settled. The second tap of a double tap, or a second
+ * press of a key, was meant for what was there before, and would answer it unread. A menu has none.
  */
-export function SettlingView({ question, ...viewProps }: ViewProps & { question?: unknown }) {
-  const [settled, setSettled] = useState<unknown>(unsettled);
+export function SettlingView({ question, ...viewProps }: ViewProps & { question: unknown }) {
+  const [settled, setSettled] = useState<unknown>();
   // The next question may take the place of this one.
   useEffect(() => {
     const timer = setTimeout(() => setSettled(question), SETTLING_MS);
@@ -24,8 +24,6 @@ export function SettlingView({ question, ...viewProps }: ViewProps & { question?
     />
   );
 }
-
-const unsettled = Symbol('unsettled');
 
 const styles = StyleSheet.create({
   // A browser would frame the whole screen.

@@ -8,52 +8,28 @@ const SHIELDED_MS = 300;
 /** The second tap lands within a finger's width of the first, to whichever side. */
 const REACH = 24;
 
-/** Where a finger was put down last; with a mouse, the whole app. Before the first press, nothing. */
-let touchedArea: ViewStyle | undefined;
+/** What changes later than that is no answer to the press, and no second tap follows. */
+const ANSWERED_WITHIN_MS = 1000;
 
-/** Told of each touch, also of those in sheets and questions. */
-export function noteTouch({ nativeEvent: { touches } }: GestureResponderEvent) {
-  const { pageX, pageY } = touches[0]!;
-  touchedArea = { left: pageX - REACH, top: pageY - REACH, width: 2 * REACH, height: 2 * REACH };
-}
+let latest: { at: number; area: ViewStyle } | undefined;
 
-/** Nobody sees faster that a screen has opened or a list has scrolled, and finds what lies there by now. */
-const SPOT_MS = 800;
+const note = ({ pageX, pageY }: { pageX: number; pageY: number }) => {
+  const area = { left: pageX - REACH, top: pageY - REACH, width: 2 * REACH, height: 2 * REACH };
+  latest = { at: performance.now(), area };
+};
 
-let spot: { until: number; area: ViewStyle } | undefined;
-
-/**
- * Called when a press has opened a screen, or brought something else under the finger that looks alike.
- * Whoever finds the press too slow presses once more.
- */
-export function shieldSpot(duration = SPOT_MS) {
-  if (touchedArea) spot = { until: performance.now() + duration, area: touchedArea };
-  raiseShield();
-}
-
-/**
- * For `PressFilter`: an impatient second tap was aimed at what lay there before, and would answer an
- * invitation, or somebody else's comment. It comes later than that of a double tap.
- */
-export function isSpotShielded({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-  if (!spot || performance.now() > spot.until) return false;
-  const { left, top } = spot.area;
-  return isWithinReach(pageX, left) && isWithinReach(pageY, top);
-}
-
-const isWithinReach = (position: number, start: ViewStyle['left']) =>
-  typeof start === 'number' && position >= start && position <= start + 2 * REACH;
-
-/** Told of each press of a mouse, which may also be what a browser makes of a touch. */
-export const noteMouse = () => {
-  touchedArea ??= {};
+/** For the view around the app: it hears of each press, also of those in sheets and questions. */
+export const notePresses = {
+  onTouchStartCapture: ({ nativeEvent }: GestureResponderEvent) => note(nativeEvent.touches[0]!),
+  onMouseDown: ({ nativeEvent }: GestureResponderEvent) => note(nativeEvent),
 };
 
 const shieldedArea = atom<ViewStyle>({});
 
-/** For whatever tells by an event that something else lies under the finger now. */
+/** Only for what all screens, all sheets and menus, or all questions pass. */
 export const raiseShield = () => {
-  if (touchedArea) getDefaultStore().set(shieldedArea, { ...touchedArea });
+  if (latest && performance.now() - latest.at < ANSWERED_WITHIN_MS)
+    getDefaultStore().set(shieldedArea, { ...latest.area });
 };
 
 /**
@@ -71,16 +47,7 @@ export function TapShield() {
   return area === loweredArea ? null : <View style={[styles.shield, area]} />;
 }
 
-/**
- * For what opens above the page, except in a window of its own, which the shield cannot cover; and for
- * what takes the place of another page that had the same buttons.
- */
-export const useShieldAtFirst = () => useEffect(raiseShield, []);
-
-/** For what goes at once and leaves the page below it bare. */
-export const useShieldAfterwards = () => useEffect(() => raiseShield, []);
-
 const styles = StyleSheet.create({
   // On a phone gestures pass through a view without a background.
-  shield: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.004)' },
+  shield: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.004)' },
 });

@@ -1,5 +1,5 @@
 import type { BottomSheetModal, BottomSheetModalProps } from '@gorhom/bottom-sheet';
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
 /**
  * Opens and closes a sheet. Calls are safe at any time, also during an animation: the last one
@@ -20,15 +20,18 @@ export function useModalHandle(
   const modal = useRef<BottomSheetModal>(null);
   const state = useRef<'closed' | 'opening' | 'open' | 'closing'>('closed');
   const isWanted = useRef(false);
+  const [isClosing, setIsClosing] = useState(false);
 
   const present = () => {
     isWanted.current = true;
+    setIsClosing(false);
     if (state.current === 'closing') return;
     if (state.current === 'closed') state.current = 'opening';
     modal.current?.present();
   };
   const dismiss = () => {
     isWanted.current = false;
+    setIsClosing(true);
     if (state.current !== 'open') return;
     state.current = 'closing';
     modal.current?.dismiss();
@@ -49,5 +52,5 @@ export function useModalHandle(
       if (isWantedAgain) present();
     },
   };
-  return { modal, events, dismiss };
+  return { modal, events, dismiss, isClosing };
 }

@@ -12,7 +12,6 @@ import { LOOK_FOR_MS } from '@/api/lostAnswer';
 import { RoundedButtonVariants } from '@/components/buttons/RoundedButton';
 import { Spinner } from '@/components/buttons/Spinner';
 import { ConfirmModal } from '@/components/sheets/ConfirmModal';
-import { shieldSpot } from '@/components/sheets/TapShield';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { isBlank } from '@/data/richText/editorText';
@@ -33,6 +32,9 @@ import { UnsentNotice } from './UnsentNotice';
 import { useComposerOptions } from './useComposerOptions';
 import { useDraftedText } from './useDraftedText';
 import { useTypingNotices } from './useTypingNotices';
+
+/** After an edit the draft behind it shows again, and a second tap would publish it half-written. */
+const RESTING_MS = 1000;
 
 type RichTextFixedInputProps = {
   /** The place whose draft is written here. */
@@ -107,14 +109,17 @@ export function RichTextFixedInput({
     // A new record may be what nobody has answered.
   }, [draftKey, isRead, isMemberKnown, newestId]);
 
+  const editedAt = useRef(-RESTING_MS);
   const send = () => {
     setIsAskingForAll(false);
     void sendDraft(draftKey, onInputSubmit, newestId);
   };
   const submit = () => {
+    if (performance.now() - editedAt.current < RESTING_MS) return;
     const draft = getDraft(draftKey);
     const { text, files } = draft ? getShown(draft) : NOTHING;
     if (isBlank(text) && files.length === 0) return;
+    if (isEditing) editedAt.current = performance.now();
     haptics.light();
     if (checkIfTextContainsEveryoneOrAllMention(text)) setIsAskingForAll(true);
     else send();
@@ -159,10 +164,7 @@ export function RichTextFixedInput({
         confirmButtonText={t('fixedInput.send')}
         cancelButtonText={t('modal.cancel')}
         confirmButtonVariant={RoundedButtonVariants.primary}
-        onPressConfirm={() => {
-          shieldSpot();
-          send();
-        }}
+        onPressConfirm={send}
         // Cancelled: the text stays in the editor.
         onPressCancel={() => setIsAskingForAll(false)}
       />

@@ -3,7 +3,6 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
-import { raiseShield } from '@/components/sheets/TapShield';
 import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -28,11 +27,7 @@ export function TargetNotice({ place, editor }: TargetNoticeProps) {
   const target = useDraft(place, describe);
   if (!target) return null;
 
-  const end = (change: (draft: Draft) => Draft) => {
-    // What stands above moves down, and a second tap would open it.
-    raiseShield();
-    changeDraft(place, change);
-  };
+  const end = (change: (draft: Draft) => Draft) => changeDraft(place, change);
   const cancel = async () => {
     await editor.current?.settle();
     const { edit } = getDraft(place) ?? {};

@@ -2,7 +2,6 @@ import { type RefObject, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
-import { raiseShield } from '@/components/sheets/TapShield';
 import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -77,11 +76,7 @@ export function UnsentNotice({ place, submit, find, editor }: UnsentNoticeProps)
               key={name}
               accessibilityRole="button"
               disabled={isLooking}
-              onPress={() => {
-                // The next text may come to the same place, under the second tap of a double tap.
-                raiseShield();
-                act();
-              }}
+              onPress={act}
               style={styles.button}
             >
               <Display type="footnote-semibold" color={labels.primary}>

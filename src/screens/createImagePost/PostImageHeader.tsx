@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { WhyDisabled } from '@/components/buttons/WhyDisabled';
 import { ChevronLeft } from '@/components/icons/ChevronLeft';
-import { shieldSpot } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
@@ -47,10 +46,7 @@ export function PostImageHeader({
             accessibilityRole="button"
             accessibilityLabel={useArrowLeftAsCancel ? 'Navigate Up' : undefined}
             hitSlop={12}
-            onPress={() => {
-              shieldSpot();
-              onCancel();
-            }}
+            onPress={onCancel}
           >
             {useArrowLeftAsCancel ? (
               <ChevronLeft size={32} />

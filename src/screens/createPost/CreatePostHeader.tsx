@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button, ButtonVariants } from '@/components/buttons/Button';
 import { WhyDisabled } from '@/components/buttons/WhyDisabled';
-import { shieldSpot } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { Headline } from '@/components/typography/Headline';
@@ -27,14 +26,7 @@ export function CreatePostHeader({
   return (
     <BarTexts>
       <View style={[styles.row, { borderColor: border.primary }]}>
-        <Button
-          {...look}
-          title={t('createPost.cancel')}
-          onPress={() => {
-            shieldSpot();
-            onPressCancel();
-          }}
-        />
+        <Button {...look} title={t('createPost.cancel')} onPress={onPressCancel} />
         <View style={styles.title}>
           <Headline type="semibold" color={labels.primary} numberOfLines={1} selectable={false}>
             {t('createPost.title')}

@@ -4,7 +4,6 @@ import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Button } from '@/components/buttons/Button';
 import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
-import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { type BlockedUser, useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
@@ -21,11 +20,7 @@ export function ManageBlockedUsersScreen() {
         renderItem={({ item }) => (
           <BlockedUserRow
             user={item}
-            onPressBlock={() => {
-              // The next row moves under the finger.
-              raiseShield();
-              removeUserFromBlockedList(item.communityMemberId);
-            }}
+            onPressBlock={() => removeUserFromBlockedList(item.communityMemberId)}
           />
         )}
         ListEmptyComponent={EmptyListMessage}

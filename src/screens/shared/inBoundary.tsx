@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { forgetUnshownAnswers } from '@/api/query/forgetUnshownAnswers';
 import { ErrorBoundary } from '@/components/containers/ErrorBoundary';
 import { RetryView } from '@/components/containers/RetryView';
-import { shieldSpot, raiseShield } from '@/components/sheets/TapShield';
+import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { PageTexts } from '@/components/typography/textGrowth';
 
@@ -37,14 +37,16 @@ export const inBoundary = ({ route, options, children }: ScreenLayoutProps) => (
   </PageTexts>
 );
 
-/** Ignores the second tap of a double tap on a screen that the first one has opened. */
+/** Ignores the second tap of a double tap when the first one has opened or closed a screen. */
 function ShieldAround() {
   const navigation = useNavigation();
   // A layout effect, since the second tap may come before the next paint.
   useLayoutEffect(() => {
     // Some screens are built before they are opened.
-    if (navigation.isFocused()) shieldSpot();
-    return raiseShield;
+    if (navigation.isFocused()) raiseShield();
+    // Whoever presses Back twice means it: the next screen has its own at the same place.
+    const isBackBelow = (navigation.getState()?.index ?? 0) > 1;
+    return isBackBelow ? undefined : raiseShield;
   }, [navigation]);
   return null;
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
-import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { t } from '@/i18n/translate';
 
@@ -19,11 +18,7 @@ export function RemoveButton({ right, onPress }: RemoveButtonProps) {
       accessibilityLabel={t('controls.removeAttachment')}
       accessibilityRole="button"
       hitSlop={10}
-      onPress={() => {
-        // The next tile moves under the finger.
-        raiseShield();
-        onPress();
-      }}
+      onPress={onPress}
       style={[styles.button, { right, backgroundColor: labels.secondary }]}
     >
       <CloseSmIcon color={background.primary} size={14} />

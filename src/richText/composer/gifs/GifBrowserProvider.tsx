@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 
-import { raiseShield } from '@/components/sheets/TapShield';
 import { useSheet } from '@/components/sheets/useSheet';
 import type { GifResult } from '@/data/gifs/records';
 
@@ -34,8 +33,6 @@ export function GifBrowserProvider({ children }: { children: ReactNode }) {
     onClearSelectedGif: () => setSelectedGif(null),
   };
   const pick = (gif: GifResult) => {
-    // The second tap of a double tap comes while the sheet closes.
-    raiseShield();
     setSelectedGif(gif);
     close();
   };

@@ -4,8 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { Rows } from '@/components/lists/Rows';
-import { useReplacedRows } from '@/components/lists/useReplacedRows';
-import { shieldSpot } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 
@@ -43,7 +41,6 @@ export function SuggestionList<Suggestion extends { id: number | string; name: s
   const place = top === undefined ? { bottom: bottom || DEFAULT_BOTTOM } : { top };
   const hasMoreRows = suggestions.length > ROWS_IN_VIEW;
   const insets = useSafeAreaInsets();
-  const isReplaced = useReplacedRows(suggestions.map(({ id }) => id));
   const box = useRef<View>(null);
   const [maxHeight, setMaxHeight] = useState(LARGEST_LIST_HEIGHT);
 
@@ -65,15 +62,10 @@ export function SuggestionList<Suggestion extends { id: number | string; name: s
       >
         <Rows
           data={suggestions}
-          renderItem={(suggestion, index) => (
+          renderItem={(suggestion) => (
             <Pressable
               accessibilityLabel={suggestion.name}
-              onPress={() => {
-                if (isReplaced(index)) return;
-                // The list goes, and leaves what it covered under the finger.
-                shieldSpot();
-                onSelect(suggestion);
-              }}
+              onPress={() => onSelect(suggestion)}
               style={styles.row}
             >
               {children(suggestion)}

@@ -5,7 +5,6 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { CheckIcon } from '@/components/icons/CheckIcon';
 import { CloseIcon } from '@/components/icons/CloseIcon';
 import { MicIcon } from '@/components/icons/MicIcon';
-import { shieldSpot, useShieldAfterwards } from '@/components/sheets/TapShield';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -29,8 +28,6 @@ type VoiceNoteBarProps = {
  */
 export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
   const { background, messaging } = useTheme();
-  // "Send" comes to where the check mark was.
-  useShieldAfterwards();
   const haptics = useHaptics();
 
   const giveUp = (error: unknown) => {
@@ -99,11 +96,7 @@ export function VoiceNoteBar({ onClose, onSubmit }: VoiceNoteBarProps) {
         accessibilityRole="button"
         disabled={!recording.isRunning || recording.duration < SHORTEST_MS}
         hitSlop={6}
-        onPress={() => {
-          // An impatient second tap would send the note unheard.
-          shieldSpot();
-          void submit();
-        }}
+        onPress={submit}
         style={[styles.button, { backgroundColor: background.brand }]}
         testID="submit-button"
       >

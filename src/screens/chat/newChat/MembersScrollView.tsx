@@ -4,7 +4,6 @@ import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Pressable } from '@/components/buttons/Pressable';
 import { column } from '@/components/containers/column';
 import { CloseIcon } from '@/components/icons/CloseIcon';
-import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { MemberSummary } from '@/data/members/records';
@@ -35,10 +34,7 @@ export function MembersScrollView({ members, onMemberPress }: MembersScrollViewP
           backgroundColor={background.tertiary}
           hitSlop={{ top: 6, bottom: 6 }}
           style={styles.chip}
-          onPress={() => {
-            raiseShield();
-            onMemberPress(member);
-          }}
+          onPress={() => onMemberPress(member)}
         >
           <PhotoProfile name={member.name} source={{ uri: member.avatar_url ?? '' }} size="xs" />
           <Display type="caption-medium" color={labels.primary} numberOfLines={1}>

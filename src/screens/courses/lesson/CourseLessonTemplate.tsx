@@ -1,6 +1,5 @@
 import { useKeyboardState } from 'react-native-keyboard-controller';
 
-import { useShieldAtFirst } from '@/components/sheets/TapShield';
 import { Title } from '@/components/typography/Title';
 import { isCompleted } from '@/data/courses/courseOrder';
 import type { NewLessonStatus } from '@/data/courses/mutations';
@@ -25,7 +24,6 @@ export function CourseLessonTemplate({
   handleLessonProgress,
   isUpdatingLessonProgress,
 }: CourseLessonTemplateProps) {
-  useShieldAtFirst();
   const isKeyboardOpen = useKeyboardState(({ isVisible }) => isVisible);
 
   const media = getLessonMedia(lesson);

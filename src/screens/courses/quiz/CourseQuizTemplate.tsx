@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { RetryView } from '@/components/containers/RetryView';
-import { useShieldAtFirst } from '@/components/sheets/TapShield';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { Title } from '@/components/typography/Title';
@@ -35,7 +34,6 @@ export type CourseQuizTemplateProps = {
 export function CourseQuizTemplate(props: CourseQuizTemplateProps) {
   const { lesson, quizAttempt, isQuizInProgress, shouldShowQuizResultsOnStart } = props;
   const haptics = useHaptics();
-  useShieldAtFirst();
   const reviewSheet = useRef<SheetHandle>(null);
 
   const showNewResults = useEffectEvent(() => {

@@ -4,7 +4,6 @@ import { useKeyboardState } from 'react-native-keyboard-controller';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { column } from '@/components/containers/column';
-import { useHasBeenSeen } from '@/components/sheets/useHasBeenSeen';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -22,9 +21,6 @@ import { PostImageHeader } from '../PostImageHeader';
 import { PostPreview } from './PostPreview';
 import { TopicRow } from './TopicRow';
 import { TopicSheet } from './TopicSheet';
-
-/** The screen slides in, and then a member needs a moment to see that it is another one. */
-const READING_MS = 1000;
 
 type CreatePostImageCaptionTemplateProps = {
   /** As they were cut, and how far their uploads are. */
@@ -73,9 +69,7 @@ export function CreatePostImageCaptionTemplate({
   }, [isKeyboardOpen]);
 
   const areUploaded = images.length > 0 && images.every(({ isUploaded }) => isUploaded);
-  // "Post" stands where "Next" was, and a second tap there would publish the post without its words.
-  const hasBeenSeen = useHasBeenSeen(READING_MS);
-  const canPost = hasBeenSeen && areUploaded && !isSending && (isEditing || space !== undefined);
+  const canPost = areUploaded && !isSending && (isEditing || space !== undefined);
   const missing =
     (!areUploaded && getUploadNotice(images)) ||
     (!isEditing && !space && t('createPost.selectSpace'));

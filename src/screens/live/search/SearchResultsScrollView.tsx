@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PhotoProfile } from '@/components/avatars/PhotoProfile';
 import { Pressable } from '@/components/buttons/Pressable';
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
-import { raiseShield } from '@/components/sheets/TapShield';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
@@ -36,14 +35,7 @@ export function SearchResultsScrollView({
         keyboardShouldPersistTaps="handled"
       >
         {searchResults.map((record) => (
-          <Chip
-            key={record.id}
-            record={record}
-            onPress={() => {
-              raiseShield();
-              onSearchRecordPress(record);
-            }}
-          />
+          <Chip key={record.id} record={record} onPress={() => onSearchRecordPress(record)} />
         ))}
       </ScrollView>
     </View>

@@ -2,9 +2,7 @@ import { FlatList, useWindowDimensions } from 'react-native';
 
 import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
-import { useReplacedRows } from '@/components/lists/useReplacedRows';
 import type { QuickSearchRecord } from '@/data/search/records';
-import { PressFilter } from '@/device/pressFilter/PressFilter';
 import {
   NoSearchResults,
   SearchEmptyDescriptionWrapper,
@@ -39,7 +37,6 @@ function Results({
   selectedItems = [],
 }: SearchTemplateProps) {
   const { width } = useWindowDimensions();
-  const isReplaced = useReplacedRows(searchRecords.map(({ id }) => id));
   if (isLoading) return <SearchSkeleton rows={10} />;
   if (searchText === '') {
     return (
@@ -56,16 +53,14 @@ function Results({
       keyboardShouldPersistTaps="handled"
       style={{ width }}
       contentContainerStyle={column}
-      renderItem={({ item, index }) => (
-        <PressFilter isIgnored={() => isReplaced(index)}>
-          <SearchCard
-            searchRecord={item}
-            searchText={searchText}
-            isSelectable={isSelectable}
-            isSelected={selectedItems.some(({ id }) => id === item.id)}
-            onSelect={onSelect}
-          />
-        </PressFilter>
+      renderItem={({ item }) => (
+        <SearchCard
+          searchRecord={item}
+          searchText={searchText}
+          isSelectable={isSelectable}
+          isSelected={selectedItems.some(({ id }) => id === item.id)}
+          onSelect={onSelect}
+        />
       )}
     />
   );

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 
-import { shieldSpot } from '@/components/sheets/TapShield';
 import {
   useCommentAPostApi,
   useCommentLikeMutation,
@@ -26,9 +25,6 @@ import { getThreadRows } from './threadRows';
 import { useCommentDeletion } from './useCommentDeletion';
 import { useCommentOptions } from './useCommentOptions';
 import { useScrollToRow } from './useScrollToRow';
-
-/** Until the comment that is answered stands at the top, and the member has seen it. */
-const SCROLLING_MS = 1500;
 
 type ThreadOptions = {
   /** Keeps what is being written. */
@@ -115,14 +111,10 @@ export function useCommentThread({
         changeDraft(draftKey, beginReply(target)),
       );
       editorRef.current?.focusContentEditor();
-      // The list scrolls, and another comment's "Reply" comes to the same place.
-      shieldSpot(SCROLLING_MS);
       scrollTo(comment.id, 0);
     },
 
     async send(outgoing: Outgoing) {
-      // The keyboard closes, and comments come to where "Send" was.
-      shieldSpot();
       const commentId = getAnsweredId(outgoing);
       const text = { post, postId, outgoing };
       const written = await (commentId

@@ -1,6 +1,5 @@
 import { Keyboard } from 'react-native';
 
-import { shieldSpot } from '@/components/sheets/TapShield';
 import { sendForm } from '@/data/writing/formSending';
 import type { Outgoing } from '@/data/writing/records';
 import { playHaptic } from '@/device/haptics/haptics';
@@ -33,11 +32,7 @@ export function publishPost({
     const post = await send(outgoing);
     playHaptic('success');
     showToast(t(success));
-    whenInFront(navigation, () => {
-      // The post's menu comes to where "Post" was.
-      shieldSpot();
-      showNewPost({ ...target, postId: post.id });
-    });
+    whenInFront(navigation, () => showNewPost({ ...target, postId: post.id }));
     return post;
   });
 }

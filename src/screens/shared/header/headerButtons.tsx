@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
-import { shieldSpot } from '@/components/sheets/TapShield';
 import { Skeleton } from '@/components/skeleton/Skeleton';
 import type { Theme } from '@/components/theme/theme';
 import { t } from '@/i18n/translate';
@@ -12,11 +11,9 @@ import { DoneButton } from './DoneButton';
 /** Whichever navigation is passed goes back: a modal's own one closes the modal as a whole. */
 type Navigation = { goBack: () => void; isFocused: () => boolean };
 
-/** A closing screen still takes taps, and each would close one more, or press what it bares. */
+/** A closing screen still takes taps, and each would close one more. */
 const closeOnce = (navigation: Navigation) => {
-  if (!navigation.isFocused()) return;
-  shieldSpot();
-  navigation.goBack();
+  if (navigation.isFocused()) navigation.goBack();
 };
 
 export const renderHeaderLeftModal = (navigation: Navigation, { labels }: Theme) => (

@@ -7,11 +7,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { List } from '@/components/lists/List';
 import type { ListQuery } from '@/components/lists/ListEnd';
-import { useReplacedRows } from '@/components/lists/useReplacedRows';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
 import type { MemberSummary } from '@/data/members/records';
-import { PressFilter } from '@/device/pressFilter/PressFilter';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 
@@ -59,7 +57,6 @@ export function MembersList<Member extends ShownMember>({
   const navigation = useNavigation<AppNavigation>();
   const list = useRef<FlashListRef<Member>>(null);
   useScrollToTop(list);
-  const isReplaced = useReplacedRows(members.map(getKey));
 
   const openProfile = ({ community_member_id: id }: Member) => {
     if (id) navigation.push('MemberScreen', { memberId: String(id) });
@@ -95,17 +92,15 @@ export function MembersList<Member extends ShownMember>({
       query={query}
       {...usePullToRefresh(query.refetch)}
       onEndReachedThreshold={0.5}
-      renderItem={({ item: member, index }) => (
-        <PressFilter isIgnored={() => isReplaced(index)}>
-          <MemberListItem
-            member={member}
-            onPress={onPressMember ?? openProfile}
-            isSelected={isSelected(member)}
-            isDisabled={isDisabled(member)}
-            selectable={selectable}
-            hasToShowSelectBox={hasToShowSelectBox}
-          />
-        </PressFilter>
+      renderItem={({ item: member }) => (
+        <MemberListItem
+          member={member}
+          onPress={onPressMember ?? openProfile}
+          isSelected={isSelected(member)}
+          isDisabled={isDisabled(member)}
+          selectable={selectable}
+          hasToShowSelectBox={hasToShowSelectBox}
+        />
       )}
     />
   );

@@ -6,9 +6,7 @@ import Animated, { FadeOut } from 'react-native-reanimated';
 import { RetryView } from '@/components/containers/RetryView';
 import { MissingPage } from '@/components/lists/ListEnd';
 import { RowBoundary } from '@/components/lists/RowBoundary';
-import { useMovedRows } from '@/components/lists/useMovedRows';
 import { InfiniteScrollSpinner } from '@/components/progress/InfiniteScrollSpinner';
-import { PressFilter } from '@/device/pressFilter/PressFilter';
 import { keyboardInLists } from '@/device/softKeyboard/keyboardInLists';
 
 import { DaySection } from './DaySection';
@@ -72,9 +70,6 @@ export function MessageList<Message extends { id: number | string }>({
 }: MessageListProps<Message>) {
   const [isReady, setIsReady] = useState(false);
   const list = useRef<LegendListRef>(null);
-  const newestKeys = rows.slice(-SCREENFUL).map(({ key }) => key);
-  const { haveRowsMoved, noteMovement } = useMovedRows(newestKeys.reverse());
-  const measuredKeys = useRef(new Set<string>());
   useImperativeHandle(ref, () => ({
     scrollToNewest() {
       // The list already follows new messages; scrolling would only cause another render.
@@ -138,11 +133,9 @@ export function MessageList<Message extends { id: number | string }>({
             if ('top' in item) return item.top;
             if (item.title !== undefined) return <DaySection day={item.title} />;
             return (
-              <PressFilter isIgnored={haveRowsMoved}>
-                <RowBoundary record={item.message}>
-                  {() => renderMessage(item.message, item.isGrouped)}
-                </RowBoundary>
-              </PressFilter>
+              <RowBoundary record={item.message}>
+                {() => renderMessage(item.message, item.isGrouped)}
+              </RowBoundary>
             );
           }}
           // The list draws a row again when the row changes, or when this function does.
@@ -158,13 +151,6 @@ export function MessageList<Message extends { id: number | string }>({
             if (openAt) void list.current?.scrollToIndex({ ...openAt, animated: false });
             else void list.current?.scrollToEnd({ animated: false });
             if (onReachNewest) followEnd(list.current, onReachNewest);
-          }}
-          onItemSizeChanged={({ itemKey, previous, size }) => {
-            // The first size takes the place of an estimate.
-            const isKnown = measuredKeys.current.has(itemKey);
-            const hasMoved = size < previous || size - previous > HALF_A_ROW;
-            if (isKnown && hasMoved) noteMovement();
-            measuredKeys.current.add(itemKey);
           }}
           estimatedItemSize={64}
           alignItemsAtEnd
@@ -215,12 +201,6 @@ const HOLD_MESSAGES = {
   size: true,
   shouldRestorePosition: ({ key }: Row<unknown>) => key !== TOP,
 };
-
-/** An answer that is being written grows by less, a line at a time, and must not hold up presses. */
-const HALF_A_ROW = 30;
-
-/** More rows than a screen shows. */
-const SCREENFUL = 15;
 
 /** In pixels, to both sides of what can be seen. */
 const DRAWN_AHEAD = 400;
