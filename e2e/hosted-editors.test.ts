@@ -4,7 +4,6 @@ import type { Comment } from '../src/data/comments/records';
 import type { Post } from '../src/data/posts/records';
 import type { CommunityMember } from '../src/data/session/records';
 import { ANA, expect, readPlace, test } from './app';
-import { goBack } from './goBack';
 
 /** She writes in the editor pages of the community's site. */
 const FREYA = 'freya@kovalo.example';
@@ -32,11 +31,7 @@ test('an edited post shows its new text in the details and in the feed', async (
   await app.world.control('fail', { method: 'PUT', path: '/posts/', status: 503, times: 1 });
   await editor(page).getByRole('button', { name: 'Save' }).click();
   await expect(editor(page).getByRole('alert')).not.toBeEmpty();
-  await app.world.control('fail', { method: 'PUT', path: '/posts/', delay: 1000, times: 1 });
   await editor(page).getByRole('button', { name: 'Save' }).click();
-  // What is typed now would be in no request.
-  await expect(editor(page).locator('body')).toHaveAttribute('inert', '');
-
   await expect(shown(page, 'Post successfully edited.')).toBeVisible();
   await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
   await expect(shown(page, 'Tear it both ways and look.')).toBeVisible();
@@ -175,136 +170,4 @@ test('a new post opens with its space behind it', async ({ app, page }) => {
   const isPost = ({ method, path }: { method: string; path: string }) =>
     method === 'POST' && path.endsWith('/posts');
   expect(requests.filter(isPost)).toHaveLength(1);
-});
-
-test('a page that saves in its own way takes no words that would not be in it', async ({
-  app,
-  page,
-}) => {
-  await app.signIn(FREYA);
-  await app.open('/');
-  await startPost(page);
-  await editor(page).getByLabel('Title').fill('Once');
-  await editor(page).getByLabel('Text').fill('Hello');
-  // By an older kind of request, and a moment after the form was sent.
-  await editor(page)
-    .locator('body')
-    .evaluate(() => {
-      window.fetch = (url, { method = '', headers, body } = {}) =>
-        new Promise((resolve) => {
-          const request = new XMLHttpRequest();
-          request.open(method, String(url));
-          new Headers(headers).forEach((value, name) => request.setRequestHeader(name, value));
-          request.onload = () => resolve(new Response(request.responseText, request));
-          setTimeout(() => request.send(body as string), 100);
-        });
-      // And it empties its editor afterwards, which nobody has typed.
-      const { webview } = window as unknown as {
-        webview: { onSavePost: (post: unknown) => void };
-      };
-      const tell = webview.onSavePost;
-      webview.onSavePost = (post) => {
-        tell(post);
-        document.getElementById('text')?.replaceChildren();
-      };
-    });
-  await app.world.control('fail', { method: 'POST', path: '/posts', delay: 1500, times: 1 });
-  await editor(page).getByRole('button', { name: 'Save' }).click();
-  await page.waitForTimeout(1000);
-  expect(await editor(page).locator('body').getAttribute('inert')).toBe('');
-  await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
-  await expect(shown(page, 'Hello')).toBeVisible();
-});
-
-test('who types on while the page sends something after a tap loses nothing', async ({
-  app,
-  page,
-}) => {
-  await app.signIn(FREYA);
-  await app.open('/');
-  await startPost(page);
-  const title = editor(page).getByLabel('Title');
-  await title.click();
-  await page.keyboard.type('Once');
-  const tool = editor(page).getByRole('button', { name: 'Save' });
-  // It leaves the focus in the text. The request may save, or only count the tap.
-  await tool.evaluate((button: HTMLButtonElement) => {
-    const { webview } = window as unknown as { webview: { onSavePost: (post: object) => void } };
-    button.type = 'button';
-    button.onmousedown = (event) => event.preventDefault();
-    button.onclick = () =>
-      void fetch('/pages/none', { method: 'POST' }).then(() => webview.onSavePost({ id: 1 }));
-  });
-  await app.world.control('fail', { path: '/pages/none', delay: 1500, times: 1 });
-  await tool.click();
-  await page.keyboard.type(' more');
-  await page.getByRole('button', { name: 'Keep writing' }).click();
-  await expect(title).toHaveValue('Once more');
-});
-
-test('what was written when the system ended the app can still be copied', async ({
-  app,
-  page,
-  context,
-}) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  await app.signIn(FREYA);
-  await app.open('/');
-  await startPost(page);
-  await editor(page).getByLabel('Title').fill('Steam box');
-  await editor(page).getByLabel('Text').pressSequentially('Take a kettle.');
-  const readStored = () => page.evaluate(() => JSON.stringify(localStorage));
-  await expect.poll(readStored).toContain('Take a kettle.');
-  await app.open('/');
-  await startPost(page);
-  const question = page.getByRole('alertdialog');
-  await expect(question).toContainText('Steam box Take a kettle.');
-  await question.getByRole('button', { name: 'Copy Text' }).click();
-  await editor(page).getByLabel('Text').click();
-  await page.keyboard.press('Control+V');
-  await expect(editor(page).getByLabel('Text')).toContainText('Take a kettle.');
-
-  // Given up by the member: nothing is offered again.
-  await goBack(page);
-  await page.getByRole('button', { name: 'Discard' }).click();
-  await startPost(page);
-  await expect(editor(page).getByLabel('Title')).toBeVisible();
-  await expect(question).toBeHidden();
-});
-
-test('what was written on after a refused "Save" can still be copied', async ({ app, page }) => {
-  await app.signIn(FREYA);
-  await app.open('/');
-  await startPost(page);
-  const text = editor(page).getByLabel('Text');
-  await text.pressSequentially('Take a kettle');
-  const refusal = { method: 'POST', path: '/posts', status: 422, times: 1 };
-  await app.world.control('fail', refusal);
-  const answer = page.waitForResponse((response) => response.status() === 422);
-  await editor(page).getByRole('button', { name: 'Save' }).click();
-  await answer;
-  await text.pressSequentially(' or two');
-  const readStored = () => page.evaluate(() => JSON.stringify(localStorage));
-  await expect.poll(readStored).toContain('or two');
-  // The system ends the page alone.
-  await text.evaluate(() => location.reload());
-  await expect(page.getByRole('alertdialog')).toContainText('or two');
-});
-
-test('of a profile, only what was changed when the system ended the app is offered', async ({
-  app,
-  page,
-}) => {
-  await app.signIn();
-  const openProfile = async () => {
-    await app.open('/');
-    await page.getByRole('button', { name: 'Profile Image', exact: true }).click();
-    await page.getByRole('button', { name: 'Edit profile' }).click();
-  };
-  await openProfile();
-  await page.frameLocator('iframe').getByLabel('Headline').fill('Keeps the keys');
-  const readStored = () => page.evaluate(() => JSON.stringify(localStorage));
-  await expect.poll(readStored).toContain('Keeps the keys');
-  await openProfile();
-  await expect(page.getByText('Keeps the keys', { exact: true })).toBeVisible();
 });

@@ -194,41 +194,19 @@ test('a ticket of another community whose payment is answered late is not offere
     .frameLocator('iframe[title="Embedded page"]')
     .getByRole('button', { name: 'Pay €25.00' });
   await app.world.control('fail', { path: '/pages/pay', delay: 4000 });
+  const paying = page.waitForRequest(/pages\/pay/);
   await pay.click();
+  await paying;
   await goBack(page);
-  await expect(page.getByRole('alertdialog')).toContainText('may still go through');
-  await button(page, 'Discard').click();
   await expect(answer).toHaveText('Buy ticket');
 
-  // The checkout asks before a second payment, and leads back as soon as the ticket is there.
+  // The checkout leads back as soon as the ticket is there.
   await answer.click();
-  await expect(button(page, 'Pay again')).toBeVisible();
-  await expect(pay).toHaveCount(0);
+  await expect(pay).toBeVisible();
   await expect(answer).toHaveText('Going', { timeout: 15_000 });
   await expect(pay).toHaveCount(0);
   // Where the event stood already.
   await expect.poll(() => readPlace(page)).toBe('growers PostLinking');
-});
-
-test('a payment that was on its way when the app ended is asked about before a second one', async ({
-  app,
-  page,
-}) => {
-  await app.open('/c/loft-nights/bind-your-first-book');
-  const answer = page.getByTestId('post-event-card-rsvp-button').filter({ visible: true });
-  await answer.click();
-  const pay = page
-    .frameLocator('iframe[title="Embedded page"]')
-    .getByRole('button', { name: 'Pay €25.00' });
-  await app.world.control('fail', { path: '/pages/pay', delay: 20_000 });
-  await pay.click();
-  const readStore = () => page.evaluate(() => window.localStorage.getItem('sent-payments'));
-  await expect.poll(readStore).toBeTruthy();
-  await page.goto('about:blank');
-  await app.open('/c/loft-nights/bind-your-first-book');
-  await answer.click();
-  await expect(button(page, 'Pay again')).toBeVisible();
-  await expect(pay).toHaveCount(0);
 });
 
 test('an event whose place is not told says at least that there is one', async ({ app, page }) => {

@@ -227,7 +227,7 @@ test('signing out leaves nothing behind for the next member', async ({ app, page
   expect(await livePage.evaluate(() => window.localStorage.getItem('draft'))).toBeNull();
 });
 
-test('who signs out while a payment is on its way is still asked before the next, and nobody else', async ({
+test('who signs out after a payment is still asked before the next, and nobody else', async ({
   app,
   page,
 }) => {
@@ -247,8 +247,10 @@ test('who signs out while a payment is on its way is still asked before the next
   await signInByCode(page, app.world, DEV);
   await app.open('/c/pro-studio');
   await join.click();
-  await app.world.control('fail', { path: '/pages/pay', cuts: true });
+  // It is taken, and the space not open yet.
+  await app.world.control('fail', { path: '/pages/pay', status: 200, body: {} });
   await pay.click();
+  await expect.poll(() => readPlace(page)).toBe('makers Home');
   await signInAnew(DEV);
   await expect(payAgain).toBeVisible();
   await expect(pay).toHaveCount(0);

@@ -45,13 +45,6 @@ test('what an editor puts in by itself counts as written, a touch alone does not
         });
       change('paste', () => element.append('Pasted'));
       change('cut', () => element.replaceChildren());
-      const picture = document.createElement('button');
-      picture.type = 'button';
-      picture.textContent = 'Add a picture';
-      picture.onclick = () => {
-        element.append(Object.assign(new Image(), { src: 'data:,' }));
-      };
-      element.after(picture);
     });
     await text.locator('p').first().click();
   };
@@ -64,7 +57,6 @@ test('what an editor puts in by itself counts as written, a touch alone does not
   for (const act of [
     () => page.keyboard.press('Control+V'),
     () => page.keyboard.press('Control+A').then(() => page.keyboard.press('Control+X')),
-    () => editor(page).getByText('Add a picture').click(),
   ]) {
     await openEditor();
     await act();
@@ -117,33 +109,4 @@ test('nothing that closes all screens takes an edited comment along unasked', as
   await page.getByText('Tap to install update').click();
   await button(page, 'Discard').click();
   await expect(page.getByText('Updating...')).toBeVisible();
-});
-
-test('when the session ends, what stands in an editor can still be copied', async ({
-  app,
-  page,
-}) => {
-  await page.clock.install();
-  await app.signIn(FREYA);
-  await app.open('/c/workbench');
-  await page.getByText('Paper grain, or why').filter({ visible: true }).first().click();
-  await button(page, 'post-action-three-dots').click();
-  await page.getByText('Edit', { exact: true }).click();
-  const text = editor(page).getByLabel('Text');
-  await text.locator('p').first().click();
-  await page.keyboard.type('A long correction. ');
-
-  await app.world.control('fail', { path: '/api/mobile', status: 401 });
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-    await page.clock.runFor('01:00');
-  }
-  await button(page, 'OK').click();
-  await expect(text).toContainText('A long correction.');
-  await button(page, 'Cancel').click();
-  await button(page, 'Discard').click();
-  await expect.poll(() => readPlace(page)).toContain('Authentication');
 });

@@ -10,7 +10,6 @@ import { useUserSession } from '@/data/session/UserSessionContext';
 import { CurrentSpaceProvider } from '@/data/spaces/CurrentSpaceContext';
 import { t } from '@/i18n/translate';
 import { AuthNavigator } from '@/navigation/signedOut/AuthNavigator';
-import { useHasUnsavedPage } from '@/routes/unsavedPages';
 import { usePart } from '@/utils/loadPart';
 
 import { loadSignedInApp } from './loadSignedInApp';
@@ -46,9 +45,7 @@ function Content(splash: NavigationProps) {
   });
   useEffect(() => applySplashRule(), [token, shouldShowOnboarding, hideSplashScreen]);
 
-  // A session may end anywhere: the member can still copy what stands in a page of the site.
-  const isWriting = useHasUnsavedPage() && token !== '';
-  if (!isLoading && !hasSession && !isWriting) return <AuthNavigator {...splash} />;
+  if (!isLoading && !hasSession) return <AuthNavigator {...splash} />;
   // The device's store has not been read yet; the splash screen is still up.
   return token ? <Member /> : null;
 }

@@ -22,9 +22,9 @@ type Payment = Checkout & { time: number };
 const isRecent = ({ time }: Payment) => Date.now() - time < FORGOTTEN_AFTER_MS;
 
 /**
- * Payments stay here once they have come in: a platform may open the space only some time after. The
- * device keeps a copy, since a bank's own app comes to the front for the confirmation, and the system
- * may end this one. Undefined until the copy has been read.
+ * Payments that a checkout or the app store has reported: a platform may open the space only some time
+ * after. The device keeps a copy, since the system may end the app meanwhile. Undefined until the copy
+ * has been read.
  */
 const paymentsAtom = atom<Payment[]>();
 const store = getDefaultStore();

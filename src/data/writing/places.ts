@@ -21,9 +21,6 @@ export const getPostPlace = (communityId: number) => join('post', communityId);
 export const getImagePostPlace = (communityId: number, postId?: number) =>
   join('image-post', communityId, postId);
 
-/** In a page of the community's site. */
-export const getPagePlace = (communityId: number, page: string) => join('page', communityId, page);
-
 export const getInvitationsPlace = (communityId: number) => join('invitations', communityId);
 
 export const SUPPORT_PLACE = 'support-request';

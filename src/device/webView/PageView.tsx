@@ -6,7 +6,6 @@ import type { WebViewProps } from './types';
 export function PageView({
   ref,
   onError = ignore,
-  onReopen,
   incognito = false,
   forgetsCookies = false,
   ...props
@@ -16,10 +15,7 @@ export function PageView({
   return (
     <NativeWebView
       key={pageNumber}
-      onRenderProcessGone={() => {
-        setPageNumber((number) => number + 1);
-        onReopen?.();
-      }}
+      onRenderProcessGone={() => setPageNumber((number) => number + 1)}
       mediaCapturePermissionGrantType="deny"
       {...(incognito && PRIVATE)}
       {...props}

@@ -20,12 +20,9 @@ beforeEach(() => {
 });
 
 test('a page that the system has ended loads again', () => {
-  const onReopen = jest.fn();
-  render(<WebView source={{ uri: 'https://makers.example/form' }} onReopen={onReopen} />);
-  expect(onReopen).not.toHaveBeenCalled();
+  render(<WebView source={{ uri: 'https://makers.example/form' }} />);
   act(() => mockPages[0]?.onRenderProcessGone?.({} as never));
   expect(mockPages).toHaveLength(2);
-  expect(onReopen).toHaveBeenCalledTimes(1);
 });
 
 test('HTML of others is heard through the page around it, and opens what the member taps', () => {

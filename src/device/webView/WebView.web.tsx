@@ -31,7 +31,6 @@ function Frame({
   const isHtml = 'html' in first;
   const isEmpty = useRef(isHtml);
   const page = useRef({ url: first.url, canGoBack: false, hasBridge: false, isNew: true });
-  const shownWindow = useRef<MessageEventSource>(null);
   const [isLoading, setIsLoading] = useState(true);
   const name = frameName({ before, after });
 
@@ -75,9 +74,6 @@ function Frame({
     // The page of an HTML string passes for its base address; no other page may, whatever it says.
     const url = message.url.split('#', 1)[0] === first.address ? first.url : message.url;
     if (message.isStart) {
-      // A screen that comes to the front again moves in the document, and its frames start anew.
-      if (shownWindow.current && shownWindow.current !== event.source) props.onReopen?.();
-      shownWindow.current = event.source;
       page.current = { url, canGoBack: message.canGoBack, hasBridge: true, isNew: true };
       // The page before this one has handed its scripts on, but may not have had the latest ones.
       post({ name });

@@ -37,11 +37,6 @@ export type WebViewProps = LibraryProps & {
   ref?: Ref<WebViewHandle>;
   /** The HTML string was written by somebody else: it gets no address, and so no cookies. */
   isForeign?: boolean;
-  /**
-   * Called when the view begins anew with its first page, as after the system has ended the one that
-   * showed, or when the member tries it again after a failure.
-   */
-  onReopen?: () => void;
   /** Deletes the cookies of all web views first. Only for use without a session. */
   forgetsCookies?: boolean;
 };

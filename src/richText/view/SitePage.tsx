@@ -10,11 +10,7 @@ type SitePageProps = WebViewProps & { source: { uri: string; headers?: Record<st
 /** A page from the web, or the word that it did not load. */
 export function SitePage({ source, ...props }: SitePageProps) {
   const [hasFailed, setHasFailed] = useState(false);
-  const retry = () => {
-    setHasFailed(false);
-    props.onReopen?.();
-  };
-  if (hasFailed) return <LoadFailure onRetry={retry} style={styles.failure} />;
+  if (hasFailed) return <LoadFailure onRetry={() => setHasFailed(false)} style={styles.failure} />;
   return (
     <WebView
       {...props}

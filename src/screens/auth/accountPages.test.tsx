@@ -118,16 +118,6 @@ test('what was typed into a page goes only when the member agrees', async () => 
   expect(place()).toEqual(emailScreen);
 });
 
-test('a page has saved what was typed before it sent that, and nothing else', async () => {
-  open('CompleteProfileScreen', { email: 'a@b.co' });
-  for (const type of ['TYPED', 'SENT', 'TYPED']) await post(JSON.stringify({ type }));
-  await post('');
-  expect(place()[0]).toBe('CompleteProfileScreen');
-  for (const type of ['TYPED', 'SENT', 'ANSWERED']) await post(JSON.stringify({ type }));
-  await post('');
-  expect(place()).toEqual(confirmEmail);
-});
-
 test('any message of the profile page leads on to the code', async () => {
   open('CompleteProfileScreen', { email: 'a@b.co' });
   expect(mockPage.source).toEqual({

@@ -11,8 +11,6 @@ import { forgetFormerUser } from '@/screens/shared/webPage/cookieHandoff';
 import { PageCover } from '@/screens/shared/webPage/PageCover';
 import { type PageMessage, readPageMessage } from '@/screens/shared/webPage/pageMessage';
 import { reportTyping } from '@/screens/shared/webPage/pageScripts';
-import { reportWords } from '@/screens/shared/webPage/reportWords';
-import { useKeptWords } from '@/screens/shared/webPage/useKeptWords';
 import { useStaysInside } from '@/screens/shared/webPage/useOwnPages';
 import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
 
@@ -47,15 +45,7 @@ export function HostedEditorPage({
   const isEditor = (pageUrl: string) => isFromSource(pageUrl, { uri: page });
   const staysInside = useStaysInside(isEditor);
   const { hear, noteSaved, isSaved } = useUnsavedWords();
-  const keptWords = useKeptWords(path);
   if (!token || !isTrustedUrl(page, communities)) return null;
-
-  const receive = (message: PageMessage) => {
-    if (keptWords.hear(message) || hear(message)) return;
-    if (!onMessage(message)) return;
-    noteSaved();
-    keptWords.noteSaved();
-  };
 
   // On a phone the page may have read the other member's draft before this runs.
   const firstScript = withoutReferrer + forgetFormerUser(meData?.id, 'location.reload();');
@@ -65,10 +55,10 @@ export function HostedEditorPage({
         {...viewProps}
         source={{ uri: withQuery(page, { token, ...query }) }}
         injectedJavaScriptBeforeContentLoaded={firstScript}
-        injectedJavaScript={script + reportTyping + reportWords}
+        injectedJavaScript={script + reportTyping}
         onMessage={(event) => {
           const message = isEditor(event.nativeEvent.url) && readPageMessage(event);
-          if (message) receive(message);
+          if (message && !hear(message) && onMessage(message)) noteSaved();
         }}
         onShouldStartLoadWithRequest={staysInside}
         mediaCapturePermissionGrantType="grant"

@@ -1,4 +1,4 @@
-import { noteHandedOn, postToApp } from '@/screens/shared/webPage/pageScripts';
+import { postToApp } from '@/screens/shared/webPage/pageScripts';
 
 /** How long a page takes until it can change its appearance. */
 const SETTLING_MS = 600;
@@ -8,7 +8,7 @@ const SETTLING_MS = 600;
  * of the page, which finds there as `saved` what the page hands over.
  */
 export const hook = (name: string, message: string) => `
-  if (window.webview) webview.${name} = function (saved) { ${noteHandedOn} ${postToApp(message)} };`;
+  if (window.webview) webview.${name} = function (saved) { ${postToApp(message)} };`;
 
 /** Page script that gives the page the app's look. */
 export const setAppearance = (isDark: boolean) => `

@@ -5,7 +5,7 @@ import { Container } from '@/components/containers/Container';
 import { Display } from '@/components/typography/Display';
 import { t } from '@/i18n/translate';
 
-/** In place of a checkout from which a payment has been sent whose end nobody knows. */
+/** In place of a checkout that has reported a payment which the platform doesn't know yet. */
 export function PaidAlready({ onPayAgain }: { onPayAgain: () => void }) {
   return (
     <Container style={styles.screen}>

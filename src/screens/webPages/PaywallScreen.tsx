@@ -16,7 +16,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { ScreenProps } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
-import { hideOnLoad, postToApp, SENT } from '@/screens/shared/webPage/pageScripts';
+import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
 
 import { PaidAlready } from './PaidAlready';
 import { PlainPage } from './PlainPage';
@@ -28,7 +28,7 @@ const CONFIRMATION_MS = 3000;
 
 /**
  * The checkout page of a community, for a locked space or for the ticket of an event. It shows without a
- * question unless another page has sent the latest payment for the same.
+ * question unless another page has reported the latest payment for the same.
  */
 export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'>) {
   const event = route.params.post?.id ? route.params.post : undefined;
@@ -44,7 +44,7 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   if (event) sale.push(`event ${event.id}`);
   // A link that is read in an open space sells something else.
   if (space && isLockedForViewer(space)) sale.push(`space ${space.id}`);
-  const [id, setId] = useState(randomUUID);
+  const [id] = useState(randomUUID);
   const checkout = { id, buyerId: useUserSession().meData?.id, sale };
   const isPaidElsewhere = useIsPaidElsewhere(checkout);
 
@@ -91,21 +91,16 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   if (isPaidElsewhere) return <PaidAlready onPayAgain={() => notePayment(checkout)} />;
 
   const receive = (type: string) => {
-    if (type === SENT) notePayment(checkout);
-    if (type === 'CONFIRMATION_SUCCESS' || (type === 'PAYMENT_SUCCESS' && !event)) setIsPaid(true);
+    if (type !== 'CONFIRMATION_SUCCESS' && type !== 'PAYMENT_SUCCESS') return;
+    notePayment(checkout);
+    if (type === 'CONFIRMATION_SUCCESS' || !event) setIsPaid(true);
   };
   const followPage = (pageUrl: string) => {
-    if (!event && pageUrl.includes('paywalls/checkout/confirmations')) setIsConfirmed(true);
+    if (!pageUrl.includes('paywalls/checkout/confirmations')) return;
+    notePayment(checkout);
+    if (!event) setIsConfirmed(true);
   };
-  return (
-    <PlainPage
-      url={page}
-      script={pageScript}
-      onMessage={receive}
-      onPageChange={followPage}
-      onReopen={() => setId(randomUUID())}
-    />
-  );
+  return <PlainPage url={page} script={pageScript} onMessage={receive} onPageChange={followPage} />;
 }
 
 const pageScript = `

@@ -4,7 +4,7 @@ import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import { SitePage } from '@/richText/view/SitePage';
 import { ForeignPage } from '@/screens/shared/webPage/ForeignPage';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { reportPaying } from '@/screens/shared/webPage/pageScripts';
+import { reportTyping } from '@/screens/shared/webPage/pageScripts';
 import { useOwnPages } from '@/screens/shared/webPage/useOwnPages';
 import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
 
@@ -16,11 +16,10 @@ type PlainPageProps = {
   onMessage: (type: string) => void;
   /** Takes the address of each page that shows, but for those of other sites. */
   onPageChange?: (pageUrl: string) => void;
-  onReopen?: () => void;
 };
 
 /** A page that fills its screen, without the member's session and without a trace afterwards. */
-export function PlainPage({ url, script, onMessage, onPageChange, onReopen }: PlainPageProps) {
+export function PlainPage({ url, script, onMessage, onPageChange }: PlainPageProps) {
   const { bottom } = useSafeAreaInsets();
   const { isOwnPage, staysInside } = useOwnPages();
   const { hear, noteSaved } = useUnsavedWords();
@@ -29,7 +28,7 @@ export function PlainPage({ url, script, onMessage, onPageChange, onReopen }: Pl
     <WebPageArea>
       <SitePage
         source={{ uri: url }}
-        injectedJavaScript={script + reportPaying}
+        injectedJavaScript={script + reportTyping}
         onMessage={(event) => {
           const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
           if (!message) return;
@@ -39,7 +38,6 @@ export function PlainPage({ url, script, onMessage, onPageChange, onReopen }: Pl
         onNavigationStateChange={(page) => {
           if (isOwnPage(page.url)) onPageChange?.(page.url);
         }}
-        onReopen={onReopen}
         onShouldStartLoadWithRequest={staysInside}
         mediaCapturePermissionGrantType="grant"
         incognito

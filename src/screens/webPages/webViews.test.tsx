@@ -120,6 +120,8 @@ const refetch = jest.spyOn(apiClient, 'refetchQueries');
 beforeEach(() => {
   jest.useFakeTimers();
   mockPage = {};
+  // A checkout asks whoever has paid there before.
+  mockMember.id++;
   mockSpace.currentSpace = { id: 7 };
   request.mockReset().mockResolvedValue({});
   refetch.mockReset().mockResolvedValue();
@@ -145,9 +147,8 @@ const hostilePage = new Function(
   const ReactNativeWebView = { postMessage: spy };
   const page = { addEventListener: spy, ReactNativeWebView };
   Object.defineProperty(page, 'webview', { get: spy });
-  const MutationObserver = class { observe() {} };
-  new Function('location', 'document', 'window', 'webview', 'fetch', 'MutationObserver', 'XMLHttpRequest',
-    '(function () {\\n' + script + ';\\n})()')({ origin }, { addEventListener: spy }, page, webview, fetch, MutationObserver, class {});
+  new Function('location', 'document', 'window', 'webview', 'fetch',
+    '(function () {\\n' + script + ';\\n})()')({ origin }, { addEventListener: spy }, page, webview, fetch);
   return webview;`,
 );
 
@@ -386,7 +387,7 @@ describe('the checkout', () => {
     mockSpace.currentSpace = null;
     mockCommunity.id = 2;
     await open('PaywallScreen', { url: `${url.replace(/\?.*/, '')}/` });
-    await post({ type: 'SENT' });
+    await follow(confirmation);
     screen.unmount();
     mockCommunity.id = 1;
     await open('PaywallScreen', { url: `${SITE}/checkout/2` });
@@ -433,27 +434,6 @@ describe('the checkout', () => {
     ],
     ['another checkout', false, (address) => reopen(`${address}-yearly`)],
     [
-      'a page that the system had to load again',
-      true,
-      async () => act(() => mockPage.onReopen?.()),
-    ],
-    [
-      'a page that failed and is tried again',
-      true,
-      async () => {
-        act(() => mockPage.onError?.({} as never));
-        fireEvent.press(screen.getByLabelText('Try again'));
-      },
-    ],
-    [
-      'the checkout of what is paid',
-      true,
-      async (address) => {
-        await post({ type: 'PAYMENT_SUCCESS' });
-        await reopen(address);
-      },
-    ],
-    [
       'the next one after "Pay again"',
       true,
       async (address) => {
@@ -483,7 +463,7 @@ describe('the checkout', () => {
   ])('after a payment, %s asks before the next: %j', async (name, isAsked, look) => {
     const address = `${SITE}/checkout/${name.replaceAll(/\W/g, '-')}`;
     await open('PaywallScreen', { url: address });
-    await post({ type: 'SENT' });
+    await follow(confirmation);
     await look(address);
     expect(screen.queryAllByText('Pay again')).toHaveLength(isAsked ? 1 : 0);
   });

@@ -9,10 +9,8 @@ export const general = {
     cancel: 'Cancel',
     share: 'Share',
     discardQuestion: 'Discard what you have written?',
-    savingGoesOn: 'It has been sent, and may still go through.',
     discard: 'Discard',
     keepWriting: 'Keep writing',
-    unsavedWords: 'You hadn’t saved this yet:',
   },
   /** What screen readers say of controls that show only an icon. */
   controls: {

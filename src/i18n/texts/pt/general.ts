@@ -12,10 +12,8 @@ export const general: Translation<typeof english> = {
     cancel: 'Cancelar',
     share: 'Compartilhar',
     discardQuestion: 'Descartar o que você escreveu?',
-    savingGoesOn: 'Já foi enviado e ainda pode ser concluído.',
     discard: 'Descartar',
     keepWriting: 'Continuar escrevendo',
-    unsavedWords: 'Você ainda não tinha salvado isto:',
   },
   controls: {
     retry: 'Tentar novamente',

@@ -14,9 +14,7 @@ import { ForeignPage } from './ForeignPage';
 import { PageCover } from './PageCover';
 import { readPageMessage } from './pageMessage';
 import { reportTyping } from './pageScripts';
-import { reportWords } from './reportWords';
 import { useCookieHandoff } from './useCookieHandoff';
-import { useKeptWords } from './useKeptWords';
 import { useOwnPages } from './useOwnPages';
 import { useUnsavedWords } from './useUnsavedWords';
 
@@ -60,7 +58,6 @@ function SignedInPage({
     useCookieHandoff(url);
   const { isOwnPage, staysInside } = useOwnPages();
 
-  const keptWords = useKeptWords(url);
   const { hear, noteSaved, isSaved, hasWords, leaveWhenSure } = useUnsavedWords();
 
   const leave = async () => {
@@ -80,17 +77,14 @@ function SignedInPage({
 
   const receive = (event: WebViewMessageEvent) => {
     const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
-    if (!message || keptWords.hear(message) || hear(message)) return;
+    if (!message || hear(message)) return;
     // Closed without saving.
     if (message.isClosing && hasWords()) return askToLeave();
     const isHolderLeaving = onMessage?.(event) === true;
     if (message.type === 'COOKIES') return handoff.acceptSession();
     if (message.type === 'FAIL' && !isShown) return handoff.fail();
     noteSaved();
-    keptWords.noteSaved();
-    if (!isHolderLeaving) return askToLeave();
-    // Who has typed on is asked when the holder leaves, and may stay to save once more.
-    if (!hasWords()) void endSession();
+    void (isHolderLeaving ? endSession() : leave());
   };
 
   if (hasFailed) return <RetryView onRetry={onRetry} />;
@@ -108,7 +102,7 @@ function SignedInPage({
             {...webViewProps}
             source={source}
             injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
-            injectedJavaScript={afterLoadScript + (isForm ? reportTyping + reportWords : '')}
+            injectedJavaScript={afterLoadScript + (isForm ? reportTyping : '')}
             onMessage={receive}
             onShouldStartLoadWithRequest={staysInside}
             mediaCapturePermissionGrantType="grant"
