@@ -120,6 +120,9 @@ test('an edit is sent by itself; the draft behind it shows again', async () => {
   await send();
   expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>Hi</div>' }]]);
   expect(shown).toBe('<div>Half a draft</div>');
+  type('<div>A draft</div>');
+  await send();
+  expect(onInputSubmit).toHaveBeenCalledTimes(2);
 });
 
 test('what fails waits above the field, the oldest first, and comes back only when asked for', async () => {

@@ -33,7 +33,10 @@ import { useComposerOptions } from './useComposerOptions';
 import { useDraftedText } from './useDraftedText';
 import { useTypingNotices } from './useTypingNotices';
 
-/** After an edit the draft behind it shows again, and a second tap would publish it half-written. */
+/**
+ * After an edit the draft behind it shows again, and a second tap would publish it half-written. Whoever
+ * has typed since means it.
+ */
 const RESTING_MS = 1000;
 
 type RichTextFixedInputProps = {
@@ -146,7 +149,9 @@ export function RichTextFixedInput({
             }}
             onChange={(html, isTyped) => {
               write(html, isTyped);
-              if (isTyped) noticeTyping();
+              if (!isTyped) return;
+              editedAt.current = -RESTING_MS;
+              noticeTyping();
             }}
             onSubmit={submit}
             isSubmitDisabled={isSubmitDisabled}
