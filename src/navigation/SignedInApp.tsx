@@ -24,7 +24,7 @@ import { RootNavigator } from './RootNavigator';
 restoreHome().catch((error: unknown) => console.warn('Error loading the last home:', error));
 
 type SignedInAppProps = {
-  /** Asks again for the member's record in the current community, which can't be had. */
+  /** Asks again for the member's record in the chosen community, which can't be had. */
   onRetryCommunity?: () => void;
 };
 
@@ -33,12 +33,11 @@ type SignedInAppProps = {
  * before.
  */
 export function SignedInApp({ onRetryCommunity }: SignedInAppProps) {
-  const { isLoading, isLockedOut, currentCommunity } = useUserSession();
+  const { isLoading, isLockedOut, chosenCommunityId } = useUserSession();
   const isAvailable = !isLockedOut && !onRetryCommunity;
-  const communityId = currentCommunity?.id;
-  const [builtFor, setBuiltFor] = useState(communityId);
+  const [builtFor, setBuiltFor] = useState(chosenCommunityId);
   // The stack forgets its open screens only when it is missing from one drawing.
-  useLayoutEffect(() => setBuiltFor(communityId), [communityId]);
+  useLayoutEffect(() => setBuiltFor(chosenCommunityId), [chosenCommunityId]);
 
   const setTopic = useSetAtom(activeTopicAtom);
   const setMemberFilters = useSetAtom(memberDirectoryFiltersAtom);
@@ -47,7 +46,7 @@ export function SignedInApp({ onRetryCommunity }: SignedInAppProps) {
   useLayoutEffect(() => {
     setTopic(undefined);
     setMemberFilters([]);
-  }, [communityId, setTopic, setMemberFilters]);
+  }, [chosenCommunityId, setTopic, setMemberFilters]);
 
   const { openUrl } = useOpenUrl();
   return (
@@ -56,10 +55,10 @@ export function SignedInApp({ onRetryCommunity }: SignedInAppProps) {
       <ActionSheetProvider>
         <MenuProvider>
           <BottomSheetModalProvider>
-            <MemberTagsBottomSheetProvider key={communityId}>
+            <MemberTagsBottomSheetProvider key={chosenCommunityId}>
               <PageBehindSheets>
                 {isAvailable ? (
-                  !isLoading && builtFor === communityId && <RootNavigator />
+                  !isLoading && builtFor === chosenCommunityId && <RootNavigator />
                 ) : (
                   <CommunityNotAvailableScreen onRetry={onRetryCommunity} />
                 )}

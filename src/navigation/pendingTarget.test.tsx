@@ -13,10 +13,13 @@ import { PendingTargetProvider, useOpenPendingTarget, useOpenTarget } from './pe
 const mockSession = {
   token: 'secret',
   isLoading: false,
-  currentCommunity: { id: 1 } as Community,
-  setCurrentCommunity: jest.fn(),
+  chosenCommunityId: 1,
 };
+const mockSetCommunity = jest.fn();
 jest.mock('@/data/session/UserSessionContext', () => ({ useUserSession: () => mockSession }));
+jest.mock('@/data/session/CommunityContext', () => ({
+  useCommunityContext: () => ({ setCurrentCommunity: mockSetCommunity }),
+}));
 jest.mock('@/device/incomingLinks/incomingLinks', () => ({
   onIncomingLink: jest.fn(() => () => {}),
 }));
@@ -60,10 +63,10 @@ beforeEach(() => {
 
 test('a target in another community outlives the stack, and opens once', () => {
   const { rerender } = render(<App isLoading={false} />);
-  mockSession.setCurrentCommunity.mockImplementation(() => rerender(<App isLoading />));
+  mockSetCommunity.mockImplementation(() => rerender(<App isLoading />));
 
   fireEvent.press(screen.getByRole('button'));
-  expect(mockSession.setCurrentCommunity).toHaveBeenCalledWith(growers);
+  expect(mockSetCommunity).toHaveBeenCalledWith(growers);
   rerender(<App isLoading={false} />);
   expect(openRoutes()).toEqual(['Root', 'MemberScreen']);
 
@@ -77,7 +80,7 @@ test('what is in front is brought up to date once a target is open', () => {
   const seen: (string | undefined)[] = [];
   const refresh = () => void seen.push(navigationRef.getCurrentRoute()?.name);
   jest.spyOn(apiClient, 'refreshInSight').mockImplementation(refresh);
-  mockSession.setCurrentCommunity.mockImplementation(() => {});
+  mockSetCommunity.mockImplementation(() => {});
   render(<App isLoading={false} />);
   for (const button of Array(2).fill(screen.getByRole('button'))) fireEvent.press(button);
   expect(openRoutes()).toEqual(['Root', 'MemberScreen']);

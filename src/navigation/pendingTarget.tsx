@@ -9,6 +9,7 @@ import {
 } from 'react';
 
 import apiClient from '@/api/query/apiClient';
+import { useCommunityContext } from '@/data/session/CommunityContext';
 import type { Community } from '@/data/session/records';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { navigateTo } from '@/routes/navigateTo';
@@ -49,16 +50,17 @@ export function PendingTargetProvider({ children }: { children: ReactNode }) {
 
 /**
  * Gives the way to a screen from outside of it: `openTarget({ screen, params }, community)` makes
- * the community the current one, waits for its session and then opens the screen, once. Without a
- * community the screen opens in the current one. A member who would lose words may stay: then
+ * the community the chosen one, waits for its session and then opens the screen, once. Without a
+ * community the screen opens in the chosen one. A member who would lose words may stay: then
  * `onStay` is called.
  */
 export function useOpenTarget() {
   const { setPendingTarget } = useContext(PendingTargetContext);
-  const { currentCommunity, setCurrentCommunity } = useUserSession();
+  const { chosenCommunityId } = useUserSession();
+  const { setCurrentCommunity } = useCommunityContext();
 
   return (target: Target | undefined, community?: Community, onStay?: () => void) => {
-    if (!community || community.id === currentCommunity?.id) return setPendingTarget(target);
+    if (!community || community.id === chosenCommunityId) return setPendingTarget(target);
     closeAllWhenSure(() => {
       setCurrentCommunity(community);
       setPendingTarget(target);

@@ -27,7 +27,7 @@ test('a read mark shows at once, in the counts as well; a refused one is taken b
       ...useMarkNotificationAsRead(),
       ...useReadAllNotifications(),
       ...useGetNewNotificationsCount(),
-      communityId: String(useUserSession().currentCommunity?.id),
+      communityId: String(useUserSession().chosenCommunityId),
     }),
     { wrapper: InApp },
   );

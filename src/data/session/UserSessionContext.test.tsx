@@ -17,8 +17,8 @@ import { showToast } from '@/device/toast/showToast';
 
 import { claimDevice } from './claimDevice';
 import { CommunitiesProvider } from './CommunitiesContext';
-import { CommunityProvider } from './CommunityContext';
-import { CommunityMemberProvider } from './CommunityMemberContext';
+import { CommunityProvider, useCommunityContext } from './CommunityContext';
+import { CommunityMemberProvider, useCommunityMemberContext } from './CommunityMemberContext';
 import { forgetMember } from './forgetMember';
 import { prefetchSession } from './sessionQueries';
 import { UserSessionProvider, useUserSession } from './UserSessionContext';
@@ -85,7 +85,7 @@ function start() {
     () => {
       const session = useUserSession();
       if (loading.at(-1) !== session.isLoading) loading.push(session.isLoading);
-      return session;
+      return { ...session, ...useCommunityContext(), ...useCommunityMemberContext() };
     },
     { wrapper },
   );
@@ -103,7 +103,7 @@ test('a stored token leads without a break to the user, the communities and the 
     isAdmin: true,
     token: 'good',
     communities,
-    currentCommunity: communities[0],
+    chosenCommunityId: 1,
     currentCommunityMember: { id: 71 },
   });
 });

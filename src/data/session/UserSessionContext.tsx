@@ -4,12 +4,10 @@ import { createContext, useContext, useEffect, useState, type ReactNode } from '
 import { queryClient } from '@/api/query/queryClient';
 import { AUTH_TOKEN_STORAGE_KEY, getStorageData, setStorageToken } from '@/api/storage';
 import { noteTokenOwner } from '@/api/tokenOwner';
-import { closeAllWhenSure } from '@/routes/unsavedPages';
 
 import { useCommunityContext } from './CommunityContext';
-import { useCommunityMemberContext } from './CommunityMemberContext';
 import { useGetCurrentCommunityMemberApi, useGetMe } from './queries';
-import type { Community, CommunityMember, User } from './records';
+import type { Community, User } from './records';
 import { useGetCommunitiesApi } from './useGetCommunitiesApi';
 import { useSessionCheck, useSessionEnd } from './useSessionCheck';
 
@@ -18,24 +16,21 @@ export type UserSession = {
   isLoadingMe: boolean;
   isLoadingCommunities: boolean;
   isLoadingCommunityMember: boolean;
-  /** The platform keeps the member out of the current community. */
+  /** The platform keeps the member out of the chosen community. */
   isLockedOut: boolean;
   /** The error that delays the loading, which is retried by itself. */
   loadingFailure: Error | null;
   /** Asks at once for everything that has not come yet. */
   loadAgain: () => void;
   hasSession: boolean;
-  isAdmin: boolean;
   isError: boolean;
   /** Signs in with the token; ends when the device has stored it. */
   updateToken: (token: string) => Promise<void>;
   meData: User | undefined;
-  currentCommunity: Community | null;
-  /** Closes all screens; the member may stay for unsaved words. */
-  setCurrentCommunity: (community: Community | null) => void;
   token: string;
   communities: Community[];
-  currentCommunityMember: CommunityMember | null;
+  /** That of the tabs. A screen may belong to another one, which `useCommunityContext` gives. */
+  chosenCommunityId: number | undefined;
 };
 
 const UserSessionContext = createContext<UserSession | null>(null);
@@ -46,10 +41,9 @@ export function useUserSession(): UserSession {
   return session;
 }
 
-/** Loads the stored token, then the user, the communities and the member of the current one. */
+/** Loads the stored token, then the user, the communities and the member of the chosen one. */
 export function UserSessionProvider({ children }: { children: ReactNode }) {
-  const { currentCommunity, setCurrentCommunity } = useCommunityContext();
-  const { currentCommunityMember, isAdmin } = useCommunityMemberContext();
+  const chosenCommunityId = useCommunityContext().currentCommunity?.id;
   const [token, setToken] = useState('');
   const [isTokenRead, setIsTokenRead] = useState(false);
 
@@ -87,15 +81,12 @@ export function UserSessionProvider({ children }: { children: ReactNode }) {
     loadingFailure: me.loadingFailure ?? communities.loadingFailure ?? member.loadingFailure,
     loadAgain,
     hasSession,
-    isAdmin,
     isError: me.isError,
     updateToken,
     meData: me.meData,
-    currentCommunity,
-    setCurrentCommunity: (community) => closeAllWhenSure(() => setCurrentCommunity(community)),
     token,
     communities: communities.records ?? [],
-    currentCommunityMember,
+    chosenCommunityId,
   };
   return <UserSessionContext value={session}>{children}</UserSessionContext>;
 }

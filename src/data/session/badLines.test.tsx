@@ -6,6 +6,8 @@ import { clearStorage } from '@/api/storage';
 import { showAlert } from '@/device/alert/alert';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
+import { useCommunityContext } from './CommunityContext';
+import { useCommunityMemberContext } from './CommunityMemberContext';
 import { useUserSession } from './UserSessionContext';
 
 jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -25,7 +27,7 @@ function start() {
       const { isLoading, hasSession } = session;
       const now = isLoading ? 'loading' : hasSession ? 'app' : 'sign-in';
       if (shown.at(-1) !== now) shown.push(now);
-      return session;
+      return { ...session, ...useCommunityContext(), ...useCommunityMemberContext() };
     },
     { wrapper: InApp },
   );

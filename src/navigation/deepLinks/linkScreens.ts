@@ -7,19 +7,19 @@ import type { AppNavigation, Target } from '@/routes/routes';
 
 import { useOpenTarget } from '../pendingTarget';
 
-/** The community that a link names. A link that names none of the member's leads into the current one. */
+/** The community that a link names. A link that names none of the member's leads into the chosen one. */
 export function useLinkedCommunity(communitySlug: string) {
-  const { communities, currentCommunity } = useUserSession();
+  const { communities, chosenCommunityId } = useUserSession();
   const linkedCommunity = communities.find(({ slug }) => slug === communitySlug);
   return {
     linkedCommunity,
-    communityId: linkedCommunity?.id ?? currentCommunity?.id ?? 0,
-    isOtherCommunity: linkedCommunity?.id !== currentCommunity?.id,
+    communityId: linkedCommunity?.id ?? chosenCommunityId ?? 0,
+    isOtherCommunity: linkedCommunity?.id !== chosenCommunityId,
   };
 }
 
 /**
- * Makes the community of the link the current one, once: whoever leaves it later by hand is not
+ * Makes the community of the link the chosen one, once: whoever leaves it later by hand is not
  * thrown back. The switch may build the stack anew, so the screen asks to be opened again.
  */
 export function useCommunityLinking(communitySlug: string) {

@@ -15,15 +15,15 @@ const needsCommunity = (name: unknown): name is string =>
   !OPEN_FROM_OUTSIDE.includes(name);
 
 /**
- * The navigation of a screen that shows something of another community than the current one. What
- * opens from there belongs to that community too, so it becomes the current one first.
+ * The navigation of a screen that shows something of another community than the chosen one. What
+ * opens from there belongs to that community too, so it becomes the chosen one first.
  */
 export function useWayIntoCommunity(communityId: number | string | undefined): AppNavigation {
   const navigation = useNavigation<AppNavigation>();
   const openTarget = useOpenTarget();
-  const { communities, currentCommunity } = useUserSession();
+  const { communities, chosenCommunityId } = useUserSession();
   const community = communities.find(({ id }) => id === Number(communityId));
-  if (!community || community.id === currentCommunity?.id) return navigation;
+  if (!community || community.id === chosenCommunityId) return navigation;
 
   /** Changes the community first when the screen needs it. */
   const entering =

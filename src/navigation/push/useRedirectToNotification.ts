@@ -21,7 +21,7 @@ export function useRedirectToNotification() {
   const { trackPushNotificationOpened } = useAnalyticsApi();
   const { markAsRead } = useMarkNotificationAsRead();
   const { openUrl } = useOpenUrl();
-  const { currentCommunity } = useUserSession();
+  const { chosenCommunityId } = useUserSession();
   const openTarget = useOpenTarget();
 
   const track = (push: PushNotificationPayload) =>
@@ -44,8 +44,7 @@ export function useRedirectToNotification() {
     const push = readPushPayload(data);
     const { id, community_id, notifiable_type, chat_room_uuid, action_web_url } = push;
     // The texts of a notification are private messages and stay out of crash reports.
-    const currentCommunityId = currentCommunity?.id;
-    leaveTrace('redirectToNotification', { id, community_id, notifiable_type, currentCommunityId });
+    leaveTrace('redirectToNotification', { id, community_id, notifiable_type, chosenCommunityId });
 
     await settleWithin(ANALYTICS_LIMIT_MS, track(push));
     if (id && community_id) {
@@ -59,7 +58,7 @@ export function useRedirectToNotification() {
     }
     const community = communities.find((one) => one.id === community_id);
     if (!community) return leaveTrace('Not a community of the member', { community_id });
-    const isOfOtherCommunity = community_id !== currentCommunityId;
+    const isOfOtherCommunity = community_id !== chosenCommunityId;
     const tappedAt = getPlace();
     try {
       const target = await getPushTarget(push, { isOfOtherCommunity });

@@ -3,7 +3,7 @@ import { PauseIcon } from '@/components/icons/PauseIcon';
 import { DropdownMenu, DropdownMenuItem } from '@/components/menus/DropdownMenu';
 import { useTheme } from '@/components/theme/useTheme';
 import type { AgentChat } from '@/data/chat/records';
-import { useUserSession } from '@/data/session/UserSessionContext';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { t } from '@/i18n/translate';
 
 type AgentChatActionsMenuProps = {
@@ -18,7 +18,7 @@ export function AgentChatActionsMenu({
   onPauseAgentChat,
   onResumeAgentChat,
 }: AgentChatActionsMenuProps) {
-  const { isAdmin } = useUserSession();
+  const { isAdmin } = useCommunityMemberContext();
   const { labels } = useTheme();
   if (!isAdmin) return null;
   const Icon = chatRoom.ai_snoozed ? PauseIcon : AgentIcon;

@@ -9,27 +9,29 @@ import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
 import { BarTexts } from '@/components/typography/textGrowth';
+import { useCommunityContext } from '@/data/session/CommunityContext';
 import { getCommunityLogoSource } from '@/data/session/communityLogo';
 import type { Community } from '@/data/session/records';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { t } from '@/i18n/translate';
+import { closeAllWhenSure } from '@/routes/unsavedPages';
 
 import { CommunityCard } from './CommunityCard';
 import { DoneButton } from './DoneButton';
 
 type CommunitySwitcherProps = { bottomSheetRef: RefObject<SheetHandle | null> };
 
-/** The member's communities; the chosen one becomes the current one of the whole app. */
+/** The member's communities; a tap chooses one for the whole app. */
 export function CommunitySwitcherBottomSheet({ bottomSheetRef }: CommunitySwitcherProps) {
   const insets = useSafeAreaInsets();
   const isDark = useColorScheme() === 'dark';
-  const { communities, currentCommunity, isLoadingCommunities, setCurrentCommunity } =
-    useUserSession();
+  const { communities, chosenCommunityId, isLoadingCommunities } = useUserSession();
+  const { setCurrentCommunity } = useCommunityContext();
   if (isLoadingCommunities) return null;
 
   const close = () => bottomSheetRef.current?.close();
   const handleChangeCommunity = (community: Community) => {
-    setCurrentCommunity(community);
+    closeAllWhenSure(() => setCurrentCommunity(community));
     close();
   };
 
@@ -46,7 +48,7 @@ export function CommunitySwitcherBottomSheet({ bottomSheetRef }: CommunitySwitch
       <SheetHeader onDone={close} />
       <BottomSheetFlatList
         data={communities}
-        extraData={currentCommunity?.id}
+        extraData={chosenCommunityId}
         keyExtractor={({ id }: Community) => String(id)}
         contentContainerStyle={[styles.list, { paddingBottom: insets.bottom + 8 }]}
         renderItem={({ item }: { item: Community }) => (
@@ -58,7 +60,7 @@ export function CommunitySwitcherBottomSheet({ bottomSheetRef }: CommunitySwitch
                 url={item.root_url}
                 source={getCommunityLogoSource(item, isDark)}
                 brandColor={item.prefs?.brand_color}
-                isActive={String(item.id) === String(currentCommunity?.id)}
+                isActive={item.id === chosenCommunityId}
                 onPress={() => handleChangeCommunity(item)}
               />
             )}

@@ -5,6 +5,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { ChevronDown } from '@/components/icons/ChevronDown';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useTheme } from '@/components/theme/useTheme';
+import { useCommunityContext } from '@/data/session/CommunityContext';
 import { getCommunityLogoSource } from '@/data/session/communityLogo';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { useUserSession } from '@/data/session/UserSessionContext';
@@ -25,7 +26,8 @@ export function HeaderLeft({ communityLogoSource, hasMargin = true }: HeaderLeft
   const { labels } = useTheme();
   const isDark = useColorScheme() === 'dark';
   const { isBrandedApp, brandedAppConfig } = useBrandedApp();
-  const { communities, currentCommunity } = useUserSession();
+  const { communities } = useUserSession();
+  const { currentCommunity } = useCommunityContext();
   const bottomSheetRef = useRef<SheetHandle>(null);
 
   const hasSeveralCommunities = communities.length > 1;
