@@ -17,6 +17,8 @@ export const ANA = 'ana@kovalo.example';
 type Options = {
   /** Opens the branded build of one community: `test.use({ branded: true })`. */
   branded: boolean;
+  /** The platform answers as loosely as it may: `test.use({ loose: true })`. */
+  loose: boolean;
   /** Opens the page of all components in place of the app: `test.use({ kit: true })`. */
   kit: boolean;
   /** How many milliseconds later the app hears of its web views: `test.use({ webViewDelay: 80 })`. */
@@ -26,11 +28,12 @@ type Options = {
 /** Every test has a world of its own, so tests can change anything. */
 export const test = base.extend<{ app: App } & Options>({
   branded: [false, { option: true }],
+  loose: [false, { option: true }],
   kit: [false, { option: true }],
   webViewDelay: [usualDelay, { option: true }],
-  async app({ page, context, branded, kit, webViewDelay }, provide) {
+  async app({ page, context, branded, loose, kit, webViewDelay }, provide) {
     await delayWebViews(context, webViewDelay);
-    const world = createWorldClient({ port: kit ? kitPort : appPort, branded });
+    const world = createWorldClient({ port: kit ? kitPort : appPort, branded, loose });
     await provide({
       world,
       async signIn(email = ANA) {

@@ -9,6 +9,7 @@ import { storageRoutes } from './routes/uploads';
 import { createApi } from './server/api';
 import { serveCable } from './server/cable';
 import { answerFailures } from './server/failures';
+import { answerLoosely } from './server/looseAnswers';
 import { allowOtherOrigins } from './server/otherOrigins';
 import { createWebApp } from './server/webApp';
 import { createWorlds, readHost } from './server/worlds';
@@ -77,6 +78,7 @@ export function createLocalPlatform({
   });
   app.addHook('onSend', loseAnswer);
   answerFailures(app);
+  answerLoosely(app);
 
   allRoutes(createApi(app));
   controlRoutes(app, worlds);

@@ -9,6 +9,8 @@ type WorldOptions = {
   name?: string;
   seed?: SeedName;
   branded?: boolean;
+  /** Answers as loosely as a platform may. */
+  loose?: boolean;
 };
 
 type RequestOptions = { method?: string; headers?: Record<string, string>; body?: object };
@@ -21,10 +23,9 @@ export type Response = {
 };
 
 /** A world of a test's own, with the control over it. */
-export function createWorldClient({ port, name, seed, branded }: WorldOptions) {
-  const label = [seed, branded && 'branded', name ?? Math.random().toString(36).slice(2, 10)]
-    .filter(Boolean)
-    .join('-');
+export function createWorldClient({ port, name, seed, branded, loose }: WorldOptions) {
+  const own = name ?? Math.random().toString(36).slice(2, 10);
+  const label = [seed, branded && 'branded', loose && 'loose', own].filter(Boolean).join('-');
   const host = `${label}.localhost:${port}`;
 
   /** Node may not resolve "any.localhost" as browsers do, so only the header names the world. */
@@ -50,9 +51,9 @@ export function createWorldClient({ port, name, seed, branded }: WorldOptions) {
     });
 
   const answerOf = async (path: string, options: RequestOptions): Promise<unknown> => {
-    const { status, text } = await request(path, options);
+    const { status, headers, text } = await request(path, options);
     if (status >= 400) throw new Error(`${options.method} ${path}: ${status} ${text}`);
-    return JSON.parse(text);
+    return headers['content-type']?.includes('json') ? JSON.parse(text) : text;
   };
 
   const control = async <Name extends keyof Control>(route: Name, body: Control[Name]['input']) =>

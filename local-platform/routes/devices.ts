@@ -24,7 +24,7 @@ export function deviceRoutes({ person, member }: Api) {
     const { community, member: joining, params } = call;
     const spaceId = community.invitations.get(params.token!);
     if (spaceId === undefined) throw invalid('This invitation is no longer valid.');
-    if (spaceId === null) return {};
+    if (spaceId === null) return { redirect_to_space_id: null };
     const space = found(community.spaces.find(({ id }) => id === spaceId));
     joinSpace(call.world, community, space, joining);
     return { redirect_to_space_id: spaceId, space: spaceAnswer(community, space, joining) };

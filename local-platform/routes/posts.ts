@@ -5,6 +5,7 @@ import { canView, isStaff } from '../answers/spaces';
 import { readLegacyMarkup } from '../content/legacyBody';
 import { plainTextOf, richBody } from '../content/richBody';
 import type { Api, MemberCall } from '../server/api';
+import { isLoose } from '../server/looseAnswers';
 import { page } from '../server/paging';
 import { forbidden, found, invalid } from '../server/refusal';
 import { aboutPost, notify } from '../world/notify';
@@ -186,7 +187,8 @@ function attendanceRoutes(routes: Routes) {
     if (limit && others.length >= limit) throw invalid('This event is full.');
     event.declinedIds.delete(id);
     // The checkout, which the app opens next, makes them an attendee.
-    if (event.paywall && !event.buyerIds.has(id)) return { rsvp_status: null };
+    const waitsForTicket = event.paywall && !event.buyerIds.has(id) && !isLoose(call.world);
+    if (waitsForTicket) return { rsvp_status: null };
     event.attendeeIds = [id, ...others];
     return { rsvp_status: 'yes' };
   });

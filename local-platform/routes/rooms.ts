@@ -1,6 +1,7 @@
 import { participantAnswer, roomAnswer } from '../answers/chat';
 import { offeredCommunities, type Api, type MemberCall } from '../server/api';
 import { broadcast } from '../server/cable';
+import { nameRoom } from '../server/looseAnswers';
 import { page } from '../server/paging';
 import { forbidden, found, invalid } from '../server/refusal';
 import { memberById, memberOf } from '../world/lookup';
@@ -90,7 +91,7 @@ function createRoom(call: MemberCall) {
   if (existing) return { chat_room: roomAnswer(call, existing) };
   const room: RoomRow = {
     id: world.nextId(),
-    uuid: crypto.randomUUID(),
+    uuid: nameRoom(world, crypto.randomUUID()),
     kind: people.length > 2 ? 'group' : 'direct',
     name: '',
     description: '',

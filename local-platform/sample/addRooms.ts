@@ -1,3 +1,4 @@
+import { nameRoom } from '../server/looseAnswers';
 import { newParticipant } from '../world/membership';
 import type { CommunityState, Member, MessageRow, RoomRow, SpaceRow } from '../world/types';
 import type { SampleRoom } from './makers/chats';
@@ -9,7 +10,7 @@ export function createRoomWriter(sampler: Sampler, community: CommunityState) {
   const room = (more: Pick<RoomRow, 'kind' | 'name'> & Partial<RoomRow>, people: Member[]) => {
     const row: RoomRow = {
       id: world.nextId(),
-      uuid: random.uuid(),
+      uuid: nameRoom(world, random.uuid()),
       description: '',
       participants: new Map(
         people.map((one, index) => [one.id, newParticipant(world, one, { isAdmin: index === 0 })]),

@@ -15,7 +15,7 @@ export type WorldDefaults = {
 /**
  * Worlds by host name: "localhost" is the one named "main", "any.localhost" one of its own.
  * A name that begins with "small-", "usual-" or "large-" chooses its seed, one that contains
- * "branded" the branded build.
+ * "branded" the branded build, and "loose" a platform that promises little.
  */
 export function createWorlds(defaults: WorldDefaults) {
   const worlds = new Map<string, World>();
