@@ -4,6 +4,7 @@ import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
 import { queryClient } from '@/api/query/queryClient';
 import { setStorageToken } from '@/api/storage';
+import { route } from '@/api/urls/build';
 import {
   getCommentsUrl,
   getDeleteCommentUrl,
@@ -21,6 +22,7 @@ import { t } from '@/i18n/translate';
 import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
+import { refetchComments } from './cache';
 import { getRequestBody } from './getRequestBody';
 import {
   useCommentAPostApi,
@@ -158,6 +160,12 @@ test('a new reply stays below the loaded ones, though its comment brings only th
   expect(thread.replies()).toEqual(numbers(1, 4));
 
   const fourth = thread.now().getReplies(thread.now().comments[0]!).replies[3]!;
+  // As its editor does, a page of the platform.
+  const edit = { method: 'PUT', body: getRequestBody(text('Four')) };
+  await fetchRequest(route`/v1/community/1/comments/${fourth.id}`, edit, true);
+  await act(async () => refetchComments(1, thread.now().post.id));
+  expect(thread.replies()).toEqual([...numbers(1, 3), 'Four']);
+
   const commentId = thread.now().comments[0]!.id;
   await act(async () => thread.now().deleteCommentReply({ commentId, replyId: fourth.id }));
   expect(thread.replies()).toEqual(numbers(1, 3));

@@ -1,12 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { ask } from '@/api/ask';
 import { fetchRequest } from '@/api/fetchRequest';
-import { hasRecords } from '@/api/isAnswer';
+import { hasId, hasRecords } from '@/api/isAnswer';
+import apiClient from '@/api/query/apiClient';
 import { asList } from '@/api/query/asList';
 import { flattenPages, withoutRepeats, type PagedResponse } from '@/api/query/paging';
 import { useQueries } from '@/api/query/useQueries';
 import { useQuery } from '@/api/query/useQuery';
-import { getMoreRepliesUrl } from '@/api/urls/comments';
+import { NotFoundError } from '@/api/RefusedError';
+import { getCommentUrl, getMoreRepliesUrl } from '@/api/urls/comments';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 
 import { getOwnRepliesKey } from './cache';
@@ -17,6 +20,18 @@ type RepliesPage = { comment: Comment; pageParam: number };
 
 const flatten = (answers: { data?: PagedResponse<Comment> }[]) =>
   flattenPages({ pages: answers.flatMap(({ data }) => data ?? []) });
+
+/** One by one: they may stand on pages that nobody has asked for. */
+async function fetchOwnReplies(communityId: number, postId: number): Promise<Comment[]> {
+  const held = apiClient.getQueryData<Comment[]>(getOwnRepliesKey(communityId, postId)) ?? [];
+  const replies = held.map((reply) =>
+    ask<Comment>(getCommentUrl({ communityId, postId, commentId: reply.id }), hasId).then(
+      (latest) => ({ ...reply, ...latest }),
+      (error: unknown) => (error instanceof NotFoundError ? [] : reply),
+    ),
+  );
+  return (await Promise.all(replies)).flat();
+}
 
 /**
  * The replies to the comments of a post, without those of blocked members. They come from the pages
@@ -56,10 +71,10 @@ export function useReplies(
         ),
     })),
   );
-  const own = useQuery<Comment[]>(
-    getOwnRepliesKey(communityId, comments[0]?.post_id ?? 0),
-    // A refetch brings the member's own replies with the others, so this list starts again empty.
-    async () => [],
+  const postId = comments[0]?.post_id ?? 0;
+  const own = useQuery(
+    getOwnRepliesKey(communityId, postId),
+    () => fetchOwnReplies(communityId, postId),
     { enabled: false },
   );
   const getPages = ({ id }: Comment) =>
