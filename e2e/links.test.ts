@@ -1,5 +1,6 @@
 import { ANA, expect, readPlace, test } from './app';
 import { findFirstRoom } from './chat';
+import { goBack } from './goBack';
 import { skipPauses } from './skipPauses';
 
 const ROOM = '/messages/room';
@@ -74,6 +75,34 @@ test('what is written in the linked room of another community is known there', a
   await page.getByRole('button', { name: 'Send Comment' }).click();
   await expect(editor).toHaveText('');
   await expect(page.getByRole('alertdialog')).toHaveCount(0);
+});
+
+test('a linked thread of another community opens above its room, and from the room again', async ({
+  app,
+  page,
+}) => {
+  const room = await findFirstRoom(app.world, 2);
+  const url = `/v3/community/2/messages/${room}`;
+  const write = (text: string, answered?: number) =>
+    app.world.as<{ id: number }>(ANA, 'POST', `${url}/chat_room_messages`, {
+      parent_message_id: answered,
+      rich_text_body: {
+        body: { type: 'doc', content: [{ type: 'paragraph', content: [{ type: 'text', text }] }] },
+      },
+    });
+  const { id } = await write('Who has seeds?');
+  const reply = await write('Mint again', id);
+  await app.world.as(ANA, 'PUT', `${url}/pin_message`, { pinned_message_id: reply.id });
+  await app.signIn();
+  await app.open(`/messages/${room}?message_id=${reply.id}#message_${id}`, 'growers');
+  const answer = page.getByText('Mint again').filter({ visible: true });
+  await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
+  await expect(answer).toBeVisible();
+  await goBack(page);
+  await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
+  await page.getByTestId('pinned-message').click();
+  await expect.poll(() => readPlace(page)).toBe('makers ChatThreadScreen');
+  await expect(answer).toBeVisible();
 });
 
 test('a link that could not be followed is tried again, with a way back', async ({ app, page }) => {

@@ -71,7 +71,7 @@ export type SharedRoutes = {
   };
   LockedCourseLessonScreen: { courseId: Id; lessonId: Id };
   VideoWebViewScreen: { url: string; fallbackUrl?: string };
-  ChatThreadScreen: {
+  ChatThreadScreen: OfCommunity & {
     message: Pick<ChatRoomMessage, 'id'> & Partial<ChatRoomMessage>;
     roomName?: string;
     isMember?: boolean;

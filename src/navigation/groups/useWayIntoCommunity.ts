@@ -7,7 +7,13 @@ import { useOpenTarget } from '../pendingTarget';
 import { sharedScreens } from './sharedScreens';
 
 /** Screens that take the id of their community as a param, or need none. */
-const OPEN_FROM_OUTSIDE = ['PostDetailsScreen', 'SingleCommentScreen', 'VideoWebViewScreen'];
+const OPEN_FROM_OUTSIDE = [
+  'PostDetailsScreen',
+  'SingleCommentScreen',
+  'ChatRoomScreen',
+  'ChatThreadScreen',
+  'VideoWebViewScreen',
+];
 
 const needsCommunity = (name: unknown): name is string =>
   typeof name === 'string' &&
@@ -31,7 +37,9 @@ export function useWayIntoCommunity(communityId: number | string | undefined): A
     (...args: Args) => {
       const [screen, params] = args;
       if (needsCommunity(screen)) openTarget({ screen, params } as Target, community);
-      else open(...args);
+      else if (OPEN_FROM_OUTSIDE.includes(screen as string)) {
+        open(...([screen, { communityId: community.id, ...(params as object) }] as Args));
+      } else open(...args);
     };
   return {
     ...navigation,

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { useLiveAgentChats } from '@/data/agents/live';
 import { toMessageId } from '@/data/chat/messageKeys';
 import type { ChatRoom } from '@/data/chat/records';
@@ -40,9 +42,9 @@ const isWhole = (room: Partial<ChatRoom> | undefined): room is ChatRoom =>
 
 function Room({
   chatRoomUuid,
-  navigation,
   route: { params },
 }: ScreenProps<'ChatRoomScreen'> & { chatRoomUuid: string }) {
+  const navigation = useNavigation();
   const { openAgain, ...opened } = useOpenedMessage(toMessageId(params.scrollToMessageId));
   const messages = useGetChatRoomMessagesWebSocket({
     chatRoomUuid,
