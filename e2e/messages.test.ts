@@ -240,9 +240,6 @@ test('a group room is renamed, muted and left from its details', async ({ app, p
   await page.getByTestId('edit-chat-room-save').click();
   await expect(page.getByText('Not that')).toBeVisible();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
-  await goBack(page);
-  await page.getByRole('button', { name: 'Edit Chat Details' }).click();
-  await expect(name).toHaveValue('Paper and doors');
   await page.getByTestId('edit-chat-room-save').click();
   await expect(page.getByText('Chat details updated successfully')).toBeVisible();
   await expect(roomTitle(page)).toHaveText('Paper and doors');

@@ -32,7 +32,7 @@ function useChanges({ uuid, last_message }: ChatRoom) {
   const { markAsUnread } = useMarkMessageAsUnread({ uuid });
   const { joinSpace } = useJoinSpace({ spaceId });
   const { leaveSpace } = useLeaveSpace({ spaceId });
-  const rename = (name: string) => () => editChatRoomDetails({ body: { name, description: '' } });
+  const rename = (name: string) => () => editChatRoomDetails({ name, description: '' });
   const readRoom = async () =>
     (await get<ChatRoomDetails>(getMessageDetailsUrl({ communityId, chatRoomUuid: uuid })))
       .chat_room;

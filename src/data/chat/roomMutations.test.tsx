@@ -51,10 +51,10 @@ test('a room is muted, renamed and left only when the server agrees', async () =
   );
   const isMuted = () => result.current.details?.current_participant?.muted;
   await waitFor(() => expect(isMuted()).toBe(false));
-  const body = { name: 'Front office', description: 'Keys' };
+  const texts = { name: 'Front office', description: 'Keys' };
   const tryAll = async () => {
     const { mute, edit, leave } = result.current;
-    await act(() => edit.editChatRoomDetails({ body }).catch(() => {}));
+    await act(() => edit.editChatRoomDetails(texts).catch(() => {}));
     await act(() => mute.muteChatRoom({ body: { muted: true } }).catch(() => {}));
     return () => act(() => leave.leaveChatRoom(ids).catch(() => {}));
   };

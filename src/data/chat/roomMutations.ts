@@ -18,7 +18,6 @@ import {
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import type { Outgoing } from '@/data/writing/records';
 
 import { ROOMS_KEY, UNREAD_ROOMS_KEY } from './keys';
 import { getChatRoomDetailsKey } from './messageKeys';
@@ -26,14 +25,7 @@ import { hasMembers } from './participants';
 import { getAllRooms } from './queries';
 import { getReadMarkScope } from './readMarks';
 import type { ChatRoom } from './records';
-import {
-  ChangedMeanwhileError,
-  type ChatRoomDetailsForm,
-  findRoomWith,
-  getRoomTexts,
-  type RoomTextChanges,
-  saveRoomTexts,
-} from './roomTexts';
+import { type ChatRoomDetailsForm, getRoomTexts, saveRoomTexts } from './roomTexts';
 
 type OfParticipant = { chatParticipantId: number; chatRoomUuid: string };
 
@@ -116,36 +108,28 @@ export function useMarkMessageAsUnread({ uuid }: { uuid: string }) {
   return { markAsUnread: () => mutateAsync(), isLoading };
 }
 
-/** Optimistic update: shows the new texts at once. `body` has only those that are changed. */
+/** Optimistic update: shows the new texts at once. */
 export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string }) {
   const communityId = useCommunityId();
-  const place = { communityId, chatRoomUuid };
-  const mutationKey = ['edit-chat-room', communityId, chatRoomUuid];
-  const show = (texts: Partial<ChatRoomDetailsForm>) =>
-    patchRoom(communityId, chatRoomUuid, (room) => {
-      const { name, description } = { ...getRoomTexts(room), ...texts };
-      return { chat_room_name: name, chat_room_description: description };
-    });
-  const { mutateAsync } = useMutation((changes: RoomTextChanges) => saveRoomTexts(place, changes), {
-    mutationKey,
-    scope: () => mutationKey.join(' '),
-    optimistic: ({ body }) => show(body),
-    refusal: false,
-    onError(error) {
-      if (!(error instanceof ChangedMeanwhileError)) return alertReason(error);
-      // The form sees the clash, and tells the member.
-      show(error.stored);
+  const { mutateAsync, isLoading } = useMutation(
+    (changes: Partial<ChatRoomDetailsForm>) =>
+      saveRoomTexts({ communityId, chatRoomUuid }, changes),
+    {
+      scope: () => `edit-chat-room-${chatRoomUuid}`,
+      optimistic: (changes) =>
+        patchRoom(communityId, chatRoomUuid, (room) => {
+          const { name, description } = { ...getRoomTexts(room), ...changes };
+          return { chat_room_name: name, chat_room_description: description };
+        }),
+      refusal: false,
+      onError: alertReason,
+      onSuccess() {
+        void apiClient.refetchQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
+        refetchRoomLists(communityId);
+      },
     },
-    onSuccess() {
-      void apiClient.refetchQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
-      refetchRoomLists(communityId);
-    },
-  });
-  return {
-    editChatRoomDetails: mutateAsync,
-    findSaved: ({ choices = {} }: Outgoing) => findRoomWith(place, choices),
-    mutationKey,
-  };
+  );
+  return { editChatRoomDetails: mutateAsync, isLoading };
 }
 
 const getNewestRoomId = (communityId: number) =>

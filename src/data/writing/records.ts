@@ -16,8 +16,6 @@ export type Written = {
   edits?: { message: ChatRoomMessage; text: string; shown?: string };
   /** What else a form asks for. */
   choices?: object;
-  /** By the names of the choices, what each took the place of. */
-  replaced?: object;
   /** All else that makes a post. */
   post?: PostDetails;
 };

@@ -53,48 +53,14 @@ test('a form shows what is on its way, and has it back when that is refused', as
   expect(again.current.form).toEqual(untouched);
 });
 
-test('a form without a text is sent and comes back like any other', async () => {
+test('a form without a word is kept like any other', async () => {
   const live = { accessType: 'open', isRecorded: true };
   const { result } = renderHook(() => useDraftedForm('a live', live));
-  const refuse = jest.fn(() => Promise.reject(new RefusedError('Not today.')));
   await act(() => readDraft('a live'));
-  await act(async () => result.current.send(refuse));
-  expect(refuse).toHaveBeenCalledTimes(1);
   act(() => result.current.change({ accessType: 'secret' }));
-  await act(async () => result.current.send(refuse));
+  await act(async () => result.current.send(() => Promise.reject(new RefusedError('Not today.'))));
   const again = renderHook(() => useDraftedForm('a live', live));
   expect(again.result.current.form).toEqual({ accessType: 'secret', isRecorded: true });
-  // What the member has left alone is as it is now.
-  const later = renderHook(() => useDraftedForm('a live', { ...live, isRecorded: false }));
-  expect(later.result.current.form).toEqual({ accessType: 'secret', isRecorded: false });
-});
-
-test('what was chosen for a text that nobody has written is not kept for the next one', async () => {
-  const form = await openForm('left', '');
-  act(() => form.current.change({ type: 'bug' }));
-  expect(form.current.form.type).toBe('bug');
-  const again = await openForm('left', '');
-  expect(again.current.form).toEqual(untouched);
-
-  // A form may call its words otherwise.
-  const live = { name: '', accessType: 'open' };
-  const openLive = async () => {
-    const { result } = renderHook(() =>
-      useDraftedForm('left live', live, { isBegun: ({ name }) => name !== '' }),
-    );
-    await act(() => readDraft('left live'));
-    return result;
-  };
-  const begun = await openLive();
-  act(() => begun.current.change({ accessType: 'public' }));
-  const next = await openLive();
-  expect(next.current.form).toEqual(live);
-  act(() => next.current.change({ name: 'Team talk', accessType: 'public' }));
-  const later = await openLive();
-  expect(later.current.form).toEqual({ name: 'Team talk', accessType: 'public' });
-  // Whoever looks for another name hasn't given up what stands below it.
-  act(() => later.current.change({ name: '' }));
-  expect(later.current.form).toEqual({ name: '', accessType: 'public' });
 });
 
 test('a form that was on its way when the app ended may have arrived: that is said', async () => {

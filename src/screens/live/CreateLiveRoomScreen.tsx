@@ -24,15 +24,10 @@ export function CreateLiveRoomScreen({
       routes: [{ name: 'LiveStreamWebViewScreen', params: { liveId } }],
     });
   useAfterSending(mutationKey, openLive);
-  const { isRead, form, change, send, isSending } = useLiveForm({
-    // A private live needs no words, and must not become one for everybody.
-    isBegun: ({ name, description, accessType }) =>
-      Boolean(name || description) || accessType === 'secret',
-    async find(outgoing) {
-      const live = await findLive(outgoing);
-      if (live) whenInFront(navigation, () => openLive(live));
-      return live;
-    },
+  const { isRead, form, change, send, isSending } = useLiveForm(async (outgoing) => {
+    const live = await findLive(outgoing);
+    if (live) whenInFront(navigation, () => openLive(live));
+    return live;
   });
   // Both types share the form, but only a stream may be for guests.
   const accessType = offersAccess(liveType, form.accessType) ? form.accessType : 'open';

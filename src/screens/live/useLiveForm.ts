@@ -1,7 +1,8 @@
 import type { LiveAccessType } from '@/data/live/records';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { type FormOptions, useDraftedForm } from '@/data/writing/useDraftedForm';
+import type { FindSent } from '@/data/writing/sendOnce';
+import { useDraftedForm } from '@/data/writing/useDraftedForm';
 
 const UNTOUCHED_FORM = {
   name: '',
@@ -17,8 +18,8 @@ const UNTOUCHED_FORM = {
 export type LiveForm = typeof UNTOUCHED_FORM;
 
 /** The form of a live, which the screens above it share. */
-export function useLiveForm(options?: FormOptions<LiveForm>) {
-  const drafted = useDraftedForm(`live-${useCommunityId()}`, UNTOUCHED_FORM, options);
+export function useLiveForm(find?: FindSent) {
+  const drafted = useDraftedForm(`live-${useCommunityId()}`, UNTOUCHED_FORM, find);
   return {
     ...drafted,
     /** Takes a record in, or out when it is there. */

@@ -69,8 +69,6 @@ export const general = {
     requestFailed: 'Request failed.',
     noAnswer: 'No answer came. What you sent may have arrived all the same.',
     hasArrived: 'What you sent has arrived after all.',
-    changedMeanwhile:
-      'Somebody else has changed this meanwhile. If you save, your words replace theirs:',
     serviceUnavailable: 'Service unavailable.',
     serviceUnavailableDescription:
       "We're making some upgrades to our infrastructure and will be back online shortly. Sorry about the inconvenience!",

@@ -71,8 +71,6 @@ export const general: Translation<typeof english> = {
     requestFailed: 'Algo deu errado.',
     noAnswer: 'Não houve resposta. O que você enviou pode ter chegado mesmo assim.',
     hasArrived: 'O que você enviou chegou, afinal.',
-    changedMeanwhile:
-      'Outra pessoa alterou isto nesse meio-tempo. Se você salvar, suas palavras substituem as dela:',
     serviceUnavailable: 'Serviço indisponível.',
     serviceUnavailableDescription:
       'Estamos fazendo melhorias na nossa infraestrutura e voltaremos em breve. Desculpe o transtorno!',

@@ -1,11 +1,12 @@
+import { useState } from 'react';
+
 import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
 import { useEditChatRoomDetails } from '@/data/chat/roomMutations';
-import { getRoomTexts } from '@/data/chat/roomTexts';
-import { useDraftedForm } from '@/data/writing/useDraftedForm';
+import { type ChatRoomDetailsForm, getRoomTexts } from '@/data/chat/roomTexts';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-import { useAfterSending } from '@/routes/useAfterSending';
+import { whenInFront } from '@/routes/whenInFront';
 
 import { EditChatRoomDetailsTemplate } from './EditChatRoomDetailsTemplate';
 
@@ -18,30 +19,24 @@ export function EditChatRoomDetailsScreen({
   const { data } = useGetChatRoomDetails({ chatRoomUuid });
   // The record that was handed over may hold early texts that the platform has refused since.
   const chatRoom = data ?? route.params.chatRoom;
-  const { editChatRoomDetails, findSaved, mutationKey } = useEditChatRoomDetails({ chatRoomUuid });
-  const { isRead, form, changes, hasClashes, change, send, isSending } = useDraftedForm(
-    `details-of-${chatRoomUuid}`,
-    getRoomTexts(chatRoom),
-    { find: findSaved, record: data && getRoomTexts(data) },
-  );
-  useAfterSending(mutationKey, () => {
-    const renamed = { chat_room_name: form.name, chat_room_description: form.description };
-    navigation.popTo('ChatRoomScreen', { chatRoom: { ...chatRoom, ...renamed } });
-  });
+  const { editChatRoomDetails, isLoading } = useEditChatRoomDetails({ chatRoomUuid });
+  const [changes, setChanges] = useState<Partial<ChatRoomDetailsForm>>({});
+  const form = { ...getRoomTexts(chatRoom), ...changes };
 
-  if (!isRead) return null;
+  const leave = () => {
+    showToast(t('editChatRoomDetails.success'));
+    const renamed = { chat_room_name: form.name, chat_room_description: form.description };
+    whenInFront(navigation, () =>
+      navigation.popTo('ChatRoomScreen', { chatRoom: { ...chatRoom, ...renamed } }),
+    );
+  };
   return (
     <EditChatRoomDetailsTemplate
       form={form}
-      onChange={change}
-      isSaving={isSending}
-      onSave={() =>
-        // The member is told of a failure, and has the form back.
-        send(async () => {
-          await editChatRoomDetails({ body: changes, hasClashes });
-          showToast(t('editChatRoomDetails.success'));
-        })
-      }
+      onChange={(changed) => setChanges((former) => ({ ...former, ...changed }))}
+      isSaving={isLoading}
+      // The request tells of its failure.
+      onSave={() => void editChatRoomDetails(changes).then(leave, () => {})}
     />
   );
 }

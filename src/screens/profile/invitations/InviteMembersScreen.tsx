@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { UnansweredError } from '@/api/UnansweredError';
 import { UnavailableError } from '@/api/UnavailableError';
@@ -23,6 +23,9 @@ import { SendButton } from './SendButton';
 export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersScreen'>) {
   const place = getInvitationsPlace(useCommunityId());
   const { isRead, form, change, send, isSending } = useDraftedForm(place, UNTOUCHED_FORM);
+  // Left over from an earlier visit, it would make others administrators unnoticed.
+  const endPrivileges = useEffectEvent(() => change({ giveAdminPrivileges: false }));
+  useEffect(() => endPrivileges(), []);
   const tagSheet = useSheet('medium');
   const { inviteMembers, mutationKey } = useInviteMembersApi();
   useAfterSending(mutationKey, navigation.goBack);

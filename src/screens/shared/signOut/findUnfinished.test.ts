@@ -27,7 +27,6 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
     'draft invitations-1': { text: 'eva@new.example', files: [], sent: [], aside: [] },
     'draft live-1': { text: '', choices: { name: 'Open kiln' }, files: [], sent: [], aside: [] },
     'draft live-2': { text: '', choices: { accessType: 'secret' }, sent: [], aside: [] },
-    [`draft details-of-${ROOM}`]: { text: '', choices: { description: 'We print' }, files: [] },
     'support-request': { type: '', area: '', text: ' ', isImportant: false },
     'quiz-4-progress': [],
     'current-community': { id: 1 },
@@ -36,7 +35,7 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
   expect(await findUnfinished()).toEqual([
     ['posts', 2],
     ['comments', 2],
-    ['messages', 4],
+    ['messages', 3],
     ['invitations', 1],
     ['lives', 1],
   ]);
