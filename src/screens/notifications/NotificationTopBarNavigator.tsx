@@ -6,7 +6,6 @@ import { useGetNewNotificationsCount } from '@/data/notifications/queries';
 import type { NotificationGroup } from '@/data/notifications/records';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { t } from '@/i18n/translate';
-// oxlint-disable-next-line no-restricted-imports -- a tab may be another feature's whole screen
 import { AllChatThreadsScreen } from '@/screens/chat/threads/AllChatThreadsScreen';
 import { inBoundary } from '@/screens/shared/inBoundary';
 
