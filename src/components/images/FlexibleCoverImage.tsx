@@ -32,7 +32,7 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
   style,
   ...imageProps
 }: FlexibleCoverImageProps) {
-  const { frame, aspectRatio, onLoad } = useAspectRatio({
+  const { frame, aspectRatio, contentFit, onLoad } = useAspectRatio({
     source,
     smallSource,
     size: imageSize,
@@ -47,6 +47,7 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
       testID="flexible-cover-image"
       placeholder={getPictureKey(smallSource) ? smallSource : null}
       onLoad={onLoad}
+      contentFit={contentFit}
       {...imageProps}
       source={source}
       smallSource={smallSource}

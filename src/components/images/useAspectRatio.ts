@@ -15,6 +15,8 @@ type Options = {
   isInFeed?: boolean;
 };
 
+type Measured = { uri: string; ratio: number; contentFit?: PictureProps['contentFit'] };
+
 const DEFAULT_RATIO = 16 / 9;
 
 function getRatio({ width, height }: PictureSize): number {
@@ -24,15 +26,16 @@ function getRatio({ width, height }: PictureSize): number {
 /**
  * Width over height. It comes from the given size, else from the picture once it has loaded in any
  * size on any screen: asking for its size before would load it twice. In a feed, a picture in sight
- * keeps its height and takes its own proportions the next time.
+ * stands whole in the room that it has, and takes its own proportions the next time.
  */
 export function useAspectRatio({ source, smallSource, size, isInFeed }: Options) {
   const window = useWindowDimensions();
   const frame = useRef<View>(null);
   const uri = getUri(source) ?? '';
   const smallUri = getUri(smallSource);
-  const [measured, setMeasured] = useState({ uri: '', ratio: DEFAULT_RATIO });
-  const known = measured.uri === uri ? measured.ratio : (findRatio(uri, smallUri) ?? DEFAULT_RATIO);
+  const [measured, setMeasured] = useState<Measured>();
+  const own = measured?.uri === uri ? measured : undefined;
+  const known = own?.ratio ?? findRatio(uri, smallUri) ?? DEFAULT_RATIO;
 
   const onLoad: PictureProps['onLoad'] = ({ source: picture }) => {
     const ratio = getRatio(picture);
@@ -40,7 +43,13 @@ export function useAspectRatio({ source, smallSource, size, isInFeed }: Options)
     if (ratio === known) return;
     const grow = () => setMeasured({ uri, ratio });
     if (!isInFeed) return grow();
-    frame.current?.measureInWindow((_left, top) => top > window.height && grow());
+    const fitIn = () => setMeasured({ uri, ratio: known, contentFit: 'contain' });
+    frame.current?.measureInWindow((_left, top) => (top > window.height ? grow() : fitIn()));
   };
-  return { frame, aspectRatio: size ? getRatio(size) : known, onLoad };
+  return {
+    frame,
+    aspectRatio: size ? getRatio(size) : known,
+    contentFit: own?.contentFit,
+    onLoad,
+  };
 }
