@@ -42,11 +42,11 @@ const changeFile = (place: string, id: string, changes: Partial<ComposerAttachme
 
 /** Takes a file out, also while it uploads. */
 export function removeFile(place: string, id: string) {
-  uploads.get(id)?.abort();
   const { files = [], post } = getDraft(place) ?? {};
   // Not for an image post, which may still cut the same picture in another way.
   if (!post) discardCopies(files.filter((file) => file.id === id));
   changeFiles(place, (files) => files.filter((file) => file.id !== id));
+  uploads.get(id)?.abort();
 }
 
 export function retryUpload(place: string, id: string) {
@@ -70,7 +70,7 @@ function upload(place: string, file: ComposerAttachment) {
     if (controller.signal.aborted) return;
     if (changes) changeFile(place, id, changes);
     else removeFile(place, id);
-  });
+  }, controller.signal);
 }
 
 /** How many uploads run at once: one for large selections, all where a size is unknown. */

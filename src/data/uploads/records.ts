@@ -5,9 +5,9 @@ export type ComposerAttachment = {
   /** Tells entries apart, also when the same file is taken out and picked again. */
   id: string;
   type: 'image' | 'video' | 'file' | 'audio';
-  /** Of the local file; an uploaded GIF has its address at the GIF service. */
+  /** Of the local file; a GIF has its address at the GIF service. */
   uri: string;
-  /** Where a GIF came from. */
+  /** Where a GIF comes from. */
   remoteUri?: string;
   /** Also while a failed upload waits for the member: such a file must not be left out unnoticed. */
   isUploading: boolean;
@@ -71,8 +71,6 @@ export type UploadAttachments = {
   sgidsToUpload: string[];
   /** Also while something that was picked is still being fetched. */
   isUploading: boolean;
-  /** GIFs that are still being fetched and don't stand among the attachments yet. */
-  uploadingGifsCount: number;
 
   /** Lets the member pick images and videos. */
   attachImage: () => Promise<void>;
@@ -80,7 +78,7 @@ export type UploadAttachments = {
   attachFile: () => Promise<void>;
   /** Takes the length in milliseconds. */
   attachVoiceNote: (uri: string, duration: number) => void;
-  uploadGif: (gif: GifResult) => Promise<void>;
+  uploadGif: (gif: GifResult) => void;
 
   /** Takes the attachment out, also while it uploads; its id goes with it. */
   removeAttachment: (id: string) => void;

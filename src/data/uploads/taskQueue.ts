@@ -1,22 +1,27 @@
 type Task = () => Promise<unknown>;
 
-/** A task queue with a concurrency limit. */
+/**
+ * A task queue with a concurrency limit. What is called off frees its place at once, however long it
+ * takes to end.
+ */
 export function createTaskQueue(getLimit: () => number) {
-  const waiting: Task[] = [];
-  let running = 0;
+  const waiting: [Task, AbortSignal][] = [];
+  const running = new Set<AbortSignal>();
   const startNext = () => {
-    while (running < getLimit()) {
-      const task = waiting.shift();
-      if (!task) return;
-      running += 1;
-      void run(task).then(() => {
-        running -= 1;
-        startNext();
-      });
+    while (running.size < getLimit()) {
+      const [task, signal] = waiting.shift() ?? [];
+      if (!task || !signal) return;
+      running.add(signal);
+      void run(task).then(() => leave(signal));
     }
   };
-  return (task: Task) => {
-    waiting.push(task);
+  const leave = (signal: AbortSignal) => {
+    running.delete(signal);
+    startNext();
+  };
+  return (task: Task, signal: AbortSignal) => {
+    waiting.push([task, signal]);
+    signal.addEventListener('abort', () => leave(signal));
     startNext();
   };
 }

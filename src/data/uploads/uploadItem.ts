@@ -18,7 +18,6 @@ export async function uploadItem(
   const { remoteUri } = attachment;
   if (sending.signal.aborted) return null;
   try {
-    // Of a GIF that was uploaded before, the phone has no copy any more.
     const { uri } = attachment.uri === remoteUri ? await downloadFile(remoteUri, {}) : attachment;
     const prepared = await prepareFile({ ...attachment, uri });
     const sent = sendFile(prepared, attachment, sending);

@@ -164,7 +164,7 @@ test('a file or GIF holds the message back from the moment it is picked, also in
 
   const original = { url: 'https://gifs.example/1.gif', width: '2', height: '2' };
   const gif = { title: 'Wave', images: { original } } as GifResult;
-  await act(async () => void result.current.uploadGif(gif));
+  await act(async () => result.current.uploadGif(gif));
   expect(result.current.isUploading).toBe(true);
   deliver({ uri: 'wave.gif' });
   await settle();
@@ -304,27 +304,27 @@ test('photos are uploaded as smaller copies, animations as they are', async () =
   ]);
 });
 
-test('a GIF joins the list once it is fetched, and ends with its public address', async () => {
-  const { result } = render('signed');
+test('a GIF on a bad line can be taken out, and then holds nothing back', async () => {
+  const { result, attachFiles: attach } = render('signed');
   const original = { url: 'https://gifs.example/1.gif', width: '480', height: '270' };
   const gif = { id: '1', title: '', images: { original, fixed_width: original } };
-  let endFetching = () => {};
-  const file = { uri: 'temporary', contentType: 'image/gif' };
-  jest
-    .mocked(downloadFile)
-    .mockReturnValue(new Promise((resolve) => (endFetching = () => resolve(file))));
-  await act(async () => void result.current.uploadGif(gif));
-  expect(result.current).toMatchObject({ uploadingGifsCount: 1, attachments: [] });
-  endFetching();
+  jest.mocked(downloadFile).mockReturnValueOnce(new Promise(() => {}));
   await settle();
-  expect(result.current).toMatchObject({
-    uploadingGifsCount: 0,
-    attachments: [{ uri: 'temporary', isUploading: true, width: 480, height: 270 }],
-  });
+  act(() => result.current.uploadGif(gif));
+  expect(result.current.isUploading).toBe(true);
+  act(() => result.current.removeAttachment(result.current.attachments[0]!.id));
+  expect(result.current).toMatchObject({ isUploading: false, attachments: [] });
+  await attach('plan');
+  await finish('plan');
+
+  const file = { uri: 'temporary', contentType: 'image/gif' };
+  jest.mocked(downloadFile).mockResolvedValueOnce(file);
+  act(() => result.current.uploadGif(gif));
+  await settle();
   await finish('temporary');
   expect(result.current).toMatchObject({
-    sgidsToUpload: ['signed giphy.gif'],
-    attachments: [{ uri: original.url, progress: 100, isUploaded: true }],
+    sgidsToUpload: ['signed plan', 'signed giphy.gif'],
+    attachments: [{ name: 'plan' }, { uri: original.url, progress: 100, width: 480, height: 270 }],
   });
 });
 
@@ -333,7 +333,7 @@ test('an upload that the platform may have thrown away is made again before it i
   await attach('plan');
   const gif = { title: 'wave', images: { original: { url: 'https://gifs.example/1' } } };
   jest.mocked(downloadFile).mockImplementation(async () => ({ uri: 'copy', contentType: '' }));
-  await act(() => result.current.uploadGif(gif as GifResult));
+  act(() => result.current.uploadGif(gif as GifResult));
   await settle();
   await finish('plan', 'copy');
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 3_600_000);

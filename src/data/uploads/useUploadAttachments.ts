@@ -6,7 +6,6 @@ import { addBreadcrumb, captureException } from '@/config/crashReporting/crashRe
 import { useDraft } from '@/data/writing/store';
 import { getShown } from '@/data/writing/written';
 import { pickDocument } from '@/device/filePicker/filePicker';
-import { downloadFile } from '@/device/fileSaving/fileSaving';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
@@ -17,13 +16,6 @@ import type { ComposerAttachment, UploadAttachments } from './records';
 
 const NONE: ComposerAttachment[] = [];
 
-/** What joins the draft of a place in a moment, also when its screen is closed and opened meanwhile. */
-function useHandingOver(name: string, place: string) {
-  const mutationKey = [name, place];
-  const handOver = useMutate((attach: () => Promise<void>) => attach(), { mutationKey });
-  return [useIsMutating({ mutationKey, exact: true }), handOver] as const;
-}
-
 /**
  * The attachments of what is written at a place. With the key "signed" requests reference them by
  * `signed_id`, with any other by `attachable_sgid`.
@@ -31,8 +23,10 @@ function useHandingOver(name: string, place: string) {
 export function useUploadAttachments(attachmentKey: string, place: string): UploadAttachments {
   const attachments = useDraft(place, (draft) => getShown(draft).files) ?? NONE;
   const addAttachments = (files: NewAttachment[]) => attachFiles(place, files);
-  const [pickingCount, pick] = useHandingOver('pick-file', place);
-  const [uploadingGifsCount, fetchGif] = useHandingOver('fetch-gif', place);
+  const mutationKey = ['pick-file', place];
+  const pick = useMutate((attach: () => Promise<void>) => attach(), { mutationKey });
+  // Also when the screen is closed and opened meanwhile.
+  const pickingCount = useIsMutating({ mutationKey, exact: true });
 
   useEffect(() => {
     takePickedForDraft(place)
@@ -53,11 +47,7 @@ export function useUploadAttachments(attachmentKey: string, place: string): Uplo
         ? getSignedIds(attachments)
         : attachments.flatMap(({ attachableSgid }) => attachableSgid ?? []),
     // Includes files that the phone is still handing over: the text must not leave without them.
-    isUploading:
-      pickingCount > 0 ||
-      uploadingGifsCount > 0 ||
-      attachments.some(({ isUploading }) => isUploading),
-    uploadingGifsCount,
+    isUploading: pickingCount > 0 || attachments.some(({ isUploading }) => isUploading),
 
     attachImage: () =>
       pick(async () => {
@@ -83,25 +73,17 @@ export function useUploadAttachments(attachmentKey: string, place: string): Uplo
     attachVoiceNote: (uri, duration) => addAttachments([{ uri, duration, type: 'audio' }]),
 
     uploadGif: ({ title, images: { original } }) =>
-      fetchGif(async () => {
-        const file = await downloadFile(original.url, {}).catch((error: unknown) => {
-          console.error('Error uploading GIF:', error);
-          captureException(error);
-          showToast(t('errors.somethingWentWrong'));
-        });
-        if (!file) return;
-        addAttachments([
-          {
-            type: 'image',
-            uri: file.uri,
-            remoteUri: original.url,
-            name: title ? `${title}.gif` : 'giphy.gif',
-            mimeType: 'image/gif',
-            width: parseInt(original.width, 10),
-            height: parseInt(original.height, 10),
-          },
-        ]);
-      }),
+      addAttachments([
+        {
+          type: 'image',
+          uri: original.url,
+          remoteUri: original.url,
+          name: title ? `${title}.gif` : 'giphy.gif',
+          mimeType: 'image/gif',
+          width: parseInt(original.width, 10),
+          height: parseInt(original.height, 10),
+        },
+      ]),
 
     removeAttachment: (id) => removeFile(place, id),
     retryUpload: (id) => retryUpload(place, id),

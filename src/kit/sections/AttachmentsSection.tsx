@@ -29,7 +29,7 @@ export function Section() {
   return (
     <>
       <Sample name="Attachments on their way, and a GIF that is being fetched">
-        <AttachmentPreviews uploads={{ ...toUploads(media.map(upload)), uploadingGifsCount: 1 }} />
+        <AttachmentPreviews uploads={toUploads(media.map(upload))} />
         <AttachmentPreviews uploads={toUploads(files.map(upload))} />
         <Button title="Move on" onPress={() => setProgress((progress + 25) % 125)} />
       </Sample>
@@ -69,7 +69,6 @@ const toEntry = (type: ComposerAttachment['type'], uri: string): ComposerAttachm
 const toUploads = (attachments: ComposerAttachment[]) =>
   ({
     attachments,
-    uploadingGifsCount: 0,
     removeAttachment: (id: string) => console.log('Removed', id),
     retryUpload: (id: string) => console.log('Tried again', id),
   }) satisfies Partial<UploadAttachments>;

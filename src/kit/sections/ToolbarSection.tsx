@@ -49,7 +49,6 @@ function Toolbar({ isFirstOpen = false, ...props }: ToolbarProps) {
         activeFormats={activeFormats}
         uploads={{
           attachments: [],
-          uploadingGifsCount: 0,
           isUploading: false,
           removeAttachment: () => {},
           retryUpload: () => {},

@@ -26,7 +26,7 @@ export function Section() {
         <Action title="Images" onPress={() => void uploads.attachImage()} />
         <Action title="Document" onPress={() => void uploads.attachFile()} />
         <Action title="Voice note" onPress={() => void attachVoiceNote()} />
-        <Action title="GIF" onPress={() => void uploads.uploadGif(gif)} />
+        <Action title="GIF" onPress={() => uploads.uploadGif(gif)} />
         <Action title="Reset" onPress={uploads.reset} />
       </View>
       {attachments.map((attachment) => (

@@ -23,7 +23,6 @@ export function Section() {
       <AttachmentPreviews
         uploads={{
           attachments,
-          uploadingGifsCount: 0,
           removeAttachment: (id) => setAttachments(attachments.filter((one) => one.id !== id)),
           retryUpload: () => {},
         }}

@@ -18,7 +18,7 @@ export function useComposerOptions(
 
   const takeGif = useEffectEvent(() => {
     if (!selectedGif) return;
-    void uploadGif(selectedGif);
+    uploadGif(selectedGif);
     onClearSelectedGif();
   });
   useEffect(() => takeGif(), [selectedGif]);

@@ -17,17 +17,13 @@ const TILES: Record<ComposerAttachment['type'], ComponentType<TileProps>> = {
 };
 
 type AttachmentPreviewsProps = {
-  uploads: Pick<
-    UploadAttachments,
-    'attachments' | 'uploadingGifsCount' | 'removeAttachment' | 'retryUpload'
-  >;
+  uploads: Pick<UploadAttachments, 'attachments' | 'removeAttachment' | 'retryUpload'>;
 };
 
-/** What is attached, in a row that scrolls sideways; GIFs that are still being fetched close it. */
+/** What is attached, in a row that scrolls sideways. */
 export function AttachmentPreviews({ uploads }: AttachmentPreviewsProps) {
-  const { attachments, uploadingGifsCount, removeAttachment, retryUpload } = uploads;
-  const expectedGifs = Array.from({ length: uploadingGifsCount }, (_, n) => toPlaceholder(n));
-  if (attachments.length + uploadingGifsCount === 0) return null;
+  const { attachments, removeAttachment, retryUpload } = uploads;
+  if (attachments.length === 0) return null;
   return (
     <Animated.ScrollView
       entering={FadeIn.duration(200)}
@@ -37,7 +33,7 @@ export function AttachmentPreviews({ uploads }: AttachmentPreviewsProps) {
       style={styles.area}
       contentContainerStyle={styles.row}
     >
-      {[...attachments, ...expectedGifs].map((file, index) => {
+      {attachments.map((file, index) => {
         const Tile = TILES[file.type];
         return (
           <Tile
@@ -52,19 +48,6 @@ export function AttachmentPreviews({ uploads }: AttachmentPreviewsProps) {
     </Animated.ScrollView>
   );
 }
-
-/**
- * Stands for a GIF that is still being fetched. Its id is no attachment's, so its remove button
- * changes nothing.
- */
-const toPlaceholder = (n: number): ComposerAttachment => ({
-  id: `gif-upload-${n}`,
-  uri: `gif-upload-${n}`,
-  type: 'image',
-  isUploading: true,
-  isUploaded: false,
-  progress: 10,
-});
 
 const styles = StyleSheet.create({
   // From edge to edge of the screen, else it would cut the remove buttons, which stick out.

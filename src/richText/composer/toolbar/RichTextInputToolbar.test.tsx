@@ -13,7 +13,6 @@ type Props = ComponentProps<typeof RichTextInputToolbar>;
 
 const noUploads: Props['uploads'] = {
   attachments: [],
-  uploadingGifsCount: 0,
   isUploading: false,
   removeAttachment: jest.fn(),
   retryUpload: jest.fn(),
@@ -49,7 +48,6 @@ test.each<[string, boolean, Partial<Props['uploads']>, boolean]>([
   // The first letters may still be on their way from the editor.
   ['nothing', false, {}, true],
   ['text and a file on its way', true, { attachments: [file], isUploading: true }, false],
-  ['text and a GIF that is being fetched', true, { uploadingGifsCount: 1 }, true],
 ])('%s', (_name, hasText, uploads, canSend) => {
   show({ isSubmitDisabled: !hasText, uploads: { ...noUploads, ...uploads } });
   const button = screen.getByRole('button', { name: 'Send Comment' });

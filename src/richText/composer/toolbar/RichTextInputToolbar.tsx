@@ -24,7 +24,7 @@ type RichTextInputToolbarProps = {
   activeFormats: ActiveFormat[];
   uploads: Pick<
     UploadAttachments,
-    'attachments' | 'uploadingGifsCount' | 'isUploading' | 'removeAttachment' | 'retryUpload'
+    'attachments' | 'isUploading' | 'removeAttachment' | 'retryUpload'
   >;
   options: ComposerOption[];
   /** Shows the options. */
