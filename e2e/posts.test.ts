@@ -203,6 +203,7 @@ test('a ticket of another community whose payment is answered late is not offere
   // The checkout leads back as soon as the ticket is there.
   await answer.click();
   await expect(pay).toBeVisible();
+  await expect(page.getByText('this page closes by itself')).toBeVisible();
   await expect(answer).toHaveText('Going', { timeout: 15_000 });
   await expect(pay).toHaveCount(0);
   // Where the event stood already.

@@ -7,8 +7,6 @@ import { goBack } from './goBack';
 import { smallGif } from './smallGif';
 
 const BEN_ID = 10002;
-const ELIF = 'elif@kovalo.example';
-const DEV = 'dev@kovalo.example';
 
 const alert = (page: Page) => page.getByRole('alertdialog');
 /** It also says how many there are. */
@@ -225,39 +223,6 @@ test('signing out leaves nothing behind for the next member', async ({ app, page
   await app.open('/live/evening-session');
   await expect(livePage).toContainText('Signed in as Ben Okafor');
   expect(await livePage.evaluate(() => window.localStorage.getItem('draft'))).toBeNull();
-});
-
-test('who signs out after a payment is still asked before the next, and nobody else', async ({
-  app,
-  page,
-}) => {
-  const join = page.getByRole('button', { name: 'Join Studio monthly' });
-  const pay = page.frameLocator('iframe').getByRole('button', { name: /^Pay/ });
-  const payAgain = page.getByRole('button', { name: 'Pay again' });
-  const signInAnew = async (email: string) => {
-    await app.open('/');
-    await openOwnPage(page);
-    await page.getByLabel('Settings Gear Icon').click();
-    await page.getByText('Sign out').click();
-    await signInByCode(page, app.world, email);
-    await app.open('/c/pro-studio');
-    await join.click();
-  };
-  await app.open('/');
-  await signInByCode(page, app.world, DEV);
-  await app.open('/c/pro-studio');
-  await join.click();
-  // It is taken, and the space not open yet.
-  await app.world.control('fail', { path: '/pages/pay', status: 200, body: {} });
-  await pay.click();
-  await expect.poll(() => readPlace(page)).toBe('makers Home');
-  await signInAnew(DEV);
-  await expect(payAgain).toBeVisible();
-  await expect(pay).toHaveCount(0);
-
-  await signInAnew(ELIF);
-  await expect(pay).toBeVisible();
-  await expect(payAgain).toHaveCount(0);
 });
 
 test('what a member leaves who signs out without a network ends with the next connection', async ({

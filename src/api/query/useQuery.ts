@@ -18,6 +18,9 @@ export type QueryOptions<TData> = Omit<
   QueryCallbacks<TData> &
   CommonOptions;
 
+/** When to ask again besides the usual, for who waits for a change that a page makes. */
+export type RefetchOptions = { refetchOnWindowFocus?: true; refetchInterval?: number | false };
+
 type QueryResult<TData> = Pick<
   UseQueryResult<TData>,
   | 'data'

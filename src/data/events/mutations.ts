@@ -1,16 +1,14 @@
 import { fetchRequest } from '@/api/fetchRequest';
 import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
-import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { useMutation } from '@/api/query/useMutation';
 import { getEventAttendeesUrl } from '@/api/urls/events';
-import { updatePostEverywhere } from '@/data/posts/cache';
 import { POST_KEY, POSTS_KEY } from '@/data/posts/keys';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { EVENTS_KEY } from './keys';
-import { refreshEvent } from './ticket';
+import { refreshEvent, showAttendance } from './ticket';
 
 type Attendance = {
   post: Post;
@@ -23,8 +21,6 @@ type Options = {
   hasToRefetchPosts?: boolean;
   onSuccess?: () => void;
 };
-
-const hasStatus = ({ rsvp_status: status }: Pick<Post, 'rsvp_status'>) => status !== undefined;
 
 /** Attends an event, or stops attending it. */
 export function useEventAttendeesMutation({
@@ -39,8 +35,7 @@ export function useEventAttendeesMutation({
       const role = isLeaving ? undefined : 'participant';
       return fetchRequest<Pick<Post, 'rsvp_status'>>(
         getEventAttendeesUrl({ communityId, eventId: post.id, role }),
-        // Only the platform knows who has a place, and who a ticket.
-        isLeaving ? { method: 'DELETE' } : { method: 'POST', isAnswer: hasStatus },
+        { method: isLeaving ? 'DELETE' : 'POST' },
         true,
       );
     },
@@ -49,14 +44,7 @@ export function useEventAttendeesMutation({
       onSuccess({ rsvp_status }) {
         onSuccess?.();
         if (!hasToRefetchPosts) return;
-        // Updates the cache at once: until the lists are refetched, the button would offer the same
-        // again.
-        keepThroughOlderAnswers([
-          updatePostEverywhere({ communityId, postId: eventPost.id }, (post) => ({
-            ...post,
-            rsvp_status,
-          })),
-        ]);
+        showAttendance({ communityId, eventId: eventPost.id }, rsvp_status);
         for (const name of [POSTS_KEY, EVENTS_KEY, POST_KEY]) {
           void apiClient.invalidateQueries(name);
         }

@@ -2,6 +2,7 @@ import { eachMinuteInSight } from '@/api/query/inSight';
 import { isUnreachable } from '@/api/query/noAnswer';
 import { queryClient } from '@/api/query/queryClient';
 import { retryUpTo } from '@/api/query/retries';
+import type { RefetchOptions } from '@/api/query/useQuery';
 import { NotFoundError } from '@/api/RefusedError';
 import { getPostBySlugUrl, getPostUrl } from '@/api/urls/posts';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -18,8 +19,8 @@ type PostOptions = {
   spaceId: number | string | undefined;
   /** The current community's when absent. */
   communityId?: number;
-  /** True to refetch after every return from a page that may change the post. */
-  refetchOnWindowFocus?: true;
+  /** For who looks at a page that may change the post. */
+  watch?: RefetchOptions;
   onSuccess?: (post: Post) => void;
 };
 
@@ -30,12 +31,7 @@ function awaitsStream({ event_setting_attributes: settings }: Partial<Post> = {}
 }
 
 /** One post in full. Until it has loaded, the copy from a feed shows. */
-export function useGetPostApi({
-  communityId: ofCommunity,
-  refetchOnWindowFocus,
-  onSuccess,
-  ...ids
-}: PostOptions) {
+export function useGetPostApi({ communityId: ofCommunity, watch, onSuccess, ...ids }: PostOptions) {
   const communityId = useCommunityId(ofCommunity);
   const postId = Number(ids.postId);
   const spaceId = Number(ids.spaceId);
@@ -49,7 +45,7 @@ export function useGetPostApi({
         retry: retryUpTo(2),
         // No live event tells that the stream can be joined.
         refetchInterval: (query) => awaitsStream(query.state.data) && eachMinuteInSight(query),
-        ...(refetchOnWindowFocus && { refetchOnWindowFocus }),
+        ...watch,
         initialData: () => findCachedPost(communityId, postId),
         // Marked as stale, so that the post is fetched all the same.
         initialDataUpdatedAt: 0,

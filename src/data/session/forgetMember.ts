@@ -1,5 +1,4 @@
 import { clearStorageForGood } from '@/api/storage';
-import { hasRecentPayment, SENT_PAYMENTS_KEY } from '@/data/purchases/sentPayments';
 import { setAppBadge } from '@/device/badge/badge';
 import { forgetPushes } from '@/device/push/push';
 import { reloadApp } from '@/device/updates/updates';
@@ -25,9 +24,7 @@ export async function forgetMember(keptKeys: readonly string[] = [], traces = NO
     Promise.allSettled([clearCookies(), forgetPushes(), setAppBadge(0)]),
   );
   const left = await readTraces().catch(() => null);
-  // A member whose space stays locked signs in anew, and must not pay for it a second time unasked.
-  const payments = (await hasRecentPayment()) ? [SENT_PAYMENTS_KEY] : [];
-  await clearStorageForGood([...keptKeys, ...payments]);
+  await clearStorageForGood(keptKeys);
   // In a browser the line above has deleted the secure store, too.
   if (left) await noteTraces(left);
   await reloadApp();

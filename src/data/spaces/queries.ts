@@ -2,6 +2,7 @@ import { hasRecords } from '@/api/isAnswer';
 import { asList } from '@/api/query/asList';
 import { hasNoAnswer, isUnreachable } from '@/api/query/noAnswer';
 import { retryUpTo } from '@/api/query/retries';
+import type { RefetchOptions } from '@/api/query/useQuery';
 import { RefusedError } from '@/api/RefusedError';
 import {
   getSpaceUrl,
@@ -35,8 +36,8 @@ import type {
 /** The id is part of the cache key as it is given: refetches by key must pass the same type. */
 export function useGetSpaceApi(
   spaceId: number | string | null | undefined,
-  /** True to refetch after every return from a page that may open the space. */
-  { refetchOnWindowFocus }: { refetchOnWindowFocus?: true } = {},
+  /** For who looks at a page that may open the space. */
+  watch: RefetchOptions = {},
 ) {
   const communityId = useCommunityId();
   const { data, isLoading, error, refetch, isRefetching } = useCommunityRecord<Space>(
@@ -45,7 +46,7 @@ export function useGetSpaceApi(
     {
       retry: retryUpTo(1),
       enabled: Boolean(spaceId),
-      ...(refetchOnWindowFocus && { refetchOnWindowFocus }),
+      ...watch,
     },
   );
   const space = data && error instanceof RefusedError ? closeToViewer(data) : data;

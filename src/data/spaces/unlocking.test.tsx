@@ -1,7 +1,6 @@
-import { act, cleanup, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
-import { forgetPayment } from '@/data/purchases/sentPayments';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -31,10 +30,7 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
   onUnlockSuccess.mockClear();
 });
-afterEach(() => {
-  queryClient.clear();
-  forgetPayment('GPA.1');
-});
+afterEach(() => queryClient.clear());
 
 const path = '/checkout/confirmations/';
 
@@ -57,16 +53,5 @@ test('a confirmation that fails is asked for again', async () => {
   const space = await openSpace();
   await fail({ path, times: 1, status: 500 });
   act(() => space.current.unlockSpaceContent('GPA.2'));
-  await waitForSuccess();
-});
-
-test('who comes back before a purchase was confirmed need not buy again', async () => {
-  const { control, fail } = await signInToPlatform();
-  const space = await openSpace();
-  await fail({ path, status: 500 });
-  act(() => space.current.unlockSpaceContent('GPA.3'));
-  cleanup();
-  await control('recover', {});
-  await openSpace();
   await waitForSuccess();
 });

@@ -1,8 +1,7 @@
 import type { Query } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { getCheckoutConfirmationUrl } from '@/api/urls/spaces';
-import { forgetPayment, useStorePurchase } from '@/data/purchases/sentPayments';
-import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCommunityQuery } from '@/data/session/useCommunityQuery';
 
 /** Whether the platform has let the member in for what they bought. */
@@ -43,19 +42,14 @@ type Unlocking = {
   onUnlockSuccess?: () => void;
 };
 
-/**
- * Has the platform confirm what a member bought in the app store. Until it has, also after a restart,
- * each space that opens asks again.
- */
+/** Has the platform confirm what a member has just bought in the app store. */
 export function useUnlockSpace({ onUnlockSuccess }: Unlocking = {}) {
-  const { transactionId = '', notePurchase } = useStorePurchase(useCommunityId());
+  const [transactionId, unlockSpaceContent] = useState('');
   useGetCheckoutConfirmation({
     transactionId,
     onSuccess: (confirmation) => {
-      if (!confirmation.access_unlocked) return;
-      forgetPayment(transactionId);
-      onUnlockSuccess?.();
+      if (confirmation.access_unlocked) onUnlockSuccess?.();
     },
   });
-  return { unlockSpaceContent: notePurchase, transactionId };
+  return { unlockSpaceContent, transactionId };
 }

@@ -1,24 +1,21 @@
-import { randomUUID } from 'expo-crypto';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { Container } from '@/components/containers/Container';
-import { removeDomainFromUrl } from '@/config/addresses/urlParts';
-import { showTicketBought } from '@/data/events/ticket';
-import { notePayment, useIsPaidElsewhere } from '@/data/purchases/sentPayments';
+import { Display } from '@/components/typography/Display';
+import { showAttendance } from '@/data/events/ticket';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { useUserSession } from '@/data/session/UserSessionContext';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
-import { isLockedForViewer } from '@/data/spaces/lock';
 import { refreshHome } from '@/data/spaces/refreshHome';
 import { refreshSpace } from '@/data/spaces/refreshSpace';
+import { t } from '@/i18n/translate';
 import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { ScreenProps } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
 
-import { PaidAlready } from './PaidAlready';
 import { PlainPage } from './PlainPage';
 import { useCheckoutUrl } from './useCheckoutUrl';
 import { usePurchase } from './usePurchase';
@@ -26,10 +23,7 @@ import { usePurchase } from './usePurchase';
 /** How long the thank-you page stays before the screen closes. */
 const CONFIRMATION_MS = 3000;
 
-/**
- * The checkout page of a community, for a locked space or for the ticket of an event. It shows without a
- * question unless another page has reported the latest payment for the same.
- */
+/** The checkout page of a community, for a locked space or for the ticket of an event. */
 export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'>) {
   const event = route.params.post?.id ? route.params.post : undefined;
   const communityId = useCommunityId(route.params.communityId);
@@ -38,19 +32,10 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   const [space] = useState(event ? null : currentSpace);
   const page = useCheckoutUrl(route.params);
 
-  // The path alone: the same checkout has several hosts, and links to it are read in any community. The
-  // device stores this, so it has nothing of what follows the path: there is the token.
-  const sale = [removeDomainFromUrl(page ?? '').replace(/\/*([?#].*)?$/, '')];
-  if (event) sale.push(`event ${event.id}`);
-  // A link that is read in an open space sells something else.
-  if (space && isLockedForViewer(space)) sale.push(`space ${space.id}`);
-  const [id] = useState(randomUUID);
-  const checkout = { id, buyerId: useUserSession().meData?.id, sale };
-  const isPaidElsewhere = useIsPaidElsewhere(checkout);
-
   const [isPaid, setIsPaid] = useState(false);
   const [isConfirmed, setIsConfirmed] = useState(false);
-  const isBought = usePurchase({ communityId, event, space }) || isPaid;
+  const purchase = usePurchase({ communityId, event, space });
+  const isBought = purchase.isBought || isPaid;
   useEffect(() => {
     if (!isConfirmed) return;
     const timer = setTimeout(() => setIsPaid(true), CONFIRMATION_MS);
@@ -58,7 +43,7 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
   }, [isConfirmed]);
 
   const showPurchase = useEffectEvent(async () => {
-    if (event) showTicketBought({ communityId, eventId: event.id });
+    if (event) showAttendance({ communityId, eventId: event.id }, 'yes');
     else if (space) await refreshSpace(communityId, space.id);
     else refreshHome(communityId);
 
@@ -77,7 +62,7 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
     if (isBought) void showPurchase();
   }, [isBought]);
 
-  if (!page || isPaidElsewhere === undefined) return null;
+  if (!page) return null;
   // A second payment must not be possible while the first one is taken in.
   if (isBought) {
     return (
@@ -87,21 +72,23 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
     );
   }
 
-  // It closes by itself when the platform says that the payment has come in.
-  if (isPaidElsewhere) return <PaidAlready onPayAgain={() => notePayment(checkout)} />;
-
   const receive = (type: string) => {
-    if (type !== 'CONFIRMATION_SUCCESS' && type !== 'PAYMENT_SUCCESS') return;
-    notePayment(checkout);
-    if (type === 'CONFIRMATION_SUCCESS' || !event) setIsPaid(true);
+    if (type === 'CONFIRMATION_SUCCESS' || (type === 'PAYMENT_SUCCESS' && !event)) setIsPaid(true);
   };
   const followPage = (pageUrl: string) => {
-    if (!pageUrl.includes('paywalls/checkout/confirmations')) return;
-    notePayment(checkout);
-    if (!event) setIsConfirmed(true);
+    if (!event && pageUrl.includes('paywalls/checkout/confirmations')) setIsConfirmed(true);
   };
-  return <PlainPage url={page} script={pageScript} onMessage={receive} onPageChange={followPage} />;
+  return (
+    <>
+      {purchase.isOpenedAgain && (
+        <Display style={styles.notice}>{t('lockscreen.paywalls.paidJustNow')}</Display>
+      )}
+      <PlainPage url={page} script={pageScript} onMessage={receive} onPageChange={followPage} />
+    </>
+  );
 }
+
+const styles = StyleSheet.create({ notice: { padding: 16, textAlign: 'center' } });
 
 const pageScript = `
   if (window.webview) {

@@ -1,20 +1,18 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useState } from 'react';
 
-import { refreshEvent, showTicketBought } from '@/data/events/ticket';
-import { POST_KEY } from '@/data/posts/keys';
+import { hasTicket } from '@/data/events/ticket';
 import { useGetPostApi } from '@/data/posts/queries';
 import type { Post } from '@/data/posts/records';
-import { followPayment } from '@/data/purchases/followPayment';
-import { SPACE_KEY } from '@/data/spaces/keys';
 import { isLockedForViewer } from '@/data/spaces/lock';
 import { useGetSpaceApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
-import { refreshSpace } from '@/data/spaces/refreshSpace';
 
 type Sale = { communityId: number; event: Post | undefined; space: Space | null };
 
-const hasTicket = ({ rsvp_status }: Post) => rsvp_status === 'yes';
-const isOpen = (space: Space) => !isLockedForViewer(space);
+/** When the checkout of each thing for sale was left: its payment may still be on its way. */
+const leftAt = new Map<string, number>();
+const ON_ITS_WAY_MS = 5 * 60_000;
+const POLL_MS = 3000;
 
 /**
  * Whether the platform says by now that the member has what the checkout sells. Some payments are
@@ -22,31 +20,25 @@ const isOpen = (space: Space) => !isLockedForViewer(space);
  * and end there, and a slow payment may come in while the member looks at the checkout once more.
  */
 export function usePurchase({ communityId, event, space }: Sale) {
+  // Who counts as going before they have paid has a ticket only when the page says so.
+  const eventId = event && !hasTicket(event) ? event.id : 0;
   const lockedId = space && isLockedForViewer(space) ? space.id : undefined;
-  const afterReturns = { refetchOnWindowFocus: true } as const;
-  const { space: spaceNow } = useGetSpaceApi(lockedId, afterReturns);
-  const eventId = event?.id ?? 0;
-  const spaceId = event?.space?.id;
+
+  const sale = eventId || lockedId ? `${communityId} ${eventId} ${lockedId}` : '';
+  const [isOpenedAgain] = useState(() => Date.now() - (leftAt.get(sale) ?? 0) < ON_ITS_WAY_MS);
+  useEffect(() => {
+    if (sale) return () => void leftAt.set(sale, Date.now());
+  }, [sale]);
+
+  const watch = { refetchOnWindowFocus: true, refetchInterval: isOpenedAgain && POLL_MS } as const;
+  const { space: spaceNow } = useGetSpaceApi(lockedId, watch);
   const { data: eventNow } = useGetPostApi({
     postId: eventId,
-    spaceId,
+    spaceId: event?.space?.id,
     communityId,
-    ...afterReturns,
+    watch,
   });
-
-  const follow = useEffectEvent(async () => {
-    if (event) {
-      refreshEvent({ communityId, eventId });
-      const key = [POST_KEY, communityId, eventId, spaceId];
-      if (!(await followPayment({ key, isBought: hasTicket }))) return;
-      showTicketBought({ communityId, eventId });
-      refreshEvent({ communityId, eventId });
-    } else if (lockedId) {
-      const key = [SPACE_KEY, communityId, lockedId];
-      if (await followPayment({ key, isBought: isOpen })) await refreshSpace(communityId, lockedId);
-    }
-  });
-  useEffect(() => () => void follow(), []);
-
-  return Boolean((lockedId && spaceNow && isOpen(spaceNow)) || (eventNow && hasTicket(eventNow)));
+  const isBought =
+    (lockedId && spaceNow && !isLockedForViewer(spaceNow)) || (eventNow && hasTicket(eventNow));
+  return { isBought: Boolean(isBought), isOpenedAgain };
 }

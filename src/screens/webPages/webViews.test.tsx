@@ -1,4 +1,3 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -22,7 +21,6 @@ import { PaywallScreen } from './PaywallScreen';
 
 const SITE = 'https://makers.kovalo.example';
 const mockCommunity = { id: 1, host: '', root_url: 'makers.kovalo.example' };
-const mockMember = { id: 1 };
 const mockSpace = { currentSpace: { id: 7 } as { id: number } | null };
 let mockPage: WebViewProps = {};
 
@@ -42,9 +40,8 @@ jest.mock('@/data/session/CommunitiesContext', () => ({
   useCommunitiesContext: () => ({ communities: [mockCommunity] }),
 }));
 jest.mock('@/data/session/UserSessionContext', () => ({
-  useUserSession: () => ({ token: 'secret', meData: mockMember }),
+  useUserSession: () => ({ token: 'secret' }),
 }));
-jest.mock('expo-crypto', () => ({ randomUUID: () => globalThis.crypto.randomUUID() }));
 jest.mock('@/device/badge/badge', () => ({}));
 jest.mock('@/device/push/push', () => ({}));
 jest.mock('@/device/linkOpener/linkOpener', () => ({
@@ -120,8 +117,6 @@ const refetch = jest.spyOn(apiClient, 'refetchQueries');
 beforeEach(() => {
   jest.useFakeTimers();
   mockPage = {};
-  // A checkout asks whoever has paid there before.
-  mockMember.id++;
   mockSpace.currentSpace = { id: 7 };
   request.mockReset().mockResolvedValue({});
   refetch.mockReset().mockResolvedValue();
@@ -383,89 +378,34 @@ describe('the checkout', () => {
     expect(openRoutes()).toEqual(['Root', 'PostDetailsScreen']);
   });
 
-  test('asks before a second payment for what a link sells, and stores no token for it', async () => {
-    mockSpace.currentSpace = null;
-    mockCommunity.id = 2;
-    await open('PaywallScreen', { url: `${url.replace(/\?.*/, '')}/` });
-    await follow(confirmation);
-    screen.unmount();
-    mockCommunity.id = 1;
-    await open('PaywallScreen', { url: `${SITE}/checkout/2` });
-    expect(screen.queryByText('Pay again')).toBeNull();
-    screen.unmount();
-    // The same checkout, opened from the space that it unlocks, on the community's other host.
-    mockSpace.currentSpace = { id: 7 };
-    mockCommunity.host = 'makers.example';
-    await open('PaywallScreen', { url: 'https://makers.example/checkout/1?price_id=7' });
-    expect(await AsyncStorage.getItem('sent-payments')).toMatch(/^((?!secret).)+$/);
-    fireEvent.press(screen.getByText('Pay again'));
-    await post({ type: 'PAYMENT_SUCCESS' }, 'https://makers.example/page');
-    expect(openRoutes()).toEqual(['Root']);
-    mockCommunity.host = '';
+  test('leaves who counts as going before they have paid in peace', async () => {
+    const going = { ...event, rsvp_status: 'yes' as const };
+    apiClient.setQueryData(['get-post', 1, 5, 7], going);
+    await open('PaywallScreen', { url, post: going });
+    expect(openRoutes()).toHaveLength(3);
+    await post({ type: 'CONFIRMATION_SUCCESS' });
+    expect(openRoutes()).toHaveLength(2);
   });
 
-  const reopen = async (address: string) => {
-    screen.unmount();
-    await open('PaywallScreen', { url: address });
-  };
-  const tapLink = (address: string) =>
-    act(async () => navigationRef.navigate('PaywallScreen', { url: address }));
-
-  test.each<[string, boolean, (address: string) => Promise<unknown>]>([
-    ['the page that has sent it', false, async () => {}],
-    [
-      'that page, after a look at another',
-      false,
-      async (address) => {
-        await tapLink(`${address}?utm_source=mail`);
-        act(() => navigationRef.goBack());
-      },
-    ],
-    ['that page, when its link is tapped again', false, tapLink],
-    ['a page that a link opens above it', true, (address) => tapLink(`${address}?utm_source=mail`)],
-    ['the same checkout, opened again', true, reopen],
-    [
-      'the same checkout, a day later',
-      false,
-      async (address) => {
-        jest.setSystemTime(Date.now() + 24 * 3_600_000);
-        await reopen(address);
-      },
-    ],
-    ['another checkout', false, (address) => reopen(`${address}-yearly`)],
-    [
-      'the next one after "Pay again"',
-      true,
-      async (address) => {
-        await reopen(address);
-        fireEvent.press(screen.getByText('Pay again'));
-        expect(screen.queryByText('Pay again')).toBeNull();
-        await reopen(address);
-      },
-    ],
-    [
-      'the checkout of another member',
-      false,
-      async (address) => {
-        mockMember.id++;
-        await reopen(address);
-      },
-    ],
-    [
-      'the page below one where "Pay again" was tapped',
-      true,
-      async (address) => {
-        await tapLink(`${address}?price_id=7`);
-        fireEvent.press(screen.getByText('Pay again'));
-        act(() => navigationRef.goBack());
-      },
-    ],
-  ])('after a payment, %s asks before the next: %j', async (name, isAsked, look) => {
-    const address = `${SITE}/checkout/${name.replaceAll(/\W/g, '-')}`;
-    await open('PaywallScreen', { url: address });
-    await follow(confirmation);
-    await look(address);
-    expect(screen.queryAllByText('Pay again')).toHaveLength(isAsked ? 1 : 0);
+  test('says for five minutes that a payment on its way closes it, and does so', async () => {
+    const readNotice = () => screen.queryByText(/^If you have just paid/);
+    const ticket = { ...event, id: 6 };
+    const reopen = async (minutes: number) => {
+      screen.unmount();
+      jest.setSystemTime(Date.now() + minutes * 60_000);
+      await open('PaywallScreen', { url, post: ticket });
+    };
+    await open('PaywallScreen', { url, post: ticket });
+    expect(readNotice()).toBeNull();
+    await reopen(5);
+    expect(readNotice()).toBeNull();
+    await reopen(4);
+    expect(readNotice()).toBeVisible();
+    expect(openRoutes()).toHaveLength(3);
+    await act(async () => {
+      apiClient.setQueryData(['get-post', 1, 6, 7], { ...ticket, rsvp_status: 'yes' });
+    });
+    expect(openRoutes()).toHaveLength(2);
   });
 
   test.each([

@@ -53,8 +53,7 @@ export const spaces = {
       weekly: 'Weekly',
       unknown: 'Unknown',
       join: 'Join',
-      mayBePaid: 'You may have paid already. Pay again only if that payment was refused.',
-      payAgain: 'Pay again',
+      paidJustNow: 'If you have just paid, wait a moment: this page closes by itself.',
       featured: 'FEATURED',
       trial: 'Trial',
       price_scenarios: {

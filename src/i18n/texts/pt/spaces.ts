@@ -56,9 +56,7 @@ export const spaces: Translation<typeof english> = {
       weekly: 'Semanal',
       unknown: 'Desconhecido',
       join: 'Participar',
-      mayBePaid:
-        'Talvez você já tenha pago. Pague de novo só se esse pagamento tiver sido recusado.',
-      payAgain: 'Pagar de novo',
+      paidJustNow: 'Se você acabou de pagar, espere um momento: esta página fecha sozinha.',
       featured: 'DESTAQUE',
       trial: 'Teste gratuito',
       price_scenarios: {

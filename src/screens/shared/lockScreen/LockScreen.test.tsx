@@ -9,7 +9,6 @@ jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }));
 jest.mock('react-native-safe-area-context', () => ({ useSafeAreaInsets: () => ({ bottom: 0 }) }));
 jest.mock('@/data/session/CommunityContext', () => ({ useCommunityContext: () => ({}) }));
 jest.mock('@/data/purchases/useIAP', () => ({ useIAP: () => ({}) }));
-jest.mock('@/data/purchases/sentPayments', () => ({ useStorePurchase: () => ({}) }));
 jest.mock('@/screens/shared/paywalls/CheckoutBottomSheet', () => ({
   CheckoutBottomSheet: () => null,
 }));

@@ -3,16 +3,12 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Rows } from '@/components/lists/Rows';
-import { useAskFirst } from '@/components/sheets/useAskFirst';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { addQueryParam } from '@/config/addresses/urlParts';
-import { useStorePurchase } from '@/data/purchases/sentPayments';
 import { useIAP } from '@/data/purchases/useIAP';
 import { useCommunityContext } from '@/data/session/CommunityContext';
-import { useCommunityId } from '@/data/session/useCommunityId';
 import type { Paywall } from '@/data/spaces/lockScreenRecords';
 import type { StorePackage } from '@/device/purchases/types';
-import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 
@@ -34,10 +30,10 @@ export function PaywallsList({ paywallsData, unlockSpaceContent }: PaywallsListP
   const navigation = useNavigation<AppNavigation>();
   const { currentCommunity } = useCommunityContext();
   const store = useIAP();
-  const hasBought = Boolean(useStorePurchase(useCommunityId()).transactionId);
-  const askFirst = useAskFirst();
   const sheet = useRef<SheetHandle>(null);
   const [selectedPaywall, setSelectedPaywall] = useState<OfferedPaywall>();
+  /** The store would sell it twice while the platform hasn't confirmed the first purchase. */
+  const [hasBought, setHasBought] = useState(false);
   const [selectedPackage, setSelectedPackage] = useState<StorePackage>();
 
   const { paywalls } = paywallsData;
@@ -49,6 +45,7 @@ export function PaywallsList({ paywallsData, unlockSpaceContent }: PaywallsListP
     const purchase = await store.purchasePackage(storePackage);
     const transactionId = purchase?.transaction?.transactionIdentifier;
     if (!transactionId) return;
+    setHasBought(true);
     sheet.current?.close();
     unlockSpaceContent(transactionId);
   };
@@ -62,16 +59,6 @@ export function PaywallsList({ paywallsData, unlockSpaceContent }: PaywallsListP
     setSelectedPackage(storePackage);
     if (paywall.offering?.availablePackages.length === 1) void onPurchasePackagePress(storePackage);
     else sheet.current?.present();
-  };
-
-  /** The store would sell it twice while the platform hasn't confirmed the first purchase. */
-  const offer = (paywall: OfferedPaywall) => {
-    if (!hasBought) return buyInStore(paywall);
-    const question = {
-      title: t('lockscreen.paywalls.mayBePaid'),
-      action: t('lockscreen.paywalls.payAgain'),
-    };
-    askFirst(question, () => buyInStore(paywall));
   };
 
   /** The screen itself tells the page who pays: the session token belongs in no params. */
@@ -92,8 +79,8 @@ export function PaywallsList({ paywallsData, unlockSpaceContent }: PaywallsListP
           <PaywallCard
             paywall={paywall}
             isIAPEnabled={isSoldInStore(paywall)}
-            isPurchasingPackage={store.isPurchasingPackage}
-            onPress={isSoldInStore(paywall) ? offer : buyOnWeb}
+            isPurchasingPackage={store.isPurchasingPackage || hasBought}
+            onPress={isSoldInStore(paywall) ? buyInStore : buyOnWeb}
           />
         )}
       />

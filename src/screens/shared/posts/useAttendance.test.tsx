@@ -33,10 +33,16 @@ afterEach(() => {
 
 const paywall_attributes = { amount: 900, currency_code: 'USD', checkout_url: '/checkout' };
 
-async function setUp(fields: Partial<Post>, rsvp_status: Post['rsvp_status'] = 'yes') {
+async function setUp(
+  fields: Partial<Post>,
+  answer: Partial<Post> = { rsvp_status: 'yes' },
+  /** What has changed since the app read it. */
+  news: Partial<Post> = {},
+) {
   const platform = await signInToPlatform();
-  await platform.fail({ path: 'event_attendees', status: 200, body: { rsvp_status } });
+  await platform.fail({ path: 'event_attendees', status: 200, body: answer });
   const post = { id: 1, space: { id: 2 }, ...fields } as Post;
+  await platform.fail({ path: '/spaces/2/posts/1', status: 200, body: { ...post, ...news } });
   const { result } = renderHook(() => ({ ...useAttendance(post), communityId: useCommunityId() }), {
     wrapper: InApp,
   });
@@ -84,13 +90,16 @@ test.each<[string, Partial<Post>, boolean, string]>([
   expect(mockNavigate).not.toHaveBeenCalled();
 });
 
-test.each<[string, Partial<Post>]>([
-  ['somebody new', {}],
-  ['somebody who declined before', { rsvp_status: 'no' }],
-  ['somebody invited', { invited_attendee: true }],
-])('%s pays before they are thanked for coming', async (_name, post) => {
-  const { press, sheet } = await setUp({ ...post, paywall_attributes }, null);
+test.each<[string, Partial<Post>, Partial<Post>]>([
+  ['somebody new', {}, { rsvp_status: null }],
+  ['somebody who counts as going before they have paid', {}, { rsvp_status: 'yes' }],
+  ['somebody of whom the answer tells nothing', {}, {}],
+  ['somebody who declined before', { rsvp_status: 'no' }, { rsvp_status: null }],
+  ['somebody invited', { invited_attendee: true }, { rsvp_status: null }],
+])('%s pays before they are thanked for coming', async (_name, post, answer) => {
+  const { press, sheet, sent } = await setUp({ ...post, paywall_attributes }, answer);
   await press();
+  expect(await sent()).toEqual(['POST']);
   expect(sheet.present).not.toHaveBeenCalled();
   expect(mockNavigate.mock.calls).toEqual([
     ['PaywallScreen', expect.objectContaining({ url: '/checkout' })],
@@ -98,8 +107,10 @@ test.each<[string, Partial<Post>]>([
 });
 
 test('whoever has paid elsewhere is offered no second ticket', async () => {
-  const { press, sheet } = await setUp({ paywall_attributes });
+  const ticket = { rsvp_status: 'yes' } as const;
+  const { press, sheet, sent } = await setUp({ paywall_attributes }, ticket, ticket);
   await press();
+  expect(await sent()).toEqual([]);
   expect(mockNavigate).not.toHaveBeenCalled();
   expect(sheet.present).toHaveBeenCalledTimes(1);
 });

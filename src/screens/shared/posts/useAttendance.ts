@@ -9,6 +9,7 @@ import { useHaptics } from '@/components/sheets/useHaptics';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useNoteScreen } from '@/components/sheets/useNoteScreen';
 import { useEventAttendeesMutation } from '@/data/events/mutations';
+import { fetchEvent, hasTicket } from '@/data/events/ticket';
 import { activeTabAtom } from '@/data/home/homeAtoms';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -51,26 +52,36 @@ export function useAttendance(post: Post) {
     const isScreenInView = noteScreen();
     const homeTab = store.get(activeTabAtom).key;
     const isStillThere = () => isScreenInView() && store.get(activeTabAtom).key === homeTab;
-    const follow = ({ rsvp_status }: Pick<Post, 'rsvp_status'>) => {
-      const isLeaving = isGoing || isDeclining;
-      // `post` may be stale, from before the payment: only the answer tells who has a ticket.
-      const mustPay = isPaid && !isLeaving && rsvp_status !== 'yes';
-      // It may cost something by now, and then the price shows with the next answer.
-      const isDone = isLeaving || rsvp_status === 'yes';
-      if (isDone) haptics.success();
-      if (isLeaving || !isStillThere()) return;
-      if (mustPay) openCheckout();
-      else if (isDone) bottomSheetRef?.current?.present();
+    const isLeaving = isGoing || isDeclining;
+    // Whoever declined may have a ticket from before, and an invitation may be one.
+    const isBuying = isPaid && !isLeaving && !post.rsvp_status && !post.invited_attendee;
+    const readEvent = () => fetchEvent(communityId, post);
+    const thank = () => {
+      haptics.success();
+      if (isStillThere()) bottomSheetRef?.current?.present();
     };
-    return attendEvent({ post, isDeclining })
-      .then(follow, sayRefusal)
+
+    const answer = async () => {
+      // Only before the request does "yes" stand for a ticket: the platform may count as going
+      // whoever asks for one.
+      if (isBuying && hasTicket(await readEvent())) return thank();
+      const attendee = await attendEvent({ post, isDeclining });
+      if (isLeaving) return haptics.success();
+      if (!isBuying && hasTicket(attendee)) return thank();
+      // It may cost something by now, and then the price shows with the next answer.
+      if (!isPaid) return;
+      const event = await readEvent();
+      if (isStillThere()) openCheckout(event);
+    };
+    return answer()
+      .catch(sayRefusal)
       .finally(() => setIsLoading(false));
   };
 
-  const openCheckout = () =>
+  const openCheckout = (event: Post) =>
     navigation.navigate('PaywallScreen', {
       url: post.paywall_attributes?.checkout_url ?? '',
-      post,
+      post: event,
       communityId,
     });
 
