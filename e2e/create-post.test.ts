@@ -325,49 +325,36 @@ test('a post waits for its files, also for one that has to be sent again or reco
   await expect(opened(page)).toContainText('list.pdf');
 });
 
-test('a begun post takes no space that its writer has not chosen', async ({ page }) => {
+test('a post belongs to the space that its form shows, wherever that is opened', async ({
+  page,
+}) => {
   const leave = () => page.getByRole('button', { name: 'Cancel' }).filter(visible).click();
-  await openForm(page);
-  await body(page).fill('For members only');
-  await leave();
+  const space = (name: string) => page.getByLabel(`${name} Selected Space`).filter(visible);
   await page
     .getByTestId('post-feed-flatlist')
     .getByText('Workbench', { exact: true })
     .first()
     .click();
   await openForm(page);
-  await expect(body(page)).toHaveValue('For members only');
-  await expect(post(page)).toBeDisabled();
-  // An open keyboard hides the row that asks for it.
-  await expect(async () => {
-    await post(page).click({ force: true });
-    await expect(page.getByText('Select a space')).toHaveCount(2, { timeout: 500 });
-  }).toPass();
-
-  await pickSpace(page, 'Pro studio');
-  await leave();
-  await openForm(page);
-  await body(page).fill('');
-  await body(page).fill('Still for members only');
-  await expect(page.getByLabel('Pro studio Selected Space')).toBeVisible();
-
+  await expect(space('Workbench')).toBeVisible();
   // An empty post that was given up takes its space along.
-  await body(page).fill('');
-  await leave();
-  await openForm(page);
   await pickSpace(page, 'Pro studio');
   await leave();
   await openForm(page);
-  await expect(page.getByLabel('Workbench Selected Space')).toBeVisible();
+  await expect(space('Workbench')).toBeVisible();
+  await pickSpace(page, 'Pro studio');
+  await body(page).fill('For members only');
+  await leave();
+  await openForm(page);
+  await expect(space('Pro studio')).toBeVisible();
+  await leave();
 
   // The space lies open below another tab.
-  await leave();
   await page.getByRole('tab', { name: 'Notifications' }).click();
   await openForm(page);
-  await expect(page.getByRole('button', { name: 'Select Space' })).toBeVisible();
-  await expect(page.getByLabel(/Selected Space$/).filter(visible)).toHaveCount(0);
+  await expect(space('Pro studio')).toBeVisible();
+  await body(page).fill('');
   await leave();
-  await page.getByRole('tab', { name: 'Home' }).click();
   await openForm(page);
-  await expect(page.getByLabel('Workbench Selected Space')).toBeVisible();
+  await expect(page.getByText('Select a space').filter(visible)).toBeVisible();
 });

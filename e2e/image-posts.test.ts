@@ -206,14 +206,20 @@ test('a notification of another community takes nothing of an image post away', 
   await next(page).click();
   await expect(caption).toHaveValue('Half a caption');
 
-  // Leaving without a reload keeps everything.
+  // Who gives the post up is asked, and begins anew.
   await page.getByRole('button', { name: 'Navigate Up' }).click();
-  await page.getByText('Cancel').filter({ visible: true }).click();
+  const cancel = page.getByText('Cancel').filter({ visible: true });
+  await cancel.click();
+  await expect(page.getByText('Discard the images and what you have written?')).toBeVisible();
+  await cancel.last().click();
+  await expect(image(page, 1)).toBeVisible();
+  await cancel.click();
+  await page.getByText('Discard', { exact: true }).click();
   await page.getByRole('tab', { name: 'New Post' }).click();
   await page.getByText('Create an image post').click();
-  await expect(image(page, 1)).toBeVisible();
+  await pick(page, page.getByText('Add images'), ['wide']);
   await next(page).click();
-  await expect(caption).toHaveValue('Half a caption');
+  await expect(caption).toHaveValue('');
 });
 
 /** Posts with images have no "Edit" in their menu, so this goes there as a screen of the app would. */

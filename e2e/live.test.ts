@@ -114,6 +114,7 @@ test('a room that is refused keeps its form, and says so', async ({ app, page })
   await start(page).click();
   await expect.poll(() => findRooms(app.world)).toHaveLength(1);
   await page.reload();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
   await page.getByRole('tab', { name: 'New Post' }).click();
   await page.getByText('Go Live', { exact: true }).click();
   await button(page, /Start a live stream/).click();

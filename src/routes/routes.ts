@@ -163,7 +163,7 @@ export type ModalRoutes = {
   ModalPdfScreen: { filename: string; pdfSource: { uri: string } };
   EditPostScreen: { post: Post } & OfCommunity;
   CreatePostImageScreen: { post?: Post } | undefined;
-  CreatePostImageCaptionScreen: { post?: Post; begunIn?: Space } | undefined;
+  CreatePostImageCaptionScreen: { post?: Post } | undefined;
   ModalMediaGridScreen: { media: MediaEntry[] };
   ModalMediaGalleryScreen: {
     media: MediaEntry[];

@@ -1,16 +1,13 @@
-import { ask } from '@/api/ask';
 import { fetchRequest } from '@/api/fetchRequest';
-import { hasId } from '@/api/isAnswer';
 import apiClient from '@/api/query/apiClient';
-import { createPostImageUrl, editPostImageUrl, getPostUrl } from '@/api/urls/posts';
+import { createPostImageUrl, editPostImageUrl } from '@/api/urls/posts';
 import { convertPlainTextToTiptap } from '@/data/richText/convertPlainTextToTiptap';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ComposerAttachment } from '@/data/uploads/records';
 import type { Outgoing, Written } from '@/data/writing/records';
-import { type FindSent, sendOnce } from '@/data/writing/sendOnce';
+import { sendOnce } from '@/data/writing/sendOnce';
 
 import { useFindSentPost, usePostSending } from './creation';
-import { isSamePost } from './isSamePost';
 import { POST_KEY } from './keys';
 import type { Post } from './records';
 
@@ -54,16 +51,9 @@ export function useEditPostImageApi(edited: Post | undefined) {
   const sendPost = usePostSending((outgoing) =>
     fetchRequest<Post>(editPostImageUrl(place), { method: 'PUT', body: getBody(outgoing) }, true),
   );
-  const findSent: FindSent<Post> = async (outgoing) => {
-    const post = await ask<Post>(getPostUrl(place), hasId);
-    return isSamePost({ ...post, name: '' }, outgoing) ? post : undefined;
-  };
-  return {
-    findSent,
-    editImagePost: async (outgoing: Outgoing) => {
-      const saved = await sendPost(outgoing);
-      void apiClient.refetchQueries([POST_KEY, communityId, place.postId, place.spaceId]);
-      return saved;
-    },
+  return async (outgoing: Outgoing) => {
+    const saved = await sendPost(outgoing);
+    void apiClient.refetchQueries([POST_KEY, communityId, place.postId, place.spaceId]);
+    return saved;
   };
 }

@@ -4,10 +4,7 @@ import type { PickedMedia } from '@/device/filePicker/filePicker';
 /** What a member writes of a post beside its text and its files. */
 export type PostDetails = {
   title?: string;
-  /** Where the post was begun, or the member's own choice. */
   spaceId?: number;
-  /** The space from which the form was opened. */
-  begunIn?: number;
   /** In the order in which they were picked. */
   topics?: TopicData[];
   /** The pictures of an image post as they were picked. Its files are what is cut out of them. */

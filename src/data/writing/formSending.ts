@@ -1,53 +1,74 @@
 /**
- * A form needs no outbox of its own: what is sent stays where it is, and can't be changed until the
- * platform has answered. The outbox only remembers that it was sent.
+ * A form stays as it stands until the platform has it: nobody can change it while it is on its way. Its
+ * outbox only remembers what was sent.
  */
 
+import { lookFirst } from '@/api/lostAnswer';
+import { alertUnsent } from '@/api/sayRefusal';
 import { discardCopies } from '@/data/uploads/discardCopies';
+import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
-import { endTry, isOfThisRun, startTry, type Submit, toOutgoing } from './outbox';
-import type { Draft, Written } from './records';
+import { endTry, startTry, type Submit, toOutgoing } from './outbox';
+import type { Outgoing, Written } from './records';
 import type { FindSent } from './sendOnce';
 import { canBeSent, changeDraft, changeOutgoing, EMPTY, endUploads, getDraft } from './store';
 import { isSending } from './written';
 
-const getForm = ({ text, files, choices, post }: Written) => ({ text, files, choices, post });
+/** What nobody has answered may have arrived all the same. */
+const isInDoubt = ({ state, tries }: Outgoing) => state === 'unsent' && Boolean(tries?.length);
 
 /** Sends the form as it stands. It is empty once the platform has it. */
-export async function sendForm(place: string, submit: Submit) {
+export async function sendForm(place: string, submit: Submit, find?: FindSent) {
   const draft = getDraft(place);
   if (!draft || isSending(draft)) return;
   if (!draft.files.every(canBeSent)) return changeDraft(place, endUploads);
-  const [former] = draft.outbox;
-  const { tries, after = draft.newestId } = former ?? {};
-  const outgoing = startTry({ ...toOutgoing(place, getForm(draft)), tries, after });
-  changeDraft(place, (held) => ({ ...held, outbox: [outgoing] }));
+  const outgoing = startTry(toOutgoing(place, draft));
+  changeDraft(place, (held) => ({
+    ...held,
+    outbox: [...held.outbox.filter(isInDoubt), outgoing],
+  }));
   try {
-    const answer = await submit(outgoing);
-    changeDraft(place, () => ({ ...EMPTY, newestId: answer?.id ?? draft.newestId }));
-    discardCopies([...draft.files, ...(draft.post?.arrangement?.images ?? [])]);
+    const look = lookFirst(() => lookForForm(place, find));
+    if (await look.catch(tellDoubt)) return;
+    await submit(outgoing);
+    forgetForm(place);
   } catch (error) {
     changeOutgoing(outgoing, endTry(outgoing, error));
   }
 }
 
-const isSame = (draft: Draft, sent: Written) =>
-  JSON.stringify(getForm(draft)) === JSON.stringify(getForm(sent));
+function tellDoubt(error: Error): never {
+  alertUnsent(error, 'errors.requestFailed');
+  throw error;
+}
 
-/** What nobody has answered may have arrived all the same. Without that the member is told once. */
-export async function lookForForm(place: string, find: FindSent) {
-  const [sent] = getDraft(place)?.outbox ?? [];
-  if (!sent?.tries?.length || sent.state === 'sending') return;
-  const record = await find(sent).catch(() => undefined);
-  if (getDraft(place)?.outbox[0]?.state !== 'unsent') return;
-  if (record) {
-    // Whoever has changed it meanwhile goes on with that.
-    changeDraft(place, (draft) => (isSame(draft, sent) ? EMPTY : { ...draft, outbox: [] }));
-    showToast(t('errors.hasArrived'));
-  } else if (!sent.isTold && !isOfThisRun(sent)) {
-    changeOutgoing(sent, { isTold: true });
-    showToast(t('errors.noAnswer'));
+/** Empties the form. */
+export function forgetForm(place: string) {
+  const { files = [], post } = getDraft(place) ?? {};
+  changeDraft(place, () => EMPTY);
+  discardCopies([...files, ...(post?.arrangement?.images ?? [])]);
+}
+
+const toText = ({ text, files, choices, post }: Written) =>
+  JSON.stringify([text, files, choices, post]);
+
+/** Tells whether something has arrived after all, and says so. What was changed since stays. */
+export async function lookForForm(place: string, find?: FindSent): Promise<boolean> {
+  for (const sent of getDraft(place)?.outbox.filter(isInDoubt) ?? []) {
+    if (!(await find?.(sent))) continue;
+    const draft = getDraft(place);
+    // Another look has told it already.
+    if (!draft?.outbox.some(({ key }) => key === sent.key)) return true;
+    if (toText(draft) !== toText(sent)) {
+      changeDraft(place, (held) => ({ ...held, outbox: [] }));
+      showAlert(t('errors.hasArrived'), t('errors.changesAreUnsent'));
+    } else {
+      forgetForm(place);
+      showToast(t('errors.hasArrived'));
+    }
+    return true;
   }
+  return false;
 }

@@ -2,17 +2,9 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { RefusedError } from '@/api/RefusedError';
 import { setStorageData } from '@/api/storage';
-import { showToast } from '@/device/toast/showToast';
-import { t } from '@/i18n/translate';
 
 import { readDraft } from './store';
 import { useDraftedForm } from './useDraftedForm';
-
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}));
-jest.mock('@/device/toast/showToast');
 
 const untouched = { text: '', type: '' };
 const filled = { text: 'It hums.', type: 'bug' };
@@ -63,11 +55,14 @@ test('a form without a word is kept like any other', async () => {
   expect(again.result.current.form).toEqual({ accessType: 'secret', isRecorded: true });
 });
 
-test('a form that was on its way when the app ended may have arrived: that is said', async () => {
+test('a form that was on its way when the app ended can be changed and sent again', async () => {
   const sent = { text: 'It hums.', choices: { type: 'bug' }, files: [] };
   const outbox = [{ ...sent, place: 'of last run', key: '1', state: 'sending', tries: [1] }];
   await setStorageData('draft of last run', { ...sent, outbox });
   const form = await openForm('of last run', 'It hums.');
-  await waitFor(() => expect(showToast).toHaveBeenCalledWith(t('errors.noAnswer')));
-  expect(form.current.form).toEqual(filled);
+  expect(form.current).toMatchObject({ isSending: false, form: filled });
+  const request = jest.fn(async () => {});
+  await act(async () => form.current.send(request));
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(form.current.form).toEqual(untouched);
 });

@@ -5,9 +5,6 @@ import type { FindSent } from './sendOnce';
 import { changeDraft, useDraft } from './store';
 import { isSending, NOTHING } from './written';
 
-/** Most of what forms send can't be looked up on the platform. */
-const findNone: FindSent = async () => undefined;
-
 /**
  * A form for something new is the draft of a place, whole: whatever it asks for belongs into
  * `untouched`. It stays as it stands until the platform has it, also when the member leaves and comes
@@ -16,11 +13,12 @@ const findNone: FindSent = async () => undefined;
 export function useDraftedForm<Form extends object>(
   place: string,
   untouched: Form,
-  find = findNone,
+  /** Most of what forms send can't be looked up on the platform. */
+  find?: FindSent,
 ) {
   const draft = useDraft(place, (held) => held);
   const isRead = draft !== undefined;
-  const look = useEffectEvent(() => lookForForm(place, find));
+  const look = useEffectEvent(() => lookForForm(place, find).catch(() => {}));
   useEffect(() => {
     if (isRead) void look();
   }, [place, isRead]);
@@ -42,10 +40,7 @@ export function useDraftedForm<Form extends object>(
       });
     },
     send(request: () => Promise<unknown>) {
-      void sendForm(place, async () => {
-        await request();
-        return null;
-      });
+      void sendForm(place, async () => void (await request()), find);
     },
   };
 }

@@ -9,11 +9,6 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useImagePost } from './useImagePost';
 
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
-}));
-
 const InSpaces = ({ children }: { children: ReactNode }) => (
   <InApp>
     <CurrentSpaceProvider>{children}</CurrentSpaceProvider>
@@ -28,7 +23,7 @@ test('a post that was begun in no space takes none that the member looks at mean
     () => ({
       ...useCurrentSpaceContext(),
       communityId: useCommunityId(),
-      begunIn: useImagePost().begunIn,
+      opener: useImagePost().opener,
     }),
     { wrapper: InSpaces },
   );
@@ -36,6 +31,6 @@ test('a post that was begun in no space takes none that the member looks at mean
   const space = { id: 1, space_type: 'image', post_type: 'image', is_member: true } as Space;
   await act(async () => result.current.setCurrentSpace(space));
   expect(result.current.currentSpace).toBe(space);
-  expect(result.current.begunIn).toBeUndefined();
+  expect(result.current.opener).toBeUndefined();
   unmount();
 });

@@ -7,65 +7,48 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { canPostOnImageSpace } from '@/data/spaces/postingPermissions';
 import { removeFile } from '@/data/uploads/draftFiles';
+import { forgetForm } from '@/data/writing/formSending';
 import { getImagePostPlace } from '@/data/writing/places';
-import type { Written } from '@/data/writing/records';
 import { getDraft } from '@/data/writing/store';
 import { useWrittenPost } from '@/screens/shared/createPost/useWrittenPost';
-
-import { getCaption } from './caption/getCaption';
-import { arrangeImages, transformPostImageToImagePickerAsset } from './images';
-
-type WrittenPost = Written & { post: PostDetails };
-
-const readPost = (edited: Post | undefined) => ({
-  text: edited ? getCaption(edited) : '',
-  post: {
-    topics: edited?.topics ?? [],
-    arrangement: arrangeImages(
-      edited?.gallery?.images?.map(transformPostImageToImagePickerAsset) ?? [],
-    ),
-  },
-});
 
 /** What a member makes of a new image post, or of the one that is edited. */
 export function useImagePost(edited?: Post) {
   const place = getImagePostPlace(useCommunityId(), edited?.id);
-  const creation = useCreatePostImageApi();
-  const edition = useEditPostImageApi(edited);
-  const { findSent } = edited ? edition : creation;
+  const { createImagePost, findSent } = useCreatePostImageApi();
+  const editImagePost = useEditPostImageApi(edited);
   const { currentSpace } = useCurrentSpaceContext();
   // A notification may lead to another space and back.
-  const [begunIn] = useState(() => {
+  const [opener] = useState(() => {
     const takesImages = currentSpace?.space_type === 'image' && canPostOnImageSpace(currentSpace);
     return takesImages && !edited ? currentSpace : undefined;
   });
-  const { written, isSending, change } = useWrittenPost(place, findSent, begunIn);
+  const find = edited ? undefined : findSent;
+  const { written, isSending, change } = useWrittenPost(place, opener, find);
 
-  // Shows the stored post until the member changes something.
-  const complete = (draft: Written): WrittenPost =>
-    draft.post ? { ...draft, post: draft.post } : { ...draft, ...readPost(edited) };
-
-  const changePost = (getChanges: (latest: WrittenPost) => Partial<Written>) =>
-    change((draft) => {
-      const latest = complete(draft);
-      return { ...latest, ...getChanges(latest) };
-    });
   const changeDetails = (getDetails: (latest: PostDetails) => PostDetails) =>
-    changePost(({ post }) => ({ post: { ...post, ...getDetails(post) } }));
+    change(({ post }) => ({ post: { ...post, ...getDetails(post) } }));
+  const removeFiles = () => getDraft(place)?.files.forEach(({ id }) => removeFile(place, id));
 
   return {
     place,
-    written: written && complete(written),
+    written,
     /** The space from which the form is opened. */
-    begunIn,
+    opener,
     isSending,
-    saveImagePost: edited ? edition.editImagePost : creation.createImagePost,
-    changeText: (text: string) => changePost(() => ({ text })),
+    /** For a new post. */
+    find,
+    saveImagePost: edited ? editImagePost : createImagePost,
+    changeText: (text: string) => change(() => ({ text })),
     changeDetails,
     /** Also removes the cut pictures and their uploads, which no longer match the frames. */
     changeArrangement(getArrangement: (latest: PostDetails) => PostDetails['arrangement']) {
-      getDraft(place)?.files.forEach(({ id }) => removeFile(place, id));
+      removeFiles();
       changeDetails((latest) => ({ arrangement: getArrangement(latest) }));
+    },
+    discard() {
+      removeFiles();
+      forgetForm(place);
     },
   };
 }

@@ -7,7 +7,6 @@ import { useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { getPostPlace } from '@/data/writing/places';
-import { isEmpty } from '@/data/writing/written';
 import type { AppNavigation } from '@/routes/routes';
 import { findPostSpace } from '@/screens/shared/createPost/findPostSpace';
 import { publishPost } from '@/screens/shared/createPost/publishPost';
@@ -29,29 +28,24 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
   const { spaces: allSpaces } = useGetSpacesApi();
   const spaces = allSpaces && getSpacesUserCanPostBasicPost(allSpaces);
   const { createPost, findSent } = useCreatePostApi(getPostMarkup);
-  const { written, isSending, change } = useWrittenPost(place, findSent, routeSpace);
+  const { written, isSending, change } = useWrittenPost(place, routeSpace, findSent);
   const uploads = useUploadAttachments('attached', place);
   if (!written) return null;
 
-  const space = findPostSpace(spaces, written.post?.spaceId, routeSpace);
+  const space = findPostSpace(spaces, written.post.spaceId, routeSpace);
   const changeDetails = (details: PostDetails) =>
     change(({ post }) => ({ post: { ...post, ...details } }));
 
-  const cancel = () => {
-    // Nobody remembers the space that an empty post was to go to.
-    change((latest) => (isEmpty(latest) ? { post: undefined } : {}));
-    navigation.goBack();
-  };
   const publish = () => {
     if (!space) return;
     changeDetails({ spaceId: space.id });
     const target = { communityId, spaceId: space.id, spaceScreen: getSpaceScreenBySpace(space) };
-    publishPost({ place, navigation, send: createPost, target });
+    publishPost({ place, navigation, send: createPost, find: findSent, target });
   };
 
   return (
     <CreatePostTemplate
-      title={written.post?.title ?? ''}
+      title={written.post.title ?? ''}
       onChangeTitle={(title) => changeDetails({ title })}
       text={written.text}
       onChangeText={(text) => change(() => ({ text }))}
@@ -60,7 +54,7 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
       onSelectSpace={({ id }) => changeDetails({ spaceId: id })}
       uploads={{ ...uploads, attachments: written.files }}
       isSending={isSending}
-      onCancel={cancel}
+      onCancel={() => navigation.goBack()}
       onPost={publish}
     />
   );

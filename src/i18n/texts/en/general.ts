@@ -69,6 +69,8 @@ export const general = {
     requestFailed: 'Request failed.',
     noAnswer: 'No answer came. What you sent may have arrived all the same.',
     hasArrived: 'What you sent has arrived after all.',
+    changesAreUnsent:
+      'What you have changed since is still here. If you send it now, both will be there.',
     serviceUnavailable: 'Service unavailable.',
     serviceUnavailableDescription:
       "We're making some upgrades to our infrastructure and will be back online shortly. Sorry about the inconvenience!",

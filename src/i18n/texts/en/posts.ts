@@ -117,6 +117,7 @@ export const posts = {
     topicRequired: 'Topic required',
     topicRequiredDescription: 'Select at least one topic.',
     editPost: 'Edit post',
+    discardQuestion: 'Discard the images and what you have written?',
     save: 'Save',
   },
   reportContent: {

@@ -71,6 +71,8 @@ export const general: Translation<typeof english> = {
     requestFailed: 'Algo deu errado.',
     noAnswer: 'Não houve resposta. O que você enviou pode ter chegado mesmo assim.',
     hasArrived: 'O que você enviou chegou, afinal.',
+    changesAreUnsent:
+      'O que você alterou depois ainda está aqui. Se enviar agora, os dois estarão lá.',
     serviceUnavailable: 'Serviço indisponível.',
     serviceUnavailableDescription:
       'Estamos fazendo melhorias na nossa infraestrutura e voltaremos em breve. Desculpe o transtorno!',

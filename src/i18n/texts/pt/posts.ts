@@ -121,6 +121,7 @@ export const posts: Translation<typeof english> = {
     topicRequired: 'Tópico obrigatório',
     topicRequiredDescription: 'Selecione pelo menos um tópico.',
     editPost: 'Editar postagem',
+    discardQuestion: 'Descartar as imagens e o que você escreveu?',
     save: 'Salvar',
   },
   reportContent: {

@@ -1,6 +1,12 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { attachFiles } from '@/data/uploads/draftFiles';
 import type { CroppedPostImage } from '@/data/uploads/records';
+import { changeDraft, EMPTY } from '@/data/writing/store';
+import { isEmpty } from '@/data/writing/written';
 import { pickImages } from '@/device/filePicker/filePicker';
+import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 
@@ -8,6 +14,7 @@ import { addPicked, arrangeImages, MOST_IMAGES } from '../images';
 import { useImagePost } from '../useImagePost';
 import { CreatePostImageManipulationTemplate } from './CreatePostImageManipulationTemplate';
 import { CreatePostImageSelectionTemplate } from './CreatePostImageSelectionTemplate';
+import { readPost } from './readPost';
 import { useLostPictures } from './useLostPictures';
 
 /** Picks and arranges the images of a new post, or of the post that is edited. */
@@ -16,7 +23,13 @@ export function CreatePostImageScreen({
   navigation,
 }: ModalScreenProps<'CreatePostImageScreen'>) {
   const post = route.params?.post;
-  const { place, written, begunIn, isSending, changeArrangement } = useImagePost(post);
+  const { place, written, isSending, changeArrangement, discard } = useImagePost(post);
+  const askFirst = useAskFirst();
+  // An edit begins with what is stored, whatever was thought of before.
+  const begin = useEffectEvent(() => {
+    if (post) changeDraft(place, (held) => (isSending ? held : { ...EMPTY, ...readPost(post) }));
+  });
+  useEffect(() => begin(), []);
   const isChecked = useLostPictures(isSending ? undefined : written, (lost) =>
     changeArrangement(({ arrangement }) => {
       const images = arrangement?.images.filter(({ uri }) => lost.every((one) => one.uri !== uri));
@@ -25,7 +38,14 @@ export function CreatePostImageScreen({
   );
   if (!written || !(isChecked || isSending)) return null;
 
-  const onCancel = () => navigation.goBack();
+  const leave = () => whenInFront(navigation, () => navigation.goBack());
+  const cancel = () => {
+    if (isSending || isEmpty(written)) return leave();
+    askFirst({ title: t('createPost.discardQuestion'), action: t('modal.discard') }, () => {
+      discard();
+      leave();
+    });
+  };
   const { arrangement } = written.post;
   if (!arrangement) {
     const pick = async () => {
@@ -38,7 +58,7 @@ export function CreatePostImageScreen({
           : arrangeImages(picked),
       );
     };
-    return <CreatePostImageSelectionTemplate pickImage={() => void pick()} onCancel={onCancel} />;
+    return <CreatePostImageSelectionTemplate pickImage={() => void pick()} onCancel={cancel} />;
   }
 
   const attach = (cut: CroppedPostImage[]) => {
@@ -60,12 +80,12 @@ export function CreatePostImageScreen({
       }
       isEditing={Boolean(post)}
       isSending={isSending}
-      onCancel={onCancel}
+      onCancel={cancel}
       isCut={written.files.length > 0 && !written.files.some(({ hasFailed }) => hasFailed)}
       onNext={(cut) => {
         if (cut) attach(cut);
         whenInFront(navigation, () =>
-          navigation.navigate('CreatePostImageCaptionScreen', { post, begunIn }),
+          navigation.navigate('CreatePostImageCaptionScreen', { post }),
         );
       }}
     />

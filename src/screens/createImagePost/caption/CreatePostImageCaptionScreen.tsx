@@ -17,12 +17,11 @@ export function CreatePostImageCaptionScreen({
   route,
   navigation,
 }: ModalScreenProps<'CreatePostImageCaptionScreen'>) {
-  const { post: edited, begunIn } = route.params ?? {};
+  const edited = route.params?.post;
   const communityId = useCommunityId();
   const { spaces: allSpaces } = useGetSpacesApi();
   const spaces = allSpaces && getSpacesUserCanPostImagePost(allSpaces);
-  const { place, written, isSending, changeText, changeDetails, saveImagePost } =
-    useImagePost(edited);
+  const { place, written, opener, isSending, find, ...form } = useImagePost(edited);
   const { retryUpload } = useUploadAttachments('signed', place);
   if (!written) return null;
 
@@ -30,7 +29,7 @@ export function CreatePostImageCaptionScreen({
   // An edited post stays where it is.
   const space = edited
     ? allSpaces?.find(({ id }) => id === edited.space.id)
-    : findPostSpace(spaces, post.spaceId, begunIn);
+    : findPostSpace(spaces, post.spaceId, opener);
 
   const publish = () => {
     if (space?.require_topic_selection && !post.topics?.length) {
@@ -39,11 +38,12 @@ export function CreatePostImageCaptionScreen({
     }
     const spaceId = edited ? edited.space.id : space?.id;
     if (!spaceId) return;
-    changeDetails(() => ({ spaceId }));
+    form.changeDetails(() => ({ spaceId }));
     publishPost({
       place,
       navigation,
-      send: saveImagePost,
+      send: form.saveImagePost,
+      find,
       target: { communityId, spaceId, spaceScreen: space && getSpaceScreenBySpace(space) },
       success: edited && 'post.editPostSuccess',
     });
@@ -53,14 +53,14 @@ export function CreatePostImageCaptionScreen({
     <CreatePostImageCaptionTemplate
       images={files}
       text={written.text}
-      onChangeText={changeText}
+      onChangeText={form.changeText}
       topics={post.topics ?? []}
-      onChangeTopics={(topics) => changeDetails(() => ({ topics, spaceId: space?.id }))}
+      onChangeTopics={(topics) => form.changeDetails(() => ({ topics, spaceId: space?.id }))}
       space={space}
       spaces={spaces ?? []}
       // Another space has topics of its own.
       onSelectSpace={({ id }) =>
-        id !== space?.id && changeDetails(() => ({ spaceId: id, topics: [] }))
+        id !== space?.id && form.changeDetails(() => ({ spaceId: id, topics: [] }))
       }
       isEditing={Boolean(edited)}
       isSending={isSending}

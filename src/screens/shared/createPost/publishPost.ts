@@ -2,6 +2,7 @@ import { Keyboard } from 'react-native';
 
 import { sendForm } from '@/data/writing/formSending';
 import type { Outgoing } from '@/data/writing/records';
+import type { FindSent } from '@/data/writing/sendOnce';
 import { playHaptic } from '@/device/haptics/haptics';
 import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
@@ -14,6 +15,7 @@ type Publication = {
   place: string;
   navigation: Pick<AppNavigation, 'isFocused' | 'addListener'>;
   send: (outgoing: Outgoing) => Promise<{ id: number }>;
+  find?: FindSent;
   /** Where the post will be found. */
   target: Omit<Parameters<typeof showNewPost>[0], 'postId'>;
   success?: TextKey;
@@ -24,15 +26,17 @@ export function publishPost({
   place,
   navigation,
   send,
+  find,
   target,
   success = 'post.createPostSuccess',
 }: Publication) {
   Keyboard.dismiss();
-  void sendForm(place, async (outgoing) => {
+  const submit = async (outgoing: Outgoing) => {
     const post = await send(outgoing);
     playHaptic('success');
     showToast(t(success));
     whenInFront(navigation, () => showNewPost({ ...target, postId: post.id }));
     return post;
-  });
+  };
+  void sendForm(place, submit, find);
 }

@@ -25,11 +25,6 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useWrittenPost } from './useWrittenPost';
 
-let mockIsOnTop = true;
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => mockIsOnTop,
-}));
 jest.mock('@/config/crashReporting/crashReporting');
 jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
@@ -46,11 +41,11 @@ function useForm(kind: Kind, community = communityId) {
   }[kind];
   const { spaces = [] } = useGetSpacesApi();
   return {
-    ...useWrittenPost(place, findSent),
+    ...useWrittenPost(place, undefined, findSent),
     memberId: useCommunityMemberContext().currentCommunityMember?.id,
     spaceId: spaces.find(({ is_member, space_type }) => is_member && space_type === 'basic')?.id,
     place,
-    post: () => sendForm(place, send),
+    post: () => sendForm(place, send, findSent),
   };
 }
 
@@ -168,6 +163,7 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
 
     // The same once more is meant anew: what was there before is no proof that it has arrived.
     await platform.control('recover', {});
+    await new Promise((goOn) => setTimeout(goOn, 1000));
     await act(async () => form().change(() => written));
     await platform.fail({ method: 'POST', path: '/posts', status: 500 });
     await post();
@@ -175,7 +171,7 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     leave();
   });
 
-  test('the look for it is lost, too: the same is not sent twice, another one is', async () => {
+  test('the look for it is lost, too: the same is not sent twice, and another one not unasked', async () => {
     const { platform, written, form, post, count, leave, comeBack } = await open(kind);
     const loseAll = async () => {
       await platform.fail({ method: 'POST', path: '/posts', losesAnswer: true });
@@ -186,16 +182,21 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     await loseAll();
     expect(form().written).toEqual(isBack(written));
     expect(said()).toHaveLength(2);
-    // A keyboard adds a blank to what it completes.
-    if (written.text) await act(async () => form().change(({ text }) => ({ text: `${text} ` })));
     await post();
     expect(await count()).toBe(1);
     expect(form().written).toMatchObject(NOTHING);
 
     await act(async () => form().change(() => written));
     await loseAll();
-    const file = await upload();
-    await act(async () => form().change(() => ({ files: [file] })));
+    await act(async () => form().change(({ text }) => ({ text: `${text} And more` })));
+    await post();
+    expect(await count()).toBe(2);
+    expect(showAlert).toHaveBeenLastCalledWith(
+      t('errors.hasArrived'),
+      t('errors.changesAreUnsent'),
+    );
+    expect(form().written?.text).toMatch('And more');
+    // The member wants both.
     await post();
     expect(await count()).toBe(3);
 
@@ -206,19 +207,6 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     await comeBack();
     await waitFor(() => expect(form().written).toMatchObject(NOTHING));
     expect(await count()).toBe(4);
-    leave();
-  });
-
-  test('in doubt and taken back: the same, written anew, is another one', async () => {
-    const { platform, written, form, post, count, leave } = await open(kind);
-    await platform.fail({ method: 'POST', path: '/posts', losesAnswer: true });
-    await platform.fail({ method: 'GET', path: '/posts', body: NO_ANSWER });
-    await post();
-    await platform.control('recover', {});
-    await act(async () => form().change(() => ({ ...NOTHING, post: {} })));
-    await act(async () => form().change(() => written));
-    await post();
-    expect(await count()).toBe(2);
     leave();
   });
 
@@ -243,7 +231,7 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     await comeBack();
     await waitFor(() => expect(form().isSending).toBe(false));
     expect(form().written).toEqual(arrived ? expect.objectContaining(NOTHING) : isBack(written));
-    expect(said()).toEqual([t(arrived ? 'errors.hasArrived' : 'errors.noAnswer')]);
+    expect(said()).toEqual(arrived ? [t('errors.hasArrived')] : []);
     await post();
     expect(await count()).toBe(1);
     leave();
@@ -270,62 +258,29 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
   });
 });
 
-test('a begun post follows nobody into another space; an empty one does', async () => {
+test('a post belongs to the space that its form shows', async () => {
   await signInToPlatform();
   const openFrom = async (id: number) => {
-    const find = async () => undefined;
-    const form = renderHook(() => useWrittenPost('begun', find, { id } as Space), {
-      wrapper: InApp,
-    });
-    await waitFor(() => expect(form.result.current.written?.post).toBeDefined());
-    return form;
+    const form = renderHook(() => useWrittenPost('begun', { id } as Space), { wrapper: InApp });
+    await waitFor(() => expect(form.result.current.written).toBeDefined());
+    return {
+      showsSpace: () => form.result.current.written?.post.spaceId,
+      write: (text: string) => act(() => form.result.current.change(() => ({ text }))),
+      leave: form.unmount,
+    };
   };
-  (await openFrom(1)).unmount();
-  const form = await openFrom(2);
-  act(() => form.result.current.change(() => ({ text: 'Fire drill' })));
-  form.unmount();
-  const { result, unmount } = await openFrom(3);
-  // For which of both it is, only its writer knows.
-  expect(result.current.written).toMatchObject({ text: 'Fire drill' });
-  expect(result.current.written?.post?.spaceId).toBeUndefined();
-  act(() => result.current.change(() => ({ text: '' })));
-  expect(result.current.written).toMatchObject({ post: { spaceId: 3 } });
-  unmount();
+  const first = await openFrom(1);
+  expect(first.showsSpace()).toBe(1);
+  first.leave();
 
-  // A space that was chosen without a word stays where it was chosen, and takes no post of another.
-  const chosen = await openFrom(3);
-  act(() => chosen.result.current.change(({ post }) => ({ post: { ...post, spaceId: 4 } })));
-  chosen.unmount();
-  for (const [opener, expected] of [
-    [3, 4],
-    [5, 5],
-    [3, 3],
-  ] as const) {
-    const again = await openFrom(opener);
-    await waitFor(() => expect(again.result.current.written?.post?.spaceId).toBe(expected));
-    again.unmount();
-  }
-});
-
-test('an empty form is for its own space again when another one above it is closed', async () => {
-  await signInToPlatform();
-  const open = (id: number) =>
-    renderHook(() => useWrittenPost('two forms', async () => undefined, { id } as Space), {
-      wrapper: InApp,
-    });
-  const below = open(1);
-  const expectSpace = (spaceId: number) =>
-    waitFor(() => expect(below.result.current.written?.post).toMatchObject({ spaceId }));
-  await expectSpace(1);
-  // Chosen before a word is written.
-  act(() => below.result.current.change(({ post }) => ({ post: { ...post, spaceId: 4 } })));
-  await expectSpace(4);
-  mockIsOnTop = false;
-  below.rerender({});
-  const above = open(2);
-  await expectSpace(2);
-  above.unmount();
-  mockIsOnTop = true;
-  below.rerender({});
-  await expectSpace(4);
+  const begun = await openFrom(2);
+  begun.write('For members only');
+  begun.leave();
+  const again = await openFrom(3);
+  expect(again.showsSpace()).toBe(2);
+  again.write('');
+  again.leave();
+  const next = await openFrom(3);
+  expect(next.showsSpace()).toBe(3);
+  next.leave();
 });
