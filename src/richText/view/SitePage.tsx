@@ -13,6 +13,7 @@ export function SitePage({ source, ...props }: SitePageProps) {
   if (hasFailed) return <LoadFailure onRetry={() => setHasFailed(false)} style={styles.failure} />;
   return (
     <WebView
+      {...(!props.onShouldStartLoadWithRequest && ONLY_WEB_PAGES)}
       {...props}
       source={source}
       onError={() => setHasFailed(true)}
@@ -21,5 +22,11 @@ export function SitePage({ source, ...props }: SitePageProps) {
     />
   );
 }
+
+/** The library hands every other address to the app that takes it, this one included, without a tap. */
+const ONLY_WEB_PAGES: WebViewProps = {
+  originWhitelist: ['*'],
+  onShouldStartLoadWithRequest: ({ url }) => /^(?:https?|about|blob|data):/i.test(url),
+};
 
 const styles = StyleSheet.create({ failure: { flex: 1 } });
