@@ -3,21 +3,26 @@ const { dirname } = require('node:path');
 
 const { packPage, pageVersion } = require('./scripts/lib/packPage');
 
-const readText = (file) => (file.endsWith('.html') ? packPage(file) : readFileSync(file, 'utf8'));
+const readText = (file) =>
+  /\.(html|page\.ts)$/.test(file) ? packPage(file) : readFileSync(file, 'utf8');
 
-/** With `import text from 'package/file' with { type: 'text' }` a file is packed as a string. */
+/**
+ * With `import text from 'package/file' with { type: 'text' }` a file is packed as a string, and with
+ * `./name.packed` the script `name.page.ts`.
+ */
 const textImports = ({ types }) => ({
   visitor: {
     ImportDeclaration(path, { filename }) {
       const { attributes, source, specifiers } = path.node;
       if (!attributes?.some(({ value }) => value.value === 'text')) return;
-      const file = require.resolve(source.value, { paths: [dirname(filename)] });
+      const name = source.value.replace(/\.packed$/, '.page.ts');
+      const file = require.resolve(name, { paths: [dirname(filename)] });
       const text = types.stringLiteral(readText(file));
-      const { name } = specifiers[0].local;
-      path.scope.removeBinding(name);
+      const { local } = specifiers[0];
+      path.scope.removeBinding(local.name);
       const [constant] = path.replaceWithMultiple([
         types.variableDeclaration('const', [
-          types.variableDeclarator(types.identifier(name), text),
+          types.variableDeclarator(types.identifier(local.name), text),
         ]),
       ]);
       path.scope.registerDeclaration(constant);

@@ -15,10 +15,15 @@ export async function delayWebViews(context: BrowserContext, ms = usualDelay) {
       if (event.source === window || late.has(event)) return;
       event.stopImmediatePropagation();
       const { data, origin, source } = event;
-      const copy = new MessageEvent('message', { data, origin, source });
+      const copy = new MessageEvent('message', { data, origin, source, ports: [...event.ports] });
       late.add(copy);
       setTimeout(() => window.dispatchEvent(copy), delay);
     };
-    if (window === window.top) window.addEventListener('message', holdBack, true);
+    if (window !== window.top) return;
+    window.addEventListener('message', holdBack, true);
+    const { addEventListener } = MessagePort.prototype;
+    MessagePort.prototype.addEventListener = function (type: string, hear: EventListener) {
+      addEventListener.call(this, type, (event) => setTimeout(hear, delay, event));
+    };
   }, ms);
 }

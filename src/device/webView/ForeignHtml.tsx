@@ -1,83 +1,58 @@
-import { randomUUID } from 'expo-crypto';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 
-import { openInBrowser } from '../linkOpener/linkOpener';
-import { getHostPage, type HostMessage, reportFrames } from './hostPage';
-import { createHtmlFrame } from './htmlFrame';
+import { callPage } from './callPage';
+import framePage from './frame/frame.html' with { type: 'text' };
+import type * as Host from './frame/host';
+import hostPage from './frame/host.html' with { type: 'text' };
+import type { FromFrame } from './frame/messages';
 import { isFromSource } from './isFromSource';
-import { PageView } from './PageView';
-import type { WebViewHandle, WebViewMessageEvent, WebViewProps, WebViewSource } from './types';
+import type { ForeignHtmlProps, WebViewHandle } from './types';
+import { WebView } from './WebView';
 
-type LoadRequest = Parameters<NonNullable<WebViewProps['onShouldStartLoadWithRequest']>>[0];
-
-type ForeignHtmlProps = WebViewProps & { source: Extract<WebViewSource, { html: string }> };
+const call = callPage<typeof Host>();
 
 /**
  * HTML of others on a phone. Loaded as the page itself it would run under the platform's address, with
  * the member's cookies; here it stands in a frame without an address, as it does in a browser.
  */
-export function ForeignHtml({
-  ref,
-  source,
-  injectedJavaScriptBeforeContentLoaded: before = '',
-  injectedJavaScript: after = '',
+export const ForeignHtml = (props: ForeignHtmlProps) => <HostView key={props.html} {...props} />;
+
+function HostView({
+  html,
+  baseUrl,
+  script,
+  update,
   onMessage,
-  onLoadEnd,
-  onShouldStartLoadWithRequest,
+  onLink,
+  scrollEnabled = true,
   ...props
 }: ForeignHtmlProps) {
   const view = useRef<WebViewHandle>(null);
-  const [frame] = useState(() =>
-    createHtmlFrame(source, { before: reportFrames + before, after }, randomUUID),
-  );
-  const [host] = useState(() => ({
-    html: getHostPage(frame, props.scrollEnabled !== false),
-    baseUrl: source.baseUrl,
-  }));
-
-  useImperativeHandle(ref, () => ({
-    goBack: () => view.current?.goBack(),
-    reload: () => view.current?.reload(),
-    stopLoading: () => view.current?.stopLoading(),
-    requestFocus: () => view.current?.requestFocus(),
-    clearCache: (includeDiskFiles) => view.current?.clearCache(includeDiskFiles),
-    injectJavaScript: (script) =>
-      view.current?.injectJavaScript(
-        `window.runInFrame && runInFrame(${JSON.stringify(script)}); true;`,
-      ),
-  }));
-
-  const followLink = (request: LoadRequest) => {
-    const isWanted = request.navigationType === 'click';
-    if (onShouldStartLoadWithRequest?.(request) ?? isWanted) void openInBrowser(request.url);
-  };
-
-  const receive = ({ nativeEvent }: WebViewMessageEvent) => {
-    // The frames can post as well, under their own addresses.
-    if (!isFromSource(nativeEvent.url, host)) return;
-    const { isOwn, isLoaded, text, link, tap } = JSON.parse(nativeEvent.data) as HostMessage;
-    const page = { ...nativeEvent, url: (isOwn && source.baseUrl) || 'about:blank' };
-    if (isLoaded) onLoadEnd?.({ nativeEvent: page } as never);
-    if (text !== undefined) onMessage?.({ nativeEvent: { ...page, data: text } } as never);
-    if (link !== undefined) {
-      const navigationType = tap === frame.tapSecret ? 'click' : 'other';
-      followLink({ ...page, url: link, navigationType, isTopFrame: true });
-    }
-  };
+  const source = { html: hostPage, baseUrl };
+  const bringUpToDate = call('update', update);
+  useEffect(() => view.current?.injectJavaScript(bringUpToDate), [bringUpToDate]);
+  const setScroll = call('setScroll', scrollEnabled);
+  useEffect(() => view.current?.injectJavaScript(setScroll), [setScroll]);
 
   return (
-    <PageView
+    <WebView
       {...props}
       ref={view}
-      source={host}
+      source={source}
       originWhitelist={['*']}
-      onMessage={receive}
-      // Only frames get here, with addresses that are no web pages: their own, or that of an app.
-      onShouldStartLoadWithRequest={(request) => {
-        if (/^(?:about|blob|data):/.test(request.url)) return true;
-        followLink({ ...request, navigationType: 'other' });
-        return false;
+      onMessage={({ nativeEvent: { url, data } }) => {
+        // The frames can post as well, under their own addresses.
+        if (!isFromSource(url, source)) return;
+        const message = JSON.parse(data) as FromFrame;
+        if (message.type === 'text') onMessage?.(message.text);
+        if (message.type === 'link') onLink?.(message.url, message.isTapped);
+        if (message.type === 'ready') {
+          const show = call('show', framePage, { html, baseUrl, script, update });
+          view.current?.injectJavaScript(setScroll + show);
+        }
       }}
+      // Only frames get here, with addresses that are no web pages: their own, or that of an app.
+      onShouldStartLoadWithRequest={({ url }) => /^(?:about|blob|data):/.test(url)}
     />
   );
 }

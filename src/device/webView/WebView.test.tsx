@@ -1,19 +1,20 @@
 import { act, render } from '@testing-library/react-native';
 
-import { openInBrowser } from '../linkOpener/linkOpener';
+import { ForeignHtml } from './ForeignHtml';
 import type { WebViewProps } from './types';
 import { WebView } from './WebView';
 
 let mockPages: WebViewProps[] = [];
+const mockInject = jest.fn();
 jest.mock('react-native-webview', () => ({
   WebView: (props: WebViewProps) => {
-    const { useState } = require('react') as typeof import('react');
-    useState(() => mockPages.push(props));
+    const { useImperativeHandle, useState } = require('react') as typeof import('react');
+    const [index] = useState(() => mockPages.length);
+    mockPages[index] = props;
+    useImperativeHandle(props.ref, () => ({ injectJavaScript: mockInject, requestFocus() {} }));
     return null;
   },
 }));
-jest.mock('expo-crypto', () => ({ randomUUID: () => 'known to the first script' }));
-jest.mock('../linkOpener/linkOpener', () => ({ openInBrowser: jest.fn(async () => {}) }));
 
 beforeEach(() => {
   mockPages = [];
@@ -25,31 +26,27 @@ test('a page that the system has ended loads again', () => {
   expect(mockPages).toHaveLength(2);
 });
 
-test('HTML of others is heard through the page around it, and opens what the member taps', () => {
+test('HTML of others is shown, kept up to date and heard through the page around it', () => {
   const baseUrl = 'https://kovalo.example';
   const onMessage = jest.fn();
-  const onShouldStartLoadWithRequest = jest.fn(() => true);
-  const source = { html: '<p>Hello', baseUrl };
-  render(<WebView isForeign {...{ source, onMessage, onShouldStartLoadWithRequest }} />);
-  const [host] = mockPages;
+  const onLink = jest.fn();
+  const page = { html: '<p>Hello', baseUrl, script: 'start()', onMessage, onLink };
+  const { rerender } = render(<ForeignHtml {...page} update="as Ana" scrollEnabled={false} />);
   const say = (message: object, url = baseUrl) =>
-    host?.onMessage?.({ nativeEvent: { url, data: JSON.stringify(message) } } as never);
+    mockPages[0]?.onMessage?.({ nativeEvent: { url, data: JSON.stringify(message) } } as never);
 
-  say({ isOwn: true, text: 'said by a frame inside' }, 'https://player.example');
-  expect(onMessage).not.toHaveBeenCalled();
-  say({ isOwn: true, text: 'said by the document' });
-  say({ isOwn: false, text: 'said by where it led' });
-  expect(onMessage.mock.calls.map(([{ nativeEvent }]) => nativeEvent)).toEqual([
-    { url: baseUrl, data: 'said by the document' },
-    { url: 'about:blank', data: 'said by where it led' },
-  ]);
+  // Both have changed before the page around it was there.
+  rerender(<ForeignHtml {...page} update="as Ben" scrollEnabled />);
+  mockInject.mockClear();
+  say({ type: 'ready' });
+  const [[script]] = mockInject.mock.calls as [[string]];
+  expect(script).toMatch(/setScroll\(true\).*show\(.*"as Ben"/s);
+  rerender(<ForeignHtml {...page} update="as Eva" scrollEnabled />);
+  expect(mockInject.mock.lastCall).toEqual(['kovaloPage.update("as Eva");']);
 
-  const link = 'https://elsewhere.example/';
-  say({ isOwn: true, link, tap: 'guessed' });
-  say({ isOwn: true, link, tap: 'known to the first script' });
-  expect(onShouldStartLoadWithRequest.mock.calls).toEqual([
-    [expect.objectContaining({ url: link, navigationType: 'other' })],
-    [expect.objectContaining({ url: link, navigationType: 'click' })],
-  ]);
-  expect(openInBrowser).toHaveBeenCalledWith(link);
+  say({ type: 'text', text: 'said by a frame inside' }, 'https://player.example');
+  say({ type: 'text', text: 'said by the document' });
+  say({ type: 'link', url: 'https://elsewhere.example/', isTapped: true });
+  expect(onMessage.mock.calls).toEqual([['said by the document']]);
+  expect(onLink.mock.calls).toEqual([['https://elsewhere.example/', true]]);
 });

@@ -1,42 +1,48 @@
-import { randomUUID } from 'expo-crypto';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { openInBrowser } from '@/device/linkOpener/linkOpener';
 import { t } from '@/i18n/translate';
 
+import { ForeignHtml } from './ForeignHtml.web';
+import { ABILITIES, FREEDOMS } from './frame/freedoms';
 import { readFrameMessage } from './frameMessages';
-import { frameName, type PageScripts } from './frameScript';
-import { ABILITIES, createHtmlFrame, FREEDOMS } from './htmlFrame';
+import { frameName } from './frameScript';
 import { isReachable } from './isReachable';
-import type { WebViewMessageEvent, WebViewNavigation, WebViewProps, WebViewSource } from './types';
+import type { WebViewMessageEvent, WebViewNavigation, WebViewProps } from './types';
 
-export function WebView(props: WebViewProps) {
-  const { source } = props;
-  const document = source && ('uri' in source ? source.uri : source.html);
-  if (!source || !document) return null;
-  // Another document gets a frame of its own: a frame's name and history belong to one.
-  return <Frame key={document} {...props} source={source} />;
+export function WebView({ source, onMessage, onLoadEnd, ...props }: WebViewProps) {
+  if (source && 'html' in source) {
+    const { html, baseUrl: url = '' } = source;
+    return (
+      <ForeignHtml
+        {...{ ...props, html, baseUrl: url, script: '', update: '' }}
+        onMessage={(data) => onMessage?.({ nativeEvent: { data, url } } as WebViewMessageEvent)}
+        onLoadEnd={() => onLoadEnd?.({ nativeEvent: { url } } as never)}
+      />
+    );
+  }
+  if (!source?.uri) return null;
+  // Another page gets a frame of its own: a frame's name and history belong to one.
+  return <Frame key={source.uri} {...{ ...props, onMessage, onLoadEnd }} address={source.uri} />;
 }
 
 function Frame({
   ref,
-  source,
+  address,
   injectedJavaScriptBeforeContentLoaded: before = '',
   injectedJavaScript: after = '',
   ...props
-}: WebViewProps & { source: WebViewSource }) {
-  const [first] = useState(() => firstPage(source, { before, after }));
+}: Omit<WebViewProps, 'source'> & { address: string }) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const isHtml = 'html' in first;
-  const isEmpty = useRef(isHtml);
-  const page = useRef({ url: first.url, canGoBack: false, hasBridge: false, isNew: true });
+  const page = useRef({ url: address, canGoBack: false, hasBridge: false, isNew: true });
   const [isLoading, setIsLoading] = useState(true);
   const name = frameName({ before, after });
+  const [firstName] = useState(name);
 
   const post = (message: { name: string } | { script: string } | { isBack: true }) => {
     if (!page.current.hasBridge) return;
-    frame.current?.contentWindow?.postMessage({ kovaloWebView: true, ...message }, first.target);
+    const target = URL.parse(address, window.location.href)?.origin ?? '/';
+    frame.current?.contentWindow?.postMessage({ kovaloWebView: true, ...message }, target);
   };
 
   const pageEvent = (loading: boolean): WebViewNavigation => ({
@@ -49,16 +55,10 @@ function Frame({
     navigationType: 'other',
   });
 
-  const followLink = (link: string, isTapped: boolean) => {
-    const navigationType = isTapped ? 'click' : 'other';
-    const request = { ...pageEvent(true), url: link, navigationType, isTopFrame: true } as const;
-    if (props.onShouldStartLoadWithRequest?.(request) ?? isTapped) void openInBrowser(link);
-  };
-
   const reportFailure = async () => {
     // A page that has announced itself is there, whatever becomes of the line.
-    if (isHtml || !props.onError || page.current.hasBridge) return;
-    if ((await isReachable(first.address)) || page.current.hasBridge) return;
+    if (!props.onError || page.current.hasBridge) return;
+    if ((await isReachable(address)) || page.current.hasBridge) return;
     const failure = { nativeEvent: { ...pageEvent(false), code: 0, description: '' } };
     props.onError(failure as unknown as Parameters<typeof props.onError>[0]);
   };
@@ -66,21 +66,12 @@ function Frame({
   const receive = useEffectEvent((event: MessageEvent) => {
     const message = readFrameMessage(event, frame.current);
     if (!message) return;
-    if (isHtml && message.isEmpty && message.url === first.address) {
-      isEmpty.current = false;
-      frame.current?.contentWindow?.postMessage({ kovaloWebView: true, html: first.html }, '*');
-      return;
-    }
-    // The page of an HTML string passes for its base address; no other page may, whatever it says.
-    const url = message.url.split('#', 1)[0] === first.address ? first.url : message.url;
+    const { url } = message;
     if (message.isStart) {
       page.current = { url, canGoBack: message.canGoBack, hasBridge: true, isNew: true };
       // The page before this one has handed its scripts on, but may not have had the latest ones.
       post({ name });
       props.onNavigationStateChange?.(pageEvent(true));
-    }
-    if (isHtml && message.link !== undefined) {
-      followLink(message.link, message.tap === first.tapSecret);
     }
     if (message.text !== undefined) {
       const nativeEvent = { ...pageEvent(false), url, data: message.text };
@@ -99,7 +90,6 @@ function Frame({
 
   useImperativeHandle(ref, () => ({
     goBack: () => post({ isBack: true }),
-    reload: () => post({ script: 'location.reload()' }),
     stopLoading: () => post({ script: 'window.stop()' }),
     injectJavaScript: (script) => post({ script }),
     requestFocus() {
@@ -119,8 +109,8 @@ function Frame({
     >
       <iframe
         ref={frame}
-        name={first.name}
-        src={first.address}
+        name={firstName}
+        src={address}
         title={props.accessibilityLabel ?? t('controls.embeddedPage')}
         allow={
           props.mediaCapturePermissionGrantType === 'grant' ? `${ABILITIES}; ${CAPTURE}` : ABILITIES
@@ -129,7 +119,6 @@ function Frame({
         scrolling={props.scrollEnabled === false ? 'no' : undefined}
         style={frameStyle}
         onLoad={() => {
-          if (isEmpty.current) return;
           setIsLoading(false);
           const event = { nativeEvent: pageEvent(false) };
           // A page that did not announce itself belongs to a foreign site.
@@ -152,15 +141,6 @@ function Frame({
 }
 
 const CAPTURE = 'camera; microphone';
-
-function firstPage(source: WebViewSource, scripts: PageScripts) {
-  if ('uri' in source) {
-    const target = URL.parse(source.uri, window.location.href)?.origin ?? '/';
-    return { url: source.uri, address: source.uri, name: frameName(scripts), target };
-  }
-  const frame = createHtmlFrame(source, scripts, randomUUID);
-  return { ...frame, url: source.baseUrl ?? 'about:blank', name: '', target: '*' };
-}
 
 const frameStyle = { width: '100%', height: '100%', border: 0, display: 'block' } as const;
 

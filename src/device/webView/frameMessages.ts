@@ -4,12 +4,6 @@ type FrameMessage = {
   text?: string;
   isStart: boolean;
   canGoBack: boolean;
-  /** The page waits for its HTML. */
-  isEmpty: boolean;
-  /** Where a link of an HTML string leads, which was clicked, by somebody or something. */
-  link?: string;
-  /** The secret of the page's first script, when it was the member who tapped. */
-  tap?: string;
 };
 
 /**
@@ -29,8 +23,5 @@ export function readFrameMessage(
     text: typeof data.text === 'string' ? data.text : undefined,
     isStart: data.isStart === true,
     canGoBack: data.canGoBack === true,
-    isEmpty: data.isEmpty === true,
-    link: typeof data.link === 'string' ? data.link : undefined,
-    tap: typeof data.tap === 'string' ? data.tap : undefined,
   };
 }

@@ -1,20 +1,22 @@
 import type { Ref } from 'react';
 import type { WebViewProps as LibraryProps } from 'react-native-webview';
 
+import type { HtmlPage } from './frame/messages';
+
 export type { WebViewMessageEvent, WebViewNavigation } from 'react-native-webview';
 
 export type WebViewHandle = {
-  goBack: () => void;
-  reload: () => void;
-  stopLoading: () => void;
   injectJavaScript: (script: string) => void;
   /**
    * Needed besides the focus inside the page: what is typed goes to the view that has the system's
    * focus.
    */
   requestFocus: () => void;
+  /** What follows is for pages with an address. */
+  goBack?: () => void;
+  stopLoading?: () => void;
   /** Does nothing in a browser, where a private frame keeps nothing. */
-  clearCache: (includeDiskFiles: boolean) => void;
+  clearCache?: (includeDiskFiles: boolean) => void;
 };
 
 export type WebViewSource = NonNullable<LibraryProps['source']>;
@@ -30,16 +32,25 @@ export type WebViewSource = NonNullable<LibraryProps['source']>;
  *
  * In a browser the page stands in a frame. A frame cannot send request headers or a user agent of
  * its own, nor be private, and foreign sites stay closed to it: scripts, messages and navigation work
- * for HTML strings and for the platform's own pages. A link of an HTML string opens beside the app,
- * unless `onShouldStartLoadWithRequest` says false.
+ * for the platform's own pages. An HTML string gets `onMessage` and `onLoadEnd`. One that somebody else
+ * wrote belongs into `ForeignHtml`.
  */
 export type WebViewProps = LibraryProps & {
   ref?: Ref<WebViewHandle>;
-  /** The HTML string was written by somebody else: it gets no address, and so no cookies. */
-  isForeign?: boolean;
   /** Deletes the cookies of all web views first. Only for use without a session. */
   forgetsCookies?: boolean;
 };
+
+type Replaced = 'ref' | 'source' | 'onMessage' | 'onLoadEnd' | 'onShouldStartLoadWithRequest';
+
+/** What else a view can do applies to the phone. */
+export type ForeignHtmlProps = Omit<WebViewProps, Replaced> &
+  HtmlPage & {
+    /** The document itself has posted this: no other page can, wherever it leads. */
+    onMessage?: (text: string) => void;
+    /** Called only after a tap, be it on the link itself or on what has a script behind it. */
+    onLink?: (url: string, isTapped: boolean) => void;
+  };
 
 /** Forgets what all pages have kept in cookies. */
 export type ClearCookies = () => Promise<void>;

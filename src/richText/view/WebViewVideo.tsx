@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
-import type { WebViewHandle } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 import { t } from '@/i18n/translate';
 import type { PlayerLibrary } from '@/richText/view/video/playerLibrary';
@@ -17,8 +16,6 @@ import {
 } from '@/richText/view/video/videoPageMessage';
 import { getVideoShape } from '@/richText/view/video/videoShape';
 import { loadPart } from '@/utils/loadPart';
-
-import { usePlayerLinks } from './usePlayerLinks';
 
 type WebViewVideoProps = {
   uri: string;
@@ -73,8 +70,6 @@ function WebViewVideoComponent({
   onError,
 }: WebViewVideoProps) {
   const { background } = useTheme();
-  const webView = useRef<WebViewHandle>(null);
-  const handleNavigation = usePlayerLinks(webView);
   const isPlaying = useRef(false);
   const [frameWidth, setFrameWidth] = useState(0);
   const [openedAt] = useState(Date.now);
@@ -123,7 +118,6 @@ function WebViewVideoComponent({
       ]}
     >
       <WebView
-        ref={webView}
         accessibilityLabel={t('video.video')}
         source={{ html, baseUrl: buildSettings.platformOrigin }}
         originWhitelist={['*']}
@@ -135,7 +129,6 @@ function WebViewVideoComponent({
         setBuiltInZoomControls={false}
         style={styles.page}
         onMessage={({ nativeEvent }) => handleEventMessage(readVideoPageMessage(nativeEvent.data))}
-        onNavigationStateChange={handleNavigation}
       />
     </View>
   );

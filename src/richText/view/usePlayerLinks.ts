@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 
+import { getWebHost, isHostWithin } from '@/config/addresses/webHost';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 import type { WebViewHandle, WebViewNavigation } from '@/device/webView/types';
 import { YOUTUBE_DOMAIN } from '@/richText/document/videoSites';
@@ -11,9 +12,9 @@ import { YOUTUBE_DOMAIN } from '@/richText/document/videoSites';
 export function usePlayerLinks(webView: RefObject<WebViewHandle | null>) {
   const { openUrl } = useOpenUrl();
   return ({ url, loading, canGoBack }: WebViewNavigation) => {
-    if (loading || !canGoBack || !url.includes(YOUTUBE_DOMAIN)) return;
-    webView.current?.stopLoading();
+    if (loading || !canGoBack || !isHostWithin(getWebHost(url), YOUTUBE_DOMAIN)) return;
+    webView.current?.stopLoading?.();
     void openUrl(url);
-    webView.current?.goBack();
+    webView.current?.goBack?.();
   };
 }

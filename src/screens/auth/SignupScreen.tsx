@@ -26,7 +26,7 @@ export function SignupScreen() {
 
   const requestCode = async (email: string) => {
     const { success } = await sendOtpToken({ email }).catch(() => ({ success: false }));
-    page.current?.clearCache(true);
+    page.current?.clearCache?.(true);
     if (!navigation.isFocused()) return;
     if (success) navigation.replace('OtpCodeVerification', { email });
     else confirmEmail();

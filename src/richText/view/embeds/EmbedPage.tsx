@@ -2,13 +2,13 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
+import { callPage } from '@/device/webView/callPage';
 import type { WebViewHandle } from '@/device/webView/types';
 import { FillWidth } from '@/richText/view/FillWidth';
 import { SitePage } from '@/richText/view/SitePage';
 import type { TagProps } from '@/richText/view/tagProps';
 import { usePlayerLinks } from '@/richText/view/usePlayerLinks';
 
-import { embedPageScript, styleFrameScript } from './embedPageScripts';
 import { EmbedRendererSkeleton } from './EmbedRendererSkeleton';
 import {
   getEmbedRatio,
@@ -19,6 +19,10 @@ import {
 } from './embedSize';
 import { readReportedHeight } from './heightReport';
 import { MAX_EMBED_HEIGHT } from './maxHeight';
+import pageScript from './page/embed.packed' with { type: 'text' };
+import type * as Page from './page/embed.page';
+
+const call = callPage<typeof Page>();
 
 const VIDEO_REPORT_DELAY_MS = 1000;
 const PAGE_REPORT_DELAY_MS = 2000;
@@ -41,11 +45,12 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { 
   // the video would shrink step by step.
   const isFinal = isVideo && (isHeightKnown(attributes) || reportedHeight !== undefined);
 
-  const styleFrame = (ratio: number) => webView.current?.injectJavaScript(styleFrameScript(ratio));
+  const styleFrame = (ratio: number) =>
+    webView.current?.injectJavaScript(call('styleFrame', ratio));
 
   const handleLoadEnd = () => {
     const delay = isVideo ? VIDEO_REPORT_DELAY_MS : PAGE_REPORT_DELAY_MS;
-    webView.current?.injectJavaScript(embedPageScript(delay));
+    webView.current?.injectJavaScript(pageScript + call('fitEmbed', delay));
     if (aspectRatio && isFinal) styleFrame(aspectRatio);
     setIsLoading(false);
   };
@@ -69,7 +74,6 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { 
       <SitePage
         ref={webView}
         source={{ uri: src, headers: { Referer: webDomainOrigin } }}
-        originWhitelist={['*']}
         incognito
         allowsFullscreenVideo
         allowsInlineMediaPlayback

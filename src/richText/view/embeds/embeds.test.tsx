@@ -108,13 +108,14 @@ test('a video is covered while it loads and opens links of its player outside', 
   expect(screen.queryByTestId('embed-skeleton')).toBeNull();
 
   const url = 'https://www.youtube.com/watch?v=1';
-  const navigate = (canGoBack: boolean) =>
+  const navigate = (canGoBack: boolean, address = url) =>
     fireEvent(screen.getByTestId('page'), 'navigationStateChange', {
-      url,
+      url: address,
       canGoBack,
       loading: false,
     });
   navigate(false);
+  navigate(true, 'https://makers.kovalo.example/join?invitation_token=youtube.com');
   expect(mockOpenUrl).not.toHaveBeenCalled();
   navigate(true);
   expect(mockOpenUrl).toHaveBeenCalledWith(url);

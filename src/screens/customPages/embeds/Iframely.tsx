@@ -1,13 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { WebView } from '@/device/webView/WebView';
+import { webDomainOrigin } from '@/config/addresses/webOrigin';
+import { callPage } from '@/device/webView/callPage';
+import { ForeignHtml } from '@/device/webView/ForeignHtml';
 import { limitHeight, MAX_EMBED_HEIGHT } from '@/richText/view/embeds/maxHeight';
-import { getHtmlSource } from '@/screens/shared/customHtml/htmlSource';
+import { useHtmlLinks } from '@/screens/shared/customHtml/useHtmlLinks';
 
 import { EMBED_SCRIPT, getMarkupDocument, readMarkup } from './embedMarkup';
 import { readEmbedHeight } from './embedMessage';
-import { getMarkupScript } from './embedScripts';
+import pageScript from './page/measure.packed' with { type: 'text' };
+import type * as Page from './page/measure.page';
+
+const script = pageScript + callPage<typeof Page>()('measureMarkup', EMBED_SCRIPT);
 
 const USUAL_HEIGHT = 600;
 
@@ -15,16 +20,18 @@ const USUAL_HEIGHT = 600;
 export function Iframely({ html }: { html: string }) {
   const markup = readMarkup(html);
   const [height, setHeight] = useState(limitHeight(markup.height));
+  const openLink = useHtmlLinks();
   const isCut = height === MAX_EMBED_HEIGHT;
   return (
     <View
       testID="embed-markup"
       style={{ height: height || USUAL_HEIGHT, paddingBottom: markup.paddingBottom }}
     >
-      <WebView
-        source={getHtmlSource(getMarkupDocument(html))}
-        isForeign
-        injectedJavaScript={getMarkupScript(EMBED_SCRIPT)}
+      <ForeignHtml
+        html={getMarkupDocument(html)}
+        baseUrl={webDomainOrigin}
+        script={script}
+        update=""
         incognito
         javaScriptEnabled
         domStorageEnabled
@@ -35,8 +42,9 @@ export function Iframely({ html }: { html: string }) {
         nestedScrollEnabled={isCut}
         setBuiltInZoomControls={false}
         style={styles.page}
-        onMessage={({ nativeEvent }) => {
-          const reported = readEmbedHeight(nativeEvent.data);
+        onLink={openLink}
+        onMessage={(message) => {
+          const reported = readEmbedHeight(message);
           setHeight((current) => Math.max(current, reported));
         }}
         onError={() => console.warn('An embed could not be loaded')}

@@ -3,12 +3,16 @@ import { StyleSheet, useColorScheme, View } from 'react-native';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import { useTheme } from '@/components/theme/useTheme';
+import { callPage } from '@/device/webView/callPage';
 import { MAX_EMBED_HEIGHT } from '@/richText/view/embeds/maxHeight';
 import { SitePage } from '@/richText/view/SitePage';
 
 import { useContainerHeight } from '../useContainerHeight';
 import { readEmbedHeight } from './embedMessage';
-import { URL_PAGE_SCRIPT } from './embedScripts';
+import pageScript from './page/measure.packed' with { type: 'text' };
+import type * as Page from './page/measure.page';
+
+const script = pageScript + callPage<typeof Page>()('measurePage');
 
 type UrlWebViewProps = {
   url: string;
@@ -33,7 +37,7 @@ export function UrlWebView({
     <View testID="embed-page" style={[styles.block, { height }]}>
       <SitePage
         source={{ uri: url }}
-        injectedJavaScript={URL_PAGE_SCRIPT}
+        injectedJavaScript={script}
         incognito
         javaScriptEnabled
         domStorageEnabled

@@ -2,14 +2,20 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, View as MockView } from 'react-native';
 
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
-import type { WebViewProps } from '@/device/webView/types';
+import type { ForeignHtmlProps, WebViewMessageEvent } from '@/device/webView/types';
 
 import { Embed } from './Embed';
 import { getMarkupDocument } from './embedMarkup';
 
 jest.mock('@/device/keepAwake/keepAwake');
 jest.mock('@/device/webView/WebView', () => ({
-  WebView: (props: WebViewProps) => <MockView testID="page" {...(props as object)} />,
+  WebView: (props: object) => <MockView testID="page" {...props} />,
+}));
+jest.mock('@/device/webView/ForeignHtml', () => ({
+  ForeignHtml: ({ onMessage, ...props }: ForeignHtmlProps) => {
+    const hear = ({ nativeEvent }: WebViewMessageEvent) => onMessage?.(nativeEvent.data);
+    return <MockView testID="page" {...(props as object)} {...{ onMessage: hear }} />;
+  },
 }));
 
 const url = 'https://a.example';

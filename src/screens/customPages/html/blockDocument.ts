@@ -1,10 +1,8 @@
-import { SYSTEM_FONTS, withFirstScript } from '@/screens/shared/customHtml/htmlDocument';
-import { getHtmlSource } from '@/screens/shared/customHtml/htmlSource';
+import { SYSTEM_FONTS } from '@/screens/shared/customHtml/systemFonts';
 
 const VIEWPORT = 'width=device-width, initial-scale=1.0, maximum-scale=1.0, minimum-scale=1.0';
 
-const getBaseStyle = (colorStyle: string) => `* { box-sizing: border-box; margin: 0; padding: 0; }
-  ${colorStyle}
+const STYLE = `* { box-sizing: border-box; margin: 0; padding: 0; }
   html { font-family: ${SYSTEM_FONTS}; }
   html, body { width: 100%; height: auto; overflow: auto; -webkit-overflow-scrolling: touch; }
   img, video { max-width: 100%; height: auto; display: block; }
@@ -13,13 +11,6 @@ const getBaseStyle = (colorStyle: string) => `* { box-sizing: border-box; margin
     display: block;
   }`;
 
-type BlockPage = { head: string; body: string; colorStyle: string; firstScript: string };
-
-/** The page around a block's HTML. The script runs before anything of the block does. */
-export const getBlockSource = ({ head, body, colorStyle, firstScript }: BlockPage) =>
-  getHtmlSource(
-    withFirstScript(
-      `<!DOCTYPE html><html><head><meta name="viewport" content="${VIEWPORT}"><style>${getBaseStyle(colorStyle)}</style>${head}</head><body>${body}</body></html>`,
-      firstScript,
-    ),
-  );
+/** The page around a block's HTML. */
+export const getBlockDocument = (head: string, body: string) =>
+  `<!DOCTYPE html><html><head><meta name="viewport" content="${VIEWPORT}"><style>${STYLE}</style>${head}</head><body>${body}</body></html>`;

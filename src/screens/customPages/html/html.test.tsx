@@ -2,14 +2,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, View as MockView } from 'react-native';
 
 import { renderWithTheme } from '@/components/theme/renderWithTheme';
-import type { WebViewProps } from '@/device/webView/types';
+import type { ForeignHtmlProps } from '@/device/webView/types';
 
 import { CustomHtml } from './CustomHtml';
 
 const mockOpenUrl = jest.fn();
 const mockPush = jest.fn();
 jest.mock('@/config/crashReporting/crashReporting');
-jest.mock('expo-crypto', () => ({ randomUUID: () => 'known to the page' }));
 jest.mock('@/data/links/useOpenUrl', () => ({ useOpenUrl: () => ({ openUrl: mockOpenUrl }) }));
 jest.mock('@/data/session/CommunityMemberContext', () => ({
   useCommunityMemberContext: () => ({ currentCommunityMember: { name: 'Ana' } }),
@@ -17,19 +16,14 @@ jest.mock('@/data/session/CommunityMemberContext', () => ({
 jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ isFocused: () => true, push: mockPush }),
 }));
-jest.mock('@/device/webView/WebView', () => ({
-  WebView: ({ ref: _ref, ...props }: WebViewProps) => (
-    <MockView testID="page" {...(props as object)} />
-  ),
+jest.mock('@/device/webView/ForeignHtml', () => ({
+  ForeignHtml: (props: ForeignHtmlProps) => <MockView testID="page" {...(props as object)} />,
 }));
 
-const getPage = () => screen.getByTestId('page').props as WebViewProps;
-const getSource = () => getPage().source as { html: string; baseUrl: string };
+const getPage = () => screen.getByTestId('page').props as ForeignHtmlProps;
 const getHeight = () => StyleSheet.flatten(screen.getByTestId('custom-html').props.style).height;
-const say = (message: object | string, url = getSource().baseUrl) => {
-  const data = typeof message === 'string' ? message : JSON.stringify(message);
-  fireEvent(screen.getByTestId('page'), 'message', { nativeEvent: { data, url } });
-};
+const say = (message: object) =>
+  fireEvent(screen.getByTestId('page'), 'message', JSON.stringify(message));
 const report = (height: unknown) => {
   const values = { documentHeight: height, documentScrollHeight: 1, bodyHeight: 1 };
   say({ type: 'height', values: { ...values, bodyScrollHeight: 1 } });
@@ -58,22 +52,19 @@ test('a block follows the height of its page, unless the page is a single frame'
   expect(getPage().scrollEnabled).toBe(true);
 });
 
-test('only its own document leaves the block', () => {
+test('a page knows the member, and leads to other pages', () => {
   draw();
-  const secret = 'known to the page';
-  expect(getSource().html).toContain(`message.secret = "${secret}"`);
-  const toPage = { type: 'navigate-to-orphaned-screen', screenId: 'about' };
-  const toUrl = { type: 'navigate-to-url', url: 'https://a.example' };
+  expect(getPage().update).toContain('"name":"Ana","email":null');
 
-  for (const message of [toPage, toUrl, { ...toPage, secret: 'guessed' }]) say(message);
-  for (const message of [toPage, toUrl]) say({ ...message, secret }, 'https://frame.example');
-  for (const screenId of [undefined, 0, '', {}]) say({ ...toPage, secret, screenId });
-  say({ ...toUrl, secret, url: '' });
+  const toPage = { type: 'navigate-to-orphaned-screen' };
+  const toUrl = { type: 'navigate-to-url' };
+  for (const screenId of [undefined, 0, '', {}]) say({ ...toPage, screenId });
+  say({ ...toUrl, url: '' });
   expect(mockPush).not.toHaveBeenCalled();
   expect(mockOpenUrl).not.toHaveBeenCalled();
 
-  say({ ...toPage, secret });
-  say({ ...toUrl, secret });
+  say({ ...toPage, screenId: 'about' });
+  say({ ...toUrl, url: 'https://a.example' });
   expect(mockPush).toHaveBeenCalledWith('OrphanPage', { orphanScreenId: 'about' });
   expect(mockOpenUrl).toHaveBeenCalledWith('https://a.example');
 });
@@ -84,7 +75,7 @@ test('another body starts anew, another head does not', async () => {
   const show = (body: string, head: string) =>
     act(async () => rerender(<CustomHtml content={{ head, body }} containerHeight={642} />));
   await show('<p>Hello', '<title>x</title>');
-  expect(getSource().html).toContain('<title>x</title>');
+  expect(getPage().html).toContain('<title>x</title>');
   expect(getHeight()).toBe(800);
   await show('<p>Bye', '');
   expect(getHeight()).toBe(642);

@@ -1,6 +1,3 @@
-import { isFromSource } from '@/device/webView/isFromSource';
-import type { WebViewMessageEvent, WebViewSource } from '@/device/webView/types';
-
 import type { PageMessage } from '../webPage/pageMessage';
 
 type HeightName = 'documentHeight' | 'documentScrollHeight' | 'bodyHeight' | 'bodyScrollHeight';
@@ -8,17 +5,11 @@ type HeightName = 'documentHeight' | 'documentScrollHeight' | 'bodyHeight' | 'bo
 export const DOCUMENT_HEIGHTS: HeightName[] = ['documentHeight', 'documentScrollHeight'];
 export const ALL_HEIGHTS: HeightName[] = [...DOCUMENT_HEIGHTS, 'bodyHeight', 'bodyScrollHeight'];
 
-/**
- * Reads what the page itself says, null when it is no JSON. Frames inside the page, and pages that it
- * led to, may say what they like.
- */
-export function readOwnMessage(
-  { nativeEvent: { data, url } }: WebViewMessageEvent,
-  source: WebViewSource,
-): PageMessage | null | undefined {
-  if (!data || !isFromSource(url, source)) return undefined;
+/** Gives null for a text that is no JSON. */
+export function readMessage(text: string): PageMessage | null | undefined {
+  if (!text) return undefined;
   try {
-    const message: unknown = JSON.parse(data);
+    const message: unknown = JSON.parse(text);
     return typeof message === 'object' && message !== null ? (message as PageMessage) : undefined;
   } catch (error) {
     console.warn('Error parsing WebView message', error);

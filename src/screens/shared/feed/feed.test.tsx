@@ -24,6 +24,7 @@ jest.mock('@/screens/shared/posts/useAttendance', () => ({
 jest.mock('@/screens/shared/posts/useJoinStream', () => ({ useJoinStream: () => ({}) }));
 
 jest.mock('@/device/webView/WebView', () => ({ WebView: () => null }));
+jest.mock('@/device/webView/ForeignHtml', () => ({ ForeignHtml: () => null }));
 jest.mock('@/screens/shared/posts/EventConfirmationBottomSheet', () => ({
   EventConfirmationBottomSheet: () => null,
 }));
