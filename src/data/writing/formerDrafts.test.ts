@@ -1,25 +1,24 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
-
 import { setStorageData } from '@/api/storage';
 
-import { getImagePostPlace, getPostPlace } from './places';
+import { getPostPlace } from './places';
 import { getDraft, readDraft } from './store';
 
-test('posts that a former release has kept come back, each in one community', async () => {
-  const file = { id: 'a', type: 'file', uri: 'a', isUploading: false, isUploaded: true };
-  await setStorageData('post-draft', { postName: 'News', postBody: 'Half', spaceId: '7' });
-  await setStorageData('post-draft-files', [{ ...file, uploadId: 'X' }]);
-  await setStorageData('image-post-2', { postBody: 'Words', space: { id: 8 }, topics: [] });
-  await readDraft(getPostPlace(1));
-  expect(getDraft(getPostPlace(1))).toMatchObject({
-    text: 'Half',
-    files: [{ id: 'a', attachableSgid: 'X' }],
-    post: { title: 'News', spaceId: 7 },
-  });
-  expect(await AsyncStorage.getItem('draft post-1')).toContain('Half');
+const ROOM = '0b7f3c1e-1111-4222-8333-444455556666';
 
-  await readDraft(getPostPlace(2));
-  expect(getDraft(getPostPlace(2))).toMatchObject({ text: '', files: [] });
-  await readDraft(getImagePostPlace(2));
-  expect(getDraft(getImagePostPlace(2))).toMatchObject({ text: 'Words', post: { spaceId: 8 } });
+const read = async (place: string) => {
+  await readDraft(place);
+  return getDraft(place);
+};
+
+test('what a former release has kept comes back, a post in one community', async () => {
+  await setStorageData(ROOM, '<div>Hello</div>');
+  await setStorageData(`${ROOM}-12`, '<div>In a thread</div>');
+  await setStorageData('auth-token', 'secret');
+  await setStorageData('post-draft', { postName: 'News', postBody: 'Half', spaceId: '7' });
+  expect(await read(ROOM)).toMatchObject({ text: '<div>Hello</div>' });
+  expect(await read(`${ROOM}-12`)).toMatchObject({ text: '<div>In a thread</div>' });
+  expect(await read('auth-token')).toMatchObject({ text: '' });
+  const post = { title: 'News', spaceId: 7 };
+  expect(await read(getPostPlace(1))).toMatchObject({ text: 'Half', post });
+  expect(await read(getPostPlace(2))).toMatchObject({ text: '' });
 });

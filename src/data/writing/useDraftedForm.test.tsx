@@ -15,13 +15,6 @@ const openForm = async (place: string, text: string) => {
   return result;
 };
 
-test('a form that an earlier release has kept comes back with its files', async () => {
-  await setStorageData('support-request', filled);
-  await setStorageData('support-request-files', [{ id: 'a', uploadId: 'sgid', isUploaded: true }]);
-  const form = await openForm('support-request', 'It hums.');
-  expect(form.current).toMatchObject({ form: filled, files: [{ attachableSgid: 'sgid' }] });
-});
-
 test('a form shows what is on its way, and has it back when that is refused', async () => {
   const form = await openForm('a form', '');
   act(() => form.current.change({ text: 'It hums.' }));

@@ -8,26 +8,24 @@ const ROOM = '0b7f3c1e-1111-4222-8333-444455556666';
 
 test('finds what a member has begun, each once, and nothing that is empty', async () => {
   await AsyncStorage.clear();
+  const nothing = { text: '', files: [], outbox: [] };
+  const words = { text: '<div>Hi</div>', files: [] };
   const stored = {
     'post-draft': { postName: '', postBody: 'Half a thought', spaceId: '' },
-    'image-post-1': null,
-    'draft image-post-1': { text: '', files: [], post: { arrangement: { images: [{}] } } },
-    'draft post-2': { text: '', files: [], post: { spaceId: 7 } },
-    'comment-1-7': '',
-    'comment-1-7-target': { commentId: 3 },
-    'comment-1-8-9-files': [{ id: 'a' }],
-    [ROOM]: 'Hello',
-    [`${ROOM}-sent`]: [{ body: 'Hi' }],
+    'draft image-post-1': { ...nothing, post: { arrangement: { images: [{}] } } },
+    'draft post-2': { ...nothing, post: { spaceId: 7 } },
+    'draft comment-1-8-9': { ...nothing, files: [{ id: 'a' }] },
+    'draft comment-1-9': { ...nothing, outbox: [words] },
+    [ROOM]: 'From a former release',
     [`${ROOM}-12`]: 'In a thread',
     // Sent since.
     [`${ROOM}-13`]: 'From a former release',
-    [`draft ${ROOM}-13`]: { text: '', files: [], sent: [], aside: [] },
-    [`draft ${ROOM}-14`]: { text: '', files: [], sent: [], aside: [{ text: 'Hi', files: [] }] },
-    'draft comment-1-9': { text: '<div>Hi</div>', files: [], sent: [], aside: [] },
-    'draft invitations-1': { text: 'eva@new.example', files: [], sent: [], aside: [] },
-    'draft live-1': { text: '', choices: { name: 'Open kiln' }, files: [], sent: [], aside: [] },
-    'draft live-2': { text: '', choices: { accessType: 'secret' }, sent: [], aside: [] },
-    'support-request': { type: '', area: '', text: ' ', isImportant: false },
+    [`draft ${ROOM}-13`]: nothing,
+    [`draft ${ROOM}-14`]: { ...nothing, edit: words },
+    'draft invitations-1': { ...nothing, text: 'eva@new.example' },
+    'draft live-1': { ...nothing, choices: { name: 'Open kiln' } },
+    'draft live-2': { ...nothing, choices: { name: '', accessType: 'secret' } },
+    'draft support-request': { ...nothing, text: ' ', choices: { type: 'bug' } },
     'quiz-4-progress': [],
     'current-community': { id: 1 },
   };

@@ -20,42 +20,31 @@ const kinds = Object.keys(KINDS) as UnfinishedKind[];
 
 type Fields = Partial<
   Record<'postName' | 'postBody' | 'text' | 'name' | 'description', string> &
-    Record<'files' | 'sent' | 'aside', unknown[]> & { post: PostDetails; choices: Fields }
+    Record<'files' | 'outbox', unknown[]> & { post: PostDetails; edit: Fields; choices: Fields }
 >;
 
 const hasWords = (stored: string | unknown[] | Fields | null | undefined): boolean => {
   if (!stored) return false;
   if (typeof stored === 'string') return stored.trim() !== '';
   if (Array.isArray(stored)) return stored.length > 0;
-  const { postName, postBody, text, name, description, choices } = stored;
-  const { files, sent, aside, post: { title, arrangement } = {} } = stored;
-  return [
-    postName,
-    postBody,
-    text,
-    name,
-    description,
-    choices,
-    files,
-    sent,
-    aside,
-    title,
-    arrangement?.images,
-  ].some(hasWords);
+  const { postName, postBody, text, name, description, files, outbox, edit, choices } = stored;
+  const { title, arrangement } = stored.post ?? {};
+  const texts = [postName, postBody, text, name, description, title];
+  return [...texts, files, outbox, edit, choices, arrangement?.images].some(hasWords);
 };
 
 /** How much of each kind the member has begun and not sent. It would go with the session. */
 export async function findUnfinished(): Promise<[UnfinishedKind, number][]> {
   const keys = await AsyncStorage.getAllKeys();
   const entries = keys
-    .map((key) => ({ key, place: key.replace(/^draft |-(files|sent)$/g, '') }))
+    .map((key) => ({ key, place: key.replace(/^draft /, '') }))
     .filter(({ place }) => kinds.some((kind) => KINDS[kind].test(place)))
-    // Former releases kept a draft in pieces, which count until it has a record.
+    // What former releases have kept counts until the place has a draft.
     .filter(({ key, place }) => key === `draft ${place}` || !keys.includes(`draft ${place}`));
   const places = await Promise.all(
     entries.map(async ({ key, place }) => (hasWords(await getStorageData(key)) ? place : [])),
   );
-  const unfinished = [...new Set(places.flat())];
+  const unfinished = places.flat();
   return kinds
     .map((kind): [UnfinishedKind, number] => [
       kind,
