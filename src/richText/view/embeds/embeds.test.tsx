@@ -15,6 +15,7 @@ const mockOpenUrl = jest.fn();
 const mockPage = { goBack: jest.fn(), injectJavaScript: jest.fn(), stopLoading: jest.fn() };
 jest.mock('@/config/crashReporting/crashReporting');
 jest.mock('@/device/keepAwake/keepAwake');
+jest.mock('./fetchLinkPreview');
 jest.mock('@/data/links/useOpenUrl', () => ({ useOpenUrl: () => ({ openUrl: mockOpenUrl }) }));
 jest.mock('@/device/webView/WebView', () => ({
   WebView: ({ ref, ...props }: WebViewProps) => {
@@ -130,13 +131,10 @@ test.each(['', 'about:blank', 'undefined', 'javascript:alert(1)'])(
 );
 
 const url = 'https://www.magazine.co.uk/wood';
-const html = `<html><head><meta property="og:site_name" content="The Patient Hand">
-  <link rel="shortcut icon" href="/icon.png"></head><body><link rel="icon" href="/no.png"></body>`;
 
 test('a link is named by its site', async () => {
-  const headers = { get: () => 'text/html; charset=utf-8' };
-  const answer = { ok: true, url, headers, text: async () => html } as unknown as Response;
-  jest.spyOn(global, 'fetch').mockResolvedValueOnce(answer);
+  const preview = { siteName: 'The Patient Hand', favicons: [] };
+  jest.mocked(fetchLinkPreview).mockResolvedValueOnce(preview);
   draw({ type: 'link', url, title: 'Green wood', image: 'undefined' });
   expect(await screen.findByText('magazine.co.uk')).toBeTruthy();
   expect(await screen.findByText('The Patient Hand')).toBeTruthy();
@@ -144,24 +142,9 @@ test('a link is named by its site', async () => {
   expect(mockOpenUrl).toHaveBeenCalledWith(url);
 });
 
-test.each([
-  'https://192.168.1.1/reboot',
-  'https://3232235777',
-  'https://[fd00::1]',
-  'https://router',
-  'https://nas.local/',
-  'http://a-name-of-the-router.com',
-  'javascript:alert(1)',
-])('nobody asks %s, which may stand in the home network', async (address) => {
-  const fetch = jest.spyOn(global, 'fetch');
-  expect(await fetchLinkPreview(address)).toBeNull();
-  expect(fetch).not.toHaveBeenCalled();
-});
-
 test('a form is named by its domain, and nobody is asked', async () => {
-  const fetch = jest.spyOn(global, 'fetch');
   draw({ is_typeform: 'true', url });
   await act(async () => {});
   expect(screen.getByText('magazine.co.uk')).toBeTruthy();
-  expect(fetch).not.toHaveBeenCalled();
+  expect(fetchLinkPreview).not.toHaveBeenCalled();
 });

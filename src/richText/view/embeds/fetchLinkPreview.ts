@@ -8,21 +8,31 @@ type LinkPreview = { siteName?: string; favicons: string[] };
 
 const TIME_LIMIT_MS = 10_000;
 
+/** In characters. What a page says about its site stands near its beginning. */
+const MOST_READ = 500_000;
+
 /** What a page says about its site. Nothing when it can't be reached: a card can do without. */
 export async function fetchLinkPreview(url: string): Promise<LinkPreview | null> {
   if (!isPublic(url)) return null;
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIME_LIMIT_MS);
-  try {
-    const response = await fetch(url, { credentials: 'omit', signal: controller.signal });
-    const isPage = response.headers.get('content-type')?.includes('html');
-    if (!response.ok) return null;
-    return isPage ? readPreview(await response.text(), response.url || url) : { favicons: [] };
-  } catch {
-    return null;
-  } finally {
-    clearTimeout(timer);
-  }
+  return new Promise((resolve) => {
+    // A link may lead to a film or to a page without an end, and a phone's `fetch` reads it whole.
+    const request = new XMLHttpRequest();
+    const finish = () => {
+      const { status, responseText, responseURL } = request;
+      resolve(status < 300 ? readPreview(responseText, responseURL || url) : null);
+      request.abort();
+    };
+    request.onprogress = () => {
+      const isPage = request.getResponseHeader('content-type')?.includes('html');
+      if (!isPage || request.status >= 300 || request.responseText.length > MOST_READ) finish();
+    };
+    request.onload = finish;
+    request.onloadend = () => resolve(null);
+    request.open('GET', url);
+    request.timeout = TIME_LIMIT_MS;
+    request.withCredentials = false;
+    request.send();
+  });
 }
 
 /**
