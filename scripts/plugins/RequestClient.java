@@ -61,7 +61,7 @@ public final class RequestClient implements OkHttpClientFactory {
   private static Response keepOnlyRecords(Interceptor.Chain chain) throws IOException {
     Response response = chain.proceed(chain.request());
     MediaType type = response.body().contentType();
-    if (type != null && type.subtype().equals("json")) return response;
+    if (type == null || type.subtype().equals("json")) return response;
     return response.newBuilder().header("Cache-Control", "no-store").build();
   }
 
