@@ -7,6 +7,7 @@ import { fetchRequest, getBaseConfig, type RequestOptions } from './fetchRequest
 import { hasId } from './isAnswer';
 import { RefusedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from './storage';
+import { noteTokenOwner } from './tokenOwner';
 import { LateError, UnansweredError } from './UnansweredError';
 
 jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
@@ -121,6 +122,15 @@ test.each([
   answer(status, body);
   const error = await fetchRequest(URL).catch((failure: unknown) => failure);
   expect(error instanceof RefusedError).toBe(isFinal);
+});
+
+test('right after a sign-in no change leaves, but any list is there to read', async () => {
+  answer(200, '{"records":[]}');
+  noteTokenOwner(false);
+  const search = { method: 'POST', signal: new AbortController().signal };
+  await expect(fetchRequest(URL, search, true)).resolves.toEqual({ records: [] });
+  await expect(fetchRequest(URL, { method: 'POST' }, true)).rejects.toThrow(RefusedError);
+  noteTokenOwner(true);
 });
 
 test('a request ends when its caller cancels it, and after a time limit', async () => {

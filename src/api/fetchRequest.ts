@@ -68,7 +68,10 @@ export async function fetchRequest<T>(
   { isSilent, isAnswer, ...options }: RequestOptions & { isAnswer?: IsAnswer<NoInfer<T>> } = {},
   authenticated = false,
 ): Promise<T> {
-  const isChange = (options.method ?? 'GET') !== 'GET';
+  // A request with a signal is a query, whose screen says by itself what is missing. Some are sent with
+  // POST.
+  const isQuery = Boolean(options.signal);
+  const isChange = !isQuery && (options.method ?? 'GET') !== 'GET';
   if (isChange && authenticated && !options.headers && !isTokenOwnerKnown()) {
     throw new UnauthenticatedError(t('errors.requestFailed'));
   }
@@ -81,8 +84,7 @@ export async function fetchRequest<T>(
   }
   if (isTestEnvironment()) return {} as T;
   if (response?.status === 503) {
-    // A request with a signal is a query, whose screen says by itself what is missing.
-    if (!isSilent) tellOutage({ isToldOnce: Boolean(options.signal) });
+    if (!isSilent) tellOutage({ isToldOnce: isQuery });
     throw new UnavailableError();
   }
   const message =
@@ -129,10 +131,7 @@ async function send(url: string, options: RequestOptions): Promise<Answer | unde
   }
 }
 
-/**
- * A successful status isn't enough: a network may put a page of its own in place of the answer, and
- * a phone reports an answer that was cut off as a success.
- */
+/** A successful status isn't enough: a network may put a page of its own in place of the answer. */
 function parseBody(text: string, ok: boolean): { ok: boolean; body: unknown } {
   // A refusal may have an empty body.
   if (!text) return { ok, body: ok ? undefined : {} };

@@ -164,6 +164,27 @@ test.each([
   expect(ask).not.toHaveBeenCalled();
 });
 
+test('a list that may well be up to date is not asked for again and again without a network', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const ask = jest.fn(async () => 1);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProviderWrapper client={queryClient}>{children}</QueryClientProviderWrapper>
+  );
+  renderHook(() => useQuery(['offline'], ask), { wrapper });
+  await wait(5000);
+  ask.mockClear().mockRejectedValue(new UnansweredError('No'));
+  apiClient.refreshInSight('offline');
+  await wait(20_000);
+  const tries = ask.mock.calls.length;
+  expect(tries).toBeGreaterThan(0);
+  await wait(60_000);
+  expect(ask).toHaveBeenCalledTimes(tries);
+  // What an event tells of is another matter.
+  apiClient.followEvent('offline');
+  await wait(60_000);
+  expect(ask.mock.calls.length).toBeGreaterThan(2 * tries);
+});
+
 test('what no event tells of is asked for each minute, while it is in sight', async () => {
   read('covered', { refetchInterval: eachMinuteInSight });
   await wait(0);

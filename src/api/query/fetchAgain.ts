@@ -4,13 +4,21 @@ import { isUncertain } from '../lostAnswer';
 import { UnansweredError } from '../UnansweredError';
 import { isInSight } from './inSight';
 
+/** The library marks every failure as invalid, also of what may well be up to date. */
+const outdated = new WeakSet<Query>();
+
+function invalidate(query: Query) {
+  outdated.add(query);
+  query.invalidate();
+}
+
 /**
  * Refetches an entry, which is stale. A first request that still runs may be answered with the
  * state from before the change, so another one follows it; if it fails, so does this.
  */
 export async function fetchAgain(query: Query) {
   const isFirst = query.state.data === undefined;
-  query.invalidate();
+  invalidate(query);
   if (isFirst) await query.promise;
   await query.fetch(undefined, { cancelRefetch: !isFirst });
 }
@@ -35,7 +43,9 @@ export function askUntilAnswered(queryCache: QueryCache) {
     const { query, action } = event;
     // Another page tells nothing new of those that are held.
     if (action.type === 'fetch' && !action.meta?.fetchMore) askedAt.set(query, Date.now());
-    const isOutdated = query.state.data !== undefined && query.state.isInvalidated;
+    if (action.type === 'invalidate') outdated.add(query);
+    if (action.type === 'success') outdated.delete(query);
+    const isOutdated = query.state.data !== undefined && outdated.has(query);
     if (action.type === 'error' && isOutdated && isUncertain(action.error)) {
       const isLineWeak = action.error instanceof UnansweredError;
       followLater(query, isLineWeak ? WEAK_LINE_PAUSE_MS : HICCUP_PAUSE_MS);
@@ -48,7 +58,7 @@ export function askUntilAnswered(queryCache: QueryCache) {
  * and always once after the last event. The others are fetched when they come into sight.
  */
 export function followEvent(query: Query) {
-  query.invalidate();
+  invalidate(query);
   if (waiting.has(query) || !isInSight(query)) return;
   const pause = PAUSE_MS - (Date.now() - (askedAt.get(query) ?? 0));
   if (pause > 0) return followLater(query, Math.min(pause, PAUSE_MS));
