@@ -1,5 +1,6 @@
 import { clearStorageForGood } from '@/api/storage';
 import { setAppBadge } from '@/device/badge/badge';
+import { emptyCache } from '@/device/files/files';
 import { forgetPushes } from '@/device/push/push';
 import { reloadApp } from '@/device/updates/updates';
 import { clearCookies } from '@/device/webView/clearCookies';
@@ -21,7 +22,7 @@ export async function forgetMember(keptKeys: readonly string[] = [], traces = NO
   await settleWithin(TIME_LIMIT_MS, leaveTraces(traces));
   await settleWithin(
     TIME_LIMIT_MS,
-    Promise.allSettled([clearCookies(), forgetPushes(), setAppBadge(0)]),
+    Promise.allSettled([clearCookies(), emptyCache(), forgetPushes(), setAppBadge(0)]),
   );
   const left = await readTraces().catch(() => null);
   await clearStorageForGood(keptKeys);

@@ -26,7 +26,7 @@ export async function sendFile(
   attachment: ComposerAttachment,
   { signal, onProgress }: Sending,
 ): Promise<DirectUploadResponse> {
-  const file = await getFileMd5(uri);
+  const file = await getFileMd5(uri, MAX_FILE_SIZE);
   onProgress(25);
   if (!file.exists) throw new Error('The file is gone');
   if (file.size > MAX_FILE_SIZE) throw new FileTooLargeError();

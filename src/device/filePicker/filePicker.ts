@@ -4,6 +4,7 @@ import type { ImagePickerAsset } from 'expo-image-picker';
 import { t } from '@/i18n/translate';
 
 import { rememberFile } from '../files/browserFiles';
+import { copyPicked } from '../files/files';
 import { showToast } from '../toast/showToast';
 import { openMediaLibrary, takeLostChoice } from './mediaLibrary';
 
@@ -65,13 +66,16 @@ function sayUnreadable(error: unknown) {
 
 /** Lets the user pick one file of any kind. Gives a copy that stays readable. */
 export async function pickDocument(): Promise<PickedDocument | undefined> {
-  // Unless told otherwise, a browser writes the whole file out as text, which takes seconds.
-  const options = { copyToCacheDirectory: true, base64: false };
+  // Unless told otherwise, a browser writes the whole file out as text, which takes seconds, and a phone
+  // stands still until the file is copied.
+  const options = { copyToCacheDirectory: false, base64: false };
   const picked = await getDocumentAsync(options).catch(sayUnreadable);
   // An empty list also means that the user thought better of it.
   const document = picked?.assets?.[0];
   if (!document) return undefined;
-  const { uri, name, size, mimeType } = document;
+  const uri = await copyPicked(document.uri).catch(sayUnreadable);
+  if (!uri) return undefined;
   rememberFile(uri, document.file);
+  const { name, size, mimeType } = document;
   return { uri, name, size, mimeType };
 }

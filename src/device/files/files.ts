@@ -1,17 +1,26 @@
+import { randomUUID } from 'expo-crypto';
 import { File, Paths } from 'expo-file-system';
-import { getInfoAsync } from 'expo-file-system/legacy';
+import { deleteAsync, getInfoAsync } from 'expo-file-system/legacy';
 
 import type { Files } from './types';
 
 export const fileExists: Files['fileExists'] = async (uri) => new File(uri).exists;
 
-export const getFileMd5: Files['getFileMd5'] = async (uri) => {
+export const getFileMd5: Files['getFileMd5'] = async (uri, limit) => {
+  const { exists, size, name, type } = new File(uri);
+  if (!exists || size > limit) return { exists, size, md5: '' };
   // The library's newer function would read the file on the thread that also answers the member's
   // touch.
   const info = await getInfoAsync(uri, { md5: true });
-  if (!info.exists) return { exists: false, size: 0, md5: '' };
-  const { name, type } = new File(uri);
-  return { exists: true, size: info.size, md5: info.md5 ?? '', name, type };
+  return { exists, size, md5: (info.exists && info.md5) || '', name, type };
+};
+
+export const copyPicked: Files['copyPicked'] = async (uri) => {
+  const copy = new File(Paths.cache, `picked-${randomUUID()}`);
+  // A cloud's document comes down only now. The other libraries would let the whole app wait for it.
+  const { default: BlobUtil } = await import('react-native-blob-util');
+  await BlobUtil.fs.cp(uri, copy.uri);
+  return copy.uri;
 };
 
 export const deleteFile: Files['deleteFile'] = async (uri) => {
@@ -22,3 +31,7 @@ export const deleteFile: Files['deleteFile'] = async (uri) => {
 export const deletePickedCopy: Files['deletePickedCopy'] = async (uri) => {
   if (uri.startsWith(Paths.cache.uri)) await deleteFile(uri);
 };
+
+/** The system offers its user the same at any time, so the libraries are ready for it. */
+export const emptyCache: Files['emptyCache'] = () =>
+  Promise.all(Paths.cache.list().map(({ uri }) => deleteAsync(uri, { idempotent: true })));

@@ -13,7 +13,7 @@ it.each([0, 1, 64, 2 * MIB - 1, 2 * MIB, 5 * MIB + 3])(
     );
     const answer = { blob: async () => new Blob([content], { type: 'text/plain' }) };
     jest.spyOn(global, 'fetch').mockResolvedValue(answer as unknown as Response);
-    expect(await getFileMd5('blob:a')).toEqual({
+    expect(await getFileMd5('blob:a', size)).toEqual({
       exists: true,
       size,
       md5: createHash('md5').update(content).digest('hex'),

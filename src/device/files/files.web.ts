@@ -11,14 +11,14 @@ export const fileExists: Files['fileExists'] = (uri) =>
     () => false,
   );
 
-export const getFileMd5: Files['getFileMd5'] = async (uri) => {
+export const getFileMd5: Files['getFileMd5'] = async (uri, limit) => {
   const content = await readFile(uri).catch(() => null);
   if (!content) return { exists: false, size: 0, md5: '' };
   const name = content instanceof File ? content.name : undefined;
   return {
     exists: true,
     size: content.size,
-    md5: await digest(content),
+    md5: content.size > limit ? '' : await digest(content),
     name,
     type: content.type,
   };
@@ -34,6 +34,11 @@ async function digest(content: Blob): Promise<string> {
   return hasher.digest();
 }
 
+export const copyPicked: Files['copyPicked'] = async (uri) => uri;
+
 export const deleteFile: Files['deleteFile'] = async (uri) => forgetFile(uri);
 
 export const deletePickedCopy = deleteFile;
+
+/** A browser lets no page do so. */
+export const emptyCache: Files['emptyCache'] = async () => {};

@@ -2,7 +2,7 @@ export type FileDetails = {
   exists: boolean;
   /** In bytes. */
   size: number;
-  /** The digest in hexadecimal. */
+  /** The digest in hexadecimal; empty for a file above the limit. */
   md5: string;
   /** Browsers know it of picked files only. */
   name?: string;
@@ -13,8 +13,10 @@ export type FileDetails = {
 /** Files of the app, by local address. */
 export type Files = {
   fileExists: (uri: string) => Promise<boolean>;
-  /** Reads the whole file without holding up the interface. */
-  getFileMd5: (uri: string) => Promise<FileDetails>;
+  /** Reads the whole file without holding up the interface, if it has no more bytes than `limit`. */
+  getFileMd5: (uri: string, limit: number) => Promise<FileDetails>;
+  /** Gives the address of a copy that stays readable; a browser's files do so by themselves. */
+  copyPicked: (uri: string) => Promise<string>;
   /** A missing file is no error. */
   deleteFile: (uri: string) => Promise<void>;
   /**
@@ -22,4 +24,6 @@ export type Files = {
    * them. Whatever is no such copy stays, also the member's own file.
    */
   deletePickedCopy: (uri: string) => Promise<void>;
+  /** Deletes what the app and its libraries keep for later, pictures and answers among it. */
+  emptyCache: () => Promise<unknown>;
 };
