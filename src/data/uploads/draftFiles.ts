@@ -42,9 +42,7 @@ const changeFile = (place: string, id: string, changes: Partial<ComposerAttachme
 
 /** Takes a file out, also while it uploads. */
 export function removeFile(place: string, id: string) {
-  const { files = [], post } = getDraft(place) ?? {};
-  // Not for an image post, which may still cut the same picture in another way.
-  if (!post) discardCopies(files.filter((file) => file.id === id));
+  discardCopies(getDraft(place)?.files.filter((file) => file.id === id) ?? []);
   changeFiles(place, (files) => files.filter((file) => file.id !== id));
   uploads.get(id)?.abort();
 }

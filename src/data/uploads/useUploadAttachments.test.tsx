@@ -229,8 +229,9 @@ test('the platform learns of a file what the storage will check', async () => {
   ]);
 });
 
-test('a file of 75 MiB goes, one a byte larger leaves the list', async () => {
-  const { result, attachFiles } = render();
+test('a file of 75 MiB goes, one a byte larger leaves the list and the cache', async () => {
+  const { result, attachFiles } = render('attached', 'post');
+  act(() => changeDraft('post', (draft) => ({ ...draft, post: { title: 'Plans' } })));
   jest.mocked(getFileMd5).mockImplementation(async (uri) => {
     return { exists: true, md5: '', size: uri === 'a' ? 78_643_200 : 78_643_201 };
   });
@@ -238,6 +239,7 @@ test('a file of 75 MiB goes, one a byte larger leaves the list', async () => {
   expect(mockTransfers.map(({ uri }) => uri)).toEqual(['a']);
   expect(result.current.attachments).toMatchObject([{ name: 'a' }]);
   expect(jest.mocked(showToast).mock.calls).toEqual([[expect.stringContaining('75 MB')]]);
+  expect(jest.mocked(deletePickedCopy).mock.calls).toEqual([['b']]);
 });
 
 test('large selections go one by one, unless a size is unknown', async () => {

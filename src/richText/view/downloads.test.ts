@@ -52,6 +52,8 @@ test.each([
   ['..\\.hidden', 'hidden'],
   ['Part 1/2: glaze?.txt', 'Part_1_2__glaze_.txt'],
   ['..', 'file'],
+  // Would read as "fotokpa.jpg".
+  ['foto\u202Egpj.apk', 'foto_gpj.apk'],
 ])('plain name of %s', (name, plain) => {
   expect(plainFileName(name)).toBe(plain);
 });

@@ -11,7 +11,7 @@ export const plainFileName = (name: string): string => {
     .normalize('NFD')
     .replace(/\p{Diacritic}/gu, '')
     .replace(/\s/g, '_')
-    .replace(/[\p{Cc}:*?"<>|]/gu, '_')
+    .replace(/[\p{Cc}\p{Bidi_Control}:*?"<>|]/gu, '_')
     .replace(/^\.+/, '');
   return plain || 'file';
 };
