@@ -1,5 +1,7 @@
 // Plain JavaScript: Expo's command reads this file itself and does not know TypeScript 7.
 
+const { relative } = require('node:path');
+
 /** The settings that a build may be given, as `BuildSettings` in src/device names them. */
 const settingNames = [
   'applicationId',
@@ -45,6 +47,7 @@ const {
   KOVALO_GOOGLE_SERVICES_FILE: googleServicesFile,
   KOVALO_UPDATE_URL: updateUrl,
   KOVALO_UPDATE_CHANNEL: updateChannel = 'production',
+  KOVALO_UPDATE_CERTIFICATE_FILE: certificateFile,
   KOVALO_VERSION_CODE: versionCode = '1',
 } = process.env;
 
@@ -106,7 +109,15 @@ module.exports = {
   },
   runtimeVersion: { policy: 'appVersion' },
   updates: updateUrl
-    ? { url: updateUrl, requestHeaders: { 'expo-channel-name': updateChannel } }
+    ? {
+        url: updateUrl,
+        requestHeaders: { 'expo-channel-name': updateChannel },
+        ...(certificateFile && {
+          // Expo takes no absolute path.
+          codeSigningCertificate: relative(__dirname, certificateFile),
+          codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        }),
+      }
     : undefined,
   web: { bundler: 'metro', output: 'single', favicon: './assets/icon.png' },
   experiments: { reactCompiler: true },
