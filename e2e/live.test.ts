@@ -65,7 +65,7 @@ test('a private room invites whom the member has chosen, and opens once', async 
   await expect(page.getByRole('tab', { name: 'New Post' })).toBeVisible();
 });
 
-test('a live that starts slowly opens once, for whoever has left its form and comes back', async ({
+test('a live that starts slowly is one live, in sight for whoever has left its form', async ({
   app,
   page,
 }) => {
@@ -76,11 +76,9 @@ test('a live that starts slowly opens once, for whoever has left its form and co
   await page.getByRole('link', { name: 'back' }).filter({ visible: true }).click();
   await button(page, /Start a live stream/).click();
   await expect(start(page)).toBeDisabled();
-
-  const live = page.frameLocator('iframe');
-  await expect(live.getByText('Open kiln').first()).toBeVisible();
-  await live.getByRole('button', { name: 'Leave' }).click();
-  await expect(page.getByRole('tab', { name: 'New Post' })).toBeVisible();
+  await expect(page.getByLabel('Title (optional)')).toHaveValue('');
+  await page.getByRole('link', { name: 'back' }).filter({ visible: true }).click();
+  await button(page, 'Cancel').click();
   await expect(page.getByText('Open kiln').filter({ visible: true })).toBeVisible();
   expect(await findRooms(app.world)).toHaveLength(1);
 });
@@ -118,6 +116,7 @@ test('a room that is refused keeps its form, and says so', async ({ app, page })
   await page.getByRole('tab', { name: 'New Post' }).click();
   await page.getByText('Go Live', { exact: true }).click();
   await button(page, /Start a live stream/).click();
+  await start(page).click();
   await expect.poll(() => readPlace(page)).toContain('LiveStreamWebViewScreen');
   expect(await findRooms(app.world)).toHaveLength(1);
 });

@@ -379,7 +379,7 @@ test('people are invited once all addresses are right', async ({ app, page }) =>
   });
 });
 
-test('a form that is left on its way is found there, and closes once it has arrived', async ({
+test('a form that is left on its way is found there, until it has arrived', async ({
   app,
   page,
 }) => {
@@ -428,9 +428,6 @@ test('a form that is left on its way is found there, and closes once it has arri
       await expect(field).toHaveValue(words);
       await expect(field).not.toBeEditable();
       await expect(page.getByText(success)).toBeVisible();
-      await expect(fullName(page)).toBeVisible();
-      await expect(field).toHaveCount(0);
-      await open();
       await expect(field).toHaveValue('');
       await goBack(page);
       expect(await findRequests(app.world, path)).toHaveLength(1);

@@ -2,7 +2,7 @@ import { ask } from '@/api/ask';
 import { createOnce } from '@/api/createOnce';
 import type { Stored } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
-import { useMutation } from '@/api/query/useMutation';
+import { useMutate } from '@/api/query/useMutation';
 import { alertReason, alertUnsent } from '@/api/sayRefusal';
 import { UnansweredError } from '@/api/UnansweredError';
 import { getCreateLiveUrl } from '@/api/urls/events';
@@ -10,21 +10,18 @@ import { getLiveBannersUrl } from '@/api/urls/home';
 import { LIVE_BANNERS_KEY } from '@/data/home/keys';
 import type { LiveBanner } from '@/data/home/queries';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import type { Outgoing } from '@/data/writing/records';
-import { isNewer } from '@/data/writing/sendOnce';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 
 import { getLiveRequestBody } from './getLiveRequestBody';
 import type { NewLiveRoom } from './records';
 
-export type LiveRoom = { id: number };
+type LiveRoom = { id: number };
 
 /** Starts a live room; the live itself runs on the community's site. */
 export function useLiveApi() {
   const communityId = useCommunityId();
-  const mutationKey = ['create-live', communityId];
-  const { mutateAsync } = useMutation(
+  const createLive = useMutate(
     (room: NewLiveRoom) =>
       createOnce<LiveRoom>(
         {
@@ -34,7 +31,6 @@ export function useLiveApi() {
         (isNew, mayAsk) => findNewLive(communityId, room.name, isNew, mayAsk),
       ),
     {
-      mutationKey,
       // A member who has left the form finds the live room in the banner.
       onSuccess: () => void apiClient.invalidateQueries([LIVE_BANNERS_KEY, communityId]),
       onError: (error) =>
@@ -43,15 +39,7 @@ export function useLiveApi() {
           : alertReason(error),
     },
   );
-  return {
-    createLive: mutateAsync,
-    /** The live that a form has made whose answer nobody heard. */
-    findLive(outgoing: Outgoing) {
-      const { name = '' }: Partial<NewLiveRoom> = outgoing.choices ?? {};
-      return findNewLive(communityId, name, (live) => isNewer(outgoing, live));
-    },
-    mutationKey,
-  };
+  return { createLive };
 }
 
 /**
@@ -62,7 +50,7 @@ async function findNewLive(
   communityId: number,
   name: string,
   isNew: (live: Stored) => boolean,
-  mayAsk = false,
+  mayAsk: boolean,
 ) {
   const banners = await ask<{ record?: LiveBanner }[]>(
     getLiveBannersUrl({ communityId }),

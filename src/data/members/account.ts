@@ -1,6 +1,6 @@
 import { deleteRecord } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
-import { useMutation } from '@/api/query/useMutation';
+import { useMutate, useMutation } from '@/api/query/useMutation';
 import { getDeactivateAccountUrl, getInviteMembersUrl } from '@/api/urls/account';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
@@ -23,15 +23,12 @@ type Invitations = {
 /** Asks people into the community by e-mail; only administrators may. */
 export function useInviteMembersApi() {
   const communityId = useCommunityId();
-  const mutationKey = ['invite-members', communityId];
-  const { mutateAsync } = useMutation(
-    (invitations: Invitations) =>
-      fetchRequest(
-        getInviteMembersUrl({ communityId }),
-        { method: 'POST', body: JSON.stringify(invitations) },
-        true,
-      ),
-    { mutationKey },
+  const inviteMembers = useMutate((invitations: Invitations) =>
+    fetchRequest(
+      getInviteMembersUrl({ communityId }),
+      { method: 'POST', body: JSON.stringify(invitations) },
+      true,
+    ),
   );
-  return { inviteMembers: mutateAsync, mutationKey };
+  return { inviteMembers };
 }

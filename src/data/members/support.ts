@@ -1,7 +1,7 @@
 import { modelName, platformApiLevel } from 'expo-device';
 
 import { fetchRequest } from '@/api/fetchRequest';
-import { useMutation } from '@/api/query/useMutation';
+import { useMutate } from '@/api/query/useMutation';
 import { sayNotSent } from '@/api/sayRefusal';
 import { createSupportTicketUrl } from '@/api/urls/account';
 import { isBrandedApp } from '@/config/brandedApp';
@@ -33,8 +33,7 @@ async function getCodeAge() {
 /** Writes to the platform's support, which also learns what the app runs on. */
 export function useCreateSupportTicket() {
   const { currentCommunity } = useCommunityContext();
-  const mutationKey = ['create-support-ticket'];
-  const { mutateAsync } = useMutation(
+  const createSupportTicket = useMutate(
     async ({ text, area, type, attachmentSignedIds, isImportant }: SupportRequest) =>
       fetchRequest(
         createSupportTicketUrl({ communityId: currentCommunity?.id ?? 0 }),
@@ -55,7 +54,7 @@ export function useCreateSupportTicket() {
         },
         true,
       ),
-    { mutationKey, onError: sayNotSent },
+    { onError: sayNotSent },
   );
-  return { createSupportTicket: mutateAsync, mutationKey };
+  return { createSupportTicket };
 }

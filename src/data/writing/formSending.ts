@@ -10,7 +10,7 @@ import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
-import { endTry, startTry, type Submit, toOutgoing } from './outbox';
+import { endTry, startTry, toOutgoing } from './outbox';
 import type { Outgoing, Written } from './records';
 import type { FindSent } from './sendOnce';
 import { canBeSent, changeDraft, changeOutgoing, EMPTY, endUploads, getDraft } from './store';
@@ -18,6 +18,8 @@ import { isSending } from './written';
 
 /** What nobody has answered may have arrived all the same. */
 const isInDoubt = ({ state, tries }: Outgoing) => state === 'unsent' && Boolean(tries?.length);
+
+type Submit = (outgoing: Outgoing) => Promise<unknown>;
 
 /** Sends the form as it stands. It is empty once the platform has it. */
 export async function sendForm(place: string, submit: Submit, find?: FindSent) {

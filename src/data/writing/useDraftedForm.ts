@@ -1,46 +1,33 @@
-import { useEffect, useEffectEvent } from 'react';
-
-import { lookForForm, sendForm } from './formSending';
-import type { FindSent } from './sendOnce';
+import { sendForm } from './formSending';
+import type { Written } from './records';
 import { changeDraft, useDraft } from './store';
 import { isSending, NOTHING } from './written';
 
 /**
- * A form for something new is the draft of a place, whole: whatever it asks for belongs into
- * `untouched`. It stays as it stands until the platform has it, also when the member leaves and comes
- * back, and can't be changed while it is on its way.
+ * A form for something new stays as it stands until the platform has it, also when the member leaves
+ * and comes back. Whatever it asks for belongs into `untouched`, and nothing of it into other state.
  */
-export function useDraftedForm<Form extends object>(
-  place: string,
-  untouched: Form,
-  /** Most of what forms send can't be looked up on the platform. */
-  find?: FindSent,
-) {
+export function useDraftedForm<Form extends object>(place: string, untouched: Form) {
   const draft = useDraft(place, (held) => held);
-  const isRead = draft !== undefined;
-  const look = useEffectEvent(() => lookForForm(place, find).catch(() => {}));
-  useEffect(() => {
-    if (isRead) void look();
-  }, [place, isRead]);
-
-  const { text, choices, files } = draft ?? NOTHING;
+  const read = ({ text, choices }: Written): Form => ({
+    ...untouched,
+    ...choices,
+    ...(text && { text }),
+  });
   return {
     /** A form rests until then: what is typed into it would replace what was written before. */
-    isRead,
-    form: { ...untouched, ...choices, ...(text && { text }) },
-    files,
+    isRead: draft !== undefined,
+    form: read(draft ?? NOTHING),
+    /** Nobody can change it then. */
     isSending: draft !== undefined && isSending(draft),
-    change(changes: Partial<Form> | ((form: Form) => Partial<Form>)) {
+    change: (getChanges: Partial<Form> | ((latest: Form) => Partial<Form>)) =>
       changeDraft(place, (held) => {
         if (isSending(held)) return held;
-        const current = { ...untouched, ...held.choices, ...(held.text && { text: held.text }) };
-        const changed = typeof changes === 'function' ? changes(current) : changes;
-        const { text: newText = '', ...fields }: { text?: string } = { ...current, ...changed };
-        return { ...held, text: newText, choices: fields };
-      });
-    },
-    send(request: () => Promise<unknown>) {
-      void sendForm(place, async () => void (await request()), find);
-    },
+        const latest = read(held);
+        const changes = typeof getChanges === 'function' ? getChanges(latest) : getChanges;
+        const { text = '', ...choices }: { text?: string } = { ...latest, ...changes };
+        return { ...held, text, choices };
+      }),
+    send: (request: () => Promise<unknown>) => void sendForm(place, request),
   };
 }

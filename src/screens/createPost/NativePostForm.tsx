@@ -52,7 +52,7 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
       space={space}
       spaces={spaces ?? []}
       onSelectSpace={({ id }) => changeDetails({ spaceId: id })}
-      uploads={{ ...uploads, attachments: written.files }}
+      uploads={uploads}
       isSending={isSending}
       onCancel={() => navigation.goBack()}
       onPost={publish}

@@ -1,9 +1,8 @@
 import { useLayoutEffect } from 'react';
 
-import { type LiveRoom, useLiveApi } from '@/data/live/useLiveApi';
+import { useLiveApi } from '@/data/live/useLiveApi';
 import { t } from '@/i18n/translate';
 import type { CreateContentScreenProps } from '@/routes/routes';
-import { useAfterSending } from '@/routes/useAfterSending';
 import { whenInFront } from '@/routes/whenInFront';
 
 import { offersAccess } from './AccessTypeMenu';
@@ -16,19 +15,8 @@ export function CreateLiveRoomScreen({
   route,
 }: CreateContentScreenProps<'CreateLiveRoomScreen'>) {
   const { liveType } = route.params;
-  const { createLive, findLive, mutationKey } = useLiveApi();
-  // Replaces the form: a member who comes back from the live doesn't want to start another.
-  const openLive = ({ id: liveId }: LiveRoom) =>
-    navigation.reset({
-      index: 0,
-      routes: [{ name: 'LiveStreamWebViewScreen', params: { liveId } }],
-    });
-  useAfterSending(mutationKey, openLive);
-  const { isRead, form, change, send, isSending } = useLiveForm(async (outgoing) => {
-    const live = await findLive(outgoing);
-    if (live) whenInFront(navigation, () => openLive(live));
-    return live;
-  });
+  const { createLive } = useLiveApi();
+  const { isRead, form, change, send, isSending } = useLiveForm();
   // Both types share the form, but only a stream may be for guests.
   const accessType = offersAccess(liveType, form.accessType) ? form.accessType : 'open';
 
@@ -45,16 +33,22 @@ export function CreateLiveRoomScreen({
       onChange={change}
       isStarting={isSending}
       onSubmit={() =>
-        // The member is told of a failure, and has the form back.
-        send(() =>
-          createLive({
+        send(async () => {
+          const { id: liveId } = await createLive({
             ...form,
             accessType,
             roomType: liveType,
             viewType: 'speaker_view',
             privateAccessSelection: form.members,
-          }),
-        )
+          });
+          // Replaces the form: a member who comes back from the live doesn't want to start another.
+          whenInFront(navigation, () =>
+            navigation.reset({
+              index: 0,
+              routes: [{ name: 'LiveStreamWebViewScreen', params: { liveId } }],
+            }),
+          );
+        })
       }
       onPressManageAccess={() => navigation.navigate('ManageAccess')}
     />

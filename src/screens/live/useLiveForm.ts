@@ -1,7 +1,6 @@
 import type { LiveAccessType } from '@/data/live/records';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import type { FindSent } from '@/data/writing/sendOnce';
 import { useDraftedForm } from '@/data/writing/useDraftedForm';
 
 const UNTOUCHED_FORM = {
@@ -18,8 +17,8 @@ const UNTOUCHED_FORM = {
 export type LiveForm = typeof UNTOUCHED_FORM;
 
 /** The form of a live, which the screens above it share. */
-export function useLiveForm(find?: FindSent) {
-  const drafted = useDraftedForm(`live-${useCommunityId()}`, UNTOUCHED_FORM, find);
+export function useLiveForm() {
+  const drafted = useDraftedForm(`live-${useCommunityId()}`, UNTOUCHED_FORM);
   return {
     ...drafted,
     /** Takes a record in, or out when it is there. */

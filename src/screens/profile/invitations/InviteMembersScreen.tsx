@@ -11,7 +11,7 @@ import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-import { useAfterSending } from '@/routes/useAfterSending';
+import { whenInFront } from '@/routes/whenInFront';
 import { MemberTagsBottomSheet } from '@/screens/shared/memberTags/MemberTagsBottomSheet';
 import { toggleTag } from '@/screens/shared/memberTags/toggleTag';
 
@@ -27,8 +27,7 @@ export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersSc
   const endPrivileges = useEffectEvent(() => change({ giveAdminPrivileges: false }));
   useEffect(() => endPrivileges(), []);
   const tagSheet = useSheet('medium');
-  const { inviteMembers, mutationKey } = useInviteMembersApi();
-  useAfterSending(mutationKey, navigation.goBack);
+  const { inviteMembers } = useInviteMembersApi();
 
   const submit = () => {
     const addresses = parseEmails(form.text);
@@ -44,6 +43,7 @@ export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersSc
     send(async () => {
       await inviteMembers(invitations).catch(tellFailure);
       showToast(t('inviteMembers.inviteSuccess', { count: addresses.length }));
+      whenInFront(navigation, () => navigation.goBack());
     });
   };
 
