@@ -356,27 +356,6 @@ test('a reply outlives the comment that it is for', async ({ app, page, post }) 
   await expect(card(page, 'Comment', 'Dev Patel Take mine')).toBeVisible();
 });
 
-test('a half-written reply is found again when its comment was deleted meanwhile', async ({
-  app,
-  page,
-  post,
-}) => {
-  const path = `/v1/community/1/posts/${post.id}/comments`;
-  const comment = await app.world.as<{ id: number; show_url: string }>(
-    DEV,
-    'POST',
-    path,
-    text('A clamp?'),
-  );
-  const { pathname, hash } = new URL(comment.show_url);
-  await begin({ app, page }, pathname + hash, 'Take mine');
-  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('Take mine');
-  await page.goto('about:blank');
-  await app.world.as(DEV, 'DELETE', `${path}/${comment.id}`);
-  await app.open(post.path, 'makers');
-  await expect(unsent(page, 'Take mine')).toBeVisible();
-});
-
 test('a reply stays in sight when the whole post is gone by the time it is sent', async ({
   app,
   page,
@@ -543,7 +522,7 @@ test.describe('with a finger', () => {
   });
 });
 
-test("a reply begun on its comment's own screen goes on below the post", async ({
+test("a reply that wasn't sent from its comment's own screen waits below the post, too", async ({
   app,
   page,
   post,
@@ -563,10 +542,20 @@ test("a reply begun on its comment's own screen goes on below the post", async (
   await expect.poll(() => readPlace(page)).toBe('makers SingleCommentScreen');
   const field = page.locator('iframe').filter({ visible: true }).last().contentFrame();
   await field.locator('#content').click();
-  await page.keyboard.type('The large');
+  await page.keyboard.type('The large one');
+  // Nobody can tell whether it has arrived.
+  await app.world.control('fail', { method: 'POST', path: '/replies', losesAnswer: true });
+  await app.world.control('fail', { method: 'GET', path: '/v', cuts: true });
+  await send(page);
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await expect(unsent(page, 'The large one')).toBeVisible();
   await goBack(page);
   await expect.poll(() => readPlace(page)).toBe('makers PostLinking');
-  await card(page, 'Comment', 'Which size?').getByRole('button', { name: 'Reply' }).click();
-  await page.keyboard.type(' one');
-  await expect(editorOf(page)).toHaveText(/^@Dev Patel\sThe large one$/);
+  await unsent(page, 'Reply to Dev Patel: The large one').click();
+  await expect(page.getByText('The large one', { exact: true })).toBeVisible();
+  await takeBack(page);
+  await expect(page.getByText('Edit it all the same?')).toBeVisible();
+  await page.getByText('Edit', { exact: true }).last().click();
+  await expect(editorOf(page)).toHaveText('The large one');
+  await expect(page.getByText('Reply to Dev Patel')).toBeVisible();
 });

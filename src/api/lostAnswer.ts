@@ -7,7 +7,7 @@ import { tellOutage } from './tellOutage';
 import { UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
 
-export type Stored = { id: number; created_at?: string | null };
+export type Stored = { id: number; created_at?: string | null; sent_at?: string | null };
 
 /**
  * A phone may go on sending for a while after it has put the app to sleep. What the platform stores
@@ -15,18 +15,24 @@ export type Stored = { id: number; created_at?: string | null };
  */
 const ARRIVES_WITHIN_MS = 30 * 60_000;
 
+/** How long after that moment a record was made, which may tell its own in whole seconds. */
+const getAge = (since: number, { created_at, sent_at }: Stored) =>
+  Date.parse(created_at ?? sent_at ?? '') - Math.floor(since / 1000) * 1000;
+
+export const isMadeSince = (since: number | undefined, record: Stored) =>
+  since !== undefined && getAge(since, record) >= 0;
+
 /** Whether a record came to the platform with a request that was sent then. */
-export function hasArrivedWith(since = NaN, { created_at }: Stored) {
-  // Records may tell their age in whole seconds.
-  const age = Date.parse(created_at ?? '') - Math.floor(since / 1000) * 1000;
-  return age >= 0 && age < ARRIVES_WITHIN_MS;
-}
+export const hasArrivedWith = (since: number | undefined, record: Stored) =>
+  isMadeSince(since, record) && getAge(since ?? 0, record) < ARRIVES_WITHIN_MS;
 
 export type Post<T> = {
   url: string;
   body: string;
   /** Takes the record out of an answer that wraps it. */
   unwrap?: (answer: never) => T | null | undefined;
+  /** Any success will do: the platform promises no record. */
+  isAnswerFree?: boolean;
 };
 
 type Find<T> = () => Promise<T | undefined>;
@@ -60,11 +66,14 @@ export async function unlessStored<T>(request: () => Promise<T>, find: Find<T>):
 }
 
 /** Posts what must not be stored twice. */
-export const postOnce = <T extends Stored>({ url, body, unwrap }: Post<T>, find: Find<T>) =>
+export const postOnce = <T extends Stored>(
+  { url, body, unwrap, isAnswerFree }: Post<T>,
+  find: Find<T>,
+) =>
   unlessStored(async () => {
     const answer = await fetchRequest<never>(url, { method: 'POST', body }, true);
     const record: Partial<T> | null | undefined = unwrap ? unwrap(answer) : answer;
-    if (!record?.id) throw new Error(t('errors.requestFailed'));
+    if (!record?.id && !isAnswerFree) throw new Error(t('errors.requestFailed'));
     return record as T;
   }, find);
 

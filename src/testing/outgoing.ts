@@ -9,6 +9,6 @@ export const write = (words: string, more: Partial<Written> = {}): Outgoing => (
   place: 'test',
   key: `test-${++lastKey}`,
   state: 'sending',
-  tries: [Date.now() - 2000],
+  since: Date.now() - 2000,
   ...more,
 });

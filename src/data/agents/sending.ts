@@ -30,10 +30,8 @@ export function useFindSentAgentMessage(chatId: number): FindSent<AgentChatMessa
     );
 }
 
-type Options = { chatId: number; onSuccess?: (message: AgentChatMessage) => void };
-
 /** Optimistic update: the message shows at once, and goes again when it can't be sent. */
-export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
+export function useSendAgentChatMessage({ chatId }: { chatId: number }) {
   const communityId = useCommunityId();
   const { currentCommunityMember: member } = useCommunityMemberContext();
   const find = useFindSentAgentMessage(chatId);
@@ -46,6 +44,7 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
         {
           url: getSendAgentChatMessageUrl({ communityId, chatId }),
           body: mountAgentChatRequestBody('', outgoing.text, []),
+          isAnswerFree: true,
         },
         find,
       ),
@@ -66,8 +65,7 @@ export function useSendAgentChatMessage({ chatId, onSuccess }: Options) {
           id > lastId && Boolean(community_member) && isSameBody({ body: stored?.body }, outgoing);
         return addRecord([messages], placeholder, isStored);
       },
-      onSuccess(message) {
-        onSuccess?.(message);
+      onSuccess() {
         void apiClient.invalidateQueries(messages);
         void apiClient.invalidateQueries([AGENT_CHAT_KEY, communityId, chatId]);
       },

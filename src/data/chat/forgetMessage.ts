@@ -1,7 +1,6 @@
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 
-import { keepThreadReply } from './keepThreadReply';
 import { MESSAGE_KEY } from './keys';
 import { getAllMessagesKey, getChatRoomDetailsKey, getThreadFeeds } from './messageKeys';
 import type { ChatRoomMessage } from './records';
@@ -10,7 +9,6 @@ type Message = { communityId: number; chatRoomUuid: string; messageId: number };
 
 /** Takes a message that was deleted out of everything that shows it. */
 export function forgetMessage({ communityId, chatRoomUuid, messageId }: Message) {
-  void keepThreadReply(chatRoomUuid, messageId);
   const lists = getAllMessagesKey(communityId, chatRoomUuid);
   removeRecord<ChatRoomMessage>([lists], messageId);
   // The screen of the message's own thread learns that it is gone.

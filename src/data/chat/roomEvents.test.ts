@@ -1,15 +1,10 @@
 import apiClient from '@/api/query/apiClient';
 import { queryClient } from '@/api/query/queryClient';
-import { getChatPlace } from '@/data/writing/places';
-import { changeDraft, getDraft, readDraft } from '@/data/writing/store';
-import { showAlert } from '@/device/alert/alert';
 
 import { getChatRoomMessagesKey } from './messageKeys';
 import type { CachedMessages } from './messagePaging';
 import type { ChatRoomMessage } from './records';
 import { handleRoomEvent } from './roomEvents';
-
-jest.mock('@/device/alert/alert');
 
 const room = { communityId: 5, chatRoomUuid: 'r-1' };
 const message = (id: number, more: Partial<ChatRoomMessage> = {}) =>
@@ -71,15 +66,4 @@ test('a deleted reply leaves its thread, the count above it and those of new thr
   expect(follow).toHaveBeenCalledWith(['get-unread-chat-threads', 5]);
   handleRoomEvent(room, { event: 'deletedMessage', id: 2 });
   expect([main, opened].map(idsIn)).toEqual([[1, 3, 4], [1]]);
-});
-
-test('a reply that is being written outlives its thread, wherever its writer is', async () => {
-  const place = getChatPlace('r-1', 2);
-  await Promise.all([readDraft(place), readDraft('r-1')]);
-  changeDraft(place, (draft) => ({ ...draft, text: 'Precious' }));
-  handleRoomEvent(room, { event: 'deletedMessage', id: 2 });
-  handleRoomEvent(room, { event: 'deletedMessage', id: 2 });
-  await new Promise(process.nextTick);
-  expect(getDraft('r-1')).toMatchObject({ text: '', outbox: [{ text: 'Precious' }] });
-  expect(showAlert).toHaveBeenCalledTimes(1);
 });

@@ -18,7 +18,7 @@ export function useFindSentMessage(place: {
   const communityId = useCommunityId();
   const memberId = useCommunityMemberContext().currentCommunityMember?.id;
   return async (outgoing) => {
-    const { edits, tries: [since = Infinity] = [] } = outgoing;
+    const { edits } = outgoing;
     if (edits) {
       const { chatRoomUuid } = place;
       const message = await ask<ChatRoomMessage>(
@@ -32,7 +32,7 @@ export function useFindSentMessage(place: {
       isNewer(outgoing, message) &&
       isSameBody(message.rich_text_body, outgoing);
     // Others may have written pages of messages since.
-    const isOlder = ({ created_at }: ChatRoomMessage) => Date.parse(created_at) < since;
+    const isOlder = (message: ChatRoomMessage) => !isNewer(outgoing, message);
     const look = async (id?: number): Promise<ChatRoomMessage | undefined> => {
       const url = getChatRoomMessages({ communityId, ...place, id });
       const page = await ask<MessagePage>(url, hasRecords);

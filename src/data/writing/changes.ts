@@ -1,18 +1,13 @@
 /** What a member does to the text in a field. */
 
 import type { ChatRoomMessage } from '@/data/chat/records';
-import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { isBlank } from '@/data/richText/editorText';
 
-import { removeGreeting } from './greeting';
 import type { Draft, Written } from './records';
-import { NOTHING } from './written';
+import { NOTHING, removeGreeting } from './written';
 
 /** Puts something else into the field; what was sent from there stays. */
-export const replace = (
-  { outbox, newestId, owners }: Draft,
-  written: Written = NOTHING,
-): Draft => ({ ...written, outbox, newestId, owners });
+export const replace = ({ outbox }: Draft, written = NOTHING): Draft => ({ ...written, outbox });
 
 const changeShown =
   (change: (written: Written) => Written) =>
@@ -36,21 +31,18 @@ export function endReply({ answers, ...draft }: Draft): Draft {
   return { ...draft, text: isBlank(text) ? '' : text };
 }
 
-/** An edit that was begun goes on. */
+/** An edit that was begun goes on, and so does one that wasn't taken. */
 export const startEdit =
   (message: ChatRoomMessage, text: string) =>
-  (draft: Draft): Draft =>
-    draft.edit?.edits?.message.id === message.id
-      ? draft
-      : { ...draft, edit: { ...NOTHING, text, edits: { message, text } } };
+  (draft: Draft): Draft => {
+    const isOfMessage = ({ edits }: Written) => edits?.message.id === message.id;
+    if (draft.edit && isOfMessage(draft.edit)) return draft;
+    const unsent = draft.outbox.findLast((one) => one.state === 'unsent' && isOfMessage(one));
+    return {
+      ...draft,
+      edit: { ...NOTHING, text: unsent?.text ?? text, edits: { message, text } },
+      outbox: draft.outbox.filter((one) => one !== unsent),
+    };
+  };
 
 export const endEdit = ({ edit: _edit, ...draft }: Draft): Draft => draft;
-
-/** The editor writes the lines of a message in markup of its own. */
-const isSentAlike = (one: string, other: string) =>
-  JSON.stringify(convertHtmlToTipTapContent(one)) ===
-  JSON.stringify(convertHtmlToTipTapContent(other));
-
-/** An edit in which nothing was changed: the message may have a newer text by now. */
-export const isUntouched = ({ text, edits }: Written) =>
-  edits !== undefined && (text === edits.shown || isSentAlike(text, edits.text));

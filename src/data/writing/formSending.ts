@@ -14,10 +14,10 @@ import { endTry, startTry, toOutgoing } from './outbox';
 import type { Outgoing, Written } from './records';
 import type { FindSent } from './sendOnce';
 import { canBeSent, changeDraft, changeOutgoing, EMPTY, endUploads, getDraft } from './store';
-import { isSending } from './written';
+import { getShown, isSending } from './written';
 
 /** What nobody has answered may have arrived all the same. */
-const isInDoubt = ({ state, tries }: Outgoing) => state === 'unsent' && Boolean(tries?.length);
+const isInDoubt = ({ state, since }: Outgoing) => state === 'unsent' && since !== undefined;
 
 type Submit = (outgoing: Outgoing) => Promise<unknown>;
 
@@ -26,10 +26,10 @@ export async function sendForm(place: string, submit: Submit, find?: FindSent) {
   const draft = getDraft(place);
   if (!draft || isSending(draft)) return;
   if (!draft.files.every(canBeSent)) return changeDraft(place, endUploads);
-  const outgoing = startTry(toOutgoing(place, draft));
+  const outgoing = toOutgoing(place, getShown(draft));
   changeDraft(place, (held) => ({
     ...held,
-    outbox: [...held.outbox.filter(isInDoubt), outgoing],
+    outbox: [...held.outbox.filter(isInDoubt), { ...outgoing, ...startTry(outgoing) }],
   }));
   try {
     const look = lookFirst(() => lookForForm(place, find));

@@ -1,5 +1,7 @@
-import { listPlaces } from './listPlaces';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
 import { isOfThisRun } from './outbox';
+import { getDraftKey } from './places';
 import type { Outgoing } from './records';
 import { changeOutgoing, getDraft, readDraft } from './store';
 
@@ -8,7 +10,9 @@ import { changeOutgoing, getDraft, readDraft } from './store';
  * there until the place is opened, which may take days. Who had put the phone away hasn't seen the alert.
  */
 export async function takeLeftSendings(): Promise<Outgoing[]> {
-  const places = await listPlaces();
+  const start = getDraftKey('');
+  const keys = await AsyncStorage.getAllKeys();
+  const places = keys.filter((key) => key.startsWith(start)).map((key) => key.slice(start.length));
   await Promise.all(places.map(readDraft));
   const left = places
     .flatMap((place) => getDraft(place)?.outbox ?? [])

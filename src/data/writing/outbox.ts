@@ -1,6 +1,8 @@
+/** What happens to a text from "Send" until the platform has it. */
+
 import { focusManager } from '@tanstack/react-query';
 
-import { isUncertain, LOOK_FOR_MS, type Stored } from '@/api/lostAnswer';
+import { isUncertain, LOOK_FOR_MS } from '@/api/lostAnswer';
 import { getPlatformTime } from '@/api/platformClock';
 import { NotFoundError, RefusedError } from '@/api/RefusedError';
 import { discardCopies } from '@/data/uploads/discardCopies';
@@ -8,14 +10,14 @@ import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
-import { endEdit, isUntouched, replace } from './changes';
+import { endEdit, replace } from './changes';
 import type { Draft, Outgoing, Written } from './records';
-import { type FindSent, findOwn } from './sendOnce';
-import { canBeSent, changeDraft, changeOutgoing, endUploads, getDraft } from './store';
-import { getShown, isEmpty, isFree } from './written';
+import type { FindSent } from './sendOnce';
+import { canBeSent, changeDraft, changeOutgoing, endUploads, getDraft, readDraft } from './store';
+import { getShown, isEmpty, isFreeFor, isUntouched } from './written';
 
 /** Brings a text to the platform, and tells the member when that fails. */
-export type Submit = (outgoing: Outgoing) => Promise<Partial<Stored> | null | undefined>;
+export type Submit = (outgoing: Outgoing) => Promise<unknown>;
 
 const START = Date.now();
 let lastKey = START;
@@ -38,136 +40,128 @@ export const toOutgoing = (
   state: 'unsent',
 });
 
-export const startTry = (outgoing: Outgoing): Outgoing => ({
-  ...outgoing,
-  state: 'sending',
-  tries: [...(outgoing.tries ?? []), getPlatformTime() ?? 0],
+export const startTry = ({ since }: Outgoing) => ({
+  state: 'sending' as const,
+  since: since ?? getPlatformTime() ?? Date.now(),
   isTold: false,
 });
 
-export const endTry = ({ tries }: Outgoing, error: unknown): Partial<Outgoing> => ({
+export const endTry = ({ since }: Outgoing, error: unknown): Partial<Outgoing> => ({
   state: 'unsent',
   // What was refused hasn't arrived.
-  ...(!isUncertain(error) && { tries: tries?.slice(0, -1) }),
+  ...(!isUncertain(error) && { since }),
   // By the request's alert, unless the phone was put away.
   isTold: focusManager.isFocused(),
 });
 
+type Way = {
+  /** The place whose outbox it goes to; its own one, unless others shall see it there, too. */
+  to?: string;
+  /** Whom it answers when nothing else is said. */
+  answers?: Written['answers'];
+};
+
 /** "Send": takes what the field shows, whole. A second call finds nothing to send. */
-export async function sendDraft(place: string, submit: Submit, shownId = 0) {
+export async function sendDraft(place: string, submit: Submit, { to = place, answers }: Way = {}) {
   const draft = getDraft(place);
   const written = draft && getShown(draft);
   if (!written || isEmpty(written)) return;
   if (isUntouched(written)) return changeDraft(place, endEdit);
   if (!written.files.every(canBeSent)) return changeDraft(place, endUploads);
-  const after = Math.max(shownId, draft.newestId ?? 0);
-  const outgoing = { ...toOutgoing(place, written), after };
-  changeDraft(place, (held) => ({
-    ...(held.edit ? { ...held, edit: undefined } : replace(held)),
-    outbox: [...held.outbox, outgoing],
-  }));
+  const outgoing = toOutgoing(to, { ...written, answers: written.answers ?? answers });
+  const sent = { ...outgoing, ...startTry(outgoing) };
+  changeDraft(to, (held) => ({ ...held, outbox: [...held.outbox, sent] }));
+  changeDraft(place, (held) => (held.edit ? endEdit(held) : replace(held)));
   await deliver(outgoing, submit);
 }
 
-/** Also "Try again". */
-export async function deliver({ place, key }: Outgoing, submit: Submit) {
-  const unsent = findUnsent(place, key);
-  if (!unsent) return;
-  const outgoing = startTry(unsent);
-  changeOutgoing(outgoing, outgoing);
+/** Tells whether it has arrived. */
+async function deliver(outgoing: Outgoing, submit: Submit) {
   try {
-    const answer = await submit(outgoing);
-    noteArrival(outgoing, answer?.id);
+    await submit(outgoing);
+    changeDraft(outgoing.place, remove(outgoing));
     discardCopies(outgoing.files);
+    return true;
   } catch (error) {
     const isTargetGone = error instanceof NotFoundError;
     changeOutgoing(outgoing, {
       ...endTry(outgoing, error),
-      ...(isTargetGone && { isTargetGone, answers: undefined, edits: undefined }),
+      ...(isTargetGone && { isTargetGone, edits: undefined }),
     });
+    return false;
+  }
+}
+
+/** An old upload may be gone by now: the field offers to upload it again. */
+export const canTryAgain = ({ isTargetGone, files }: Outgoing) =>
+  !isTargetGone && files.every(canBeSent);
+
+/** "Try again": as long as they arrive, the next one follows. */
+export async function tryAgain(unsent: Outgoing[], submit: Submit) {
+  for (const { place, key } of unsent) {
+    const one = findUnsent(place, key);
+    if (!one || !canTryAgain(one)) return;
+    changeOutgoing(one, { ...startTry(one), state: 'retrying' });
+    if (!(await deliver(one, submit))) return;
   }
 }
 
 const findUnsent = (place: string, key: string) =>
   getDraft(place)?.outbox.find((one) => one.key === key && one.state === 'unsent');
 
-/** "Delete". */
+/** Also of a message's earlier texts: sent after this one, they would undo it. */
 export const remove =
-  (outgoing: Outgoing) =>
-  (draft: Draft): Draft => ({
-    ...draft,
-    outbox: draft.outbox.filter(({ key }) => key !== outgoing.key),
-  });
-
-function noteArrival({ place, key, edits }: Outgoing, id = 0) {
-  changeDraft(place, (draft) => {
+  ({ key, edits }: Outgoing) =>
+  (draft: Draft): Draft => {
     const index = draft.outbox.findIndex((one) => one.key === key);
-    // Earlier texts of the same message are over, too: sent now, they would undo this one.
-    const isOver = (one: Outgoing) => edits && one.edits?.message.id === edits.message.id;
-    const outbox = draft.outbox.filter(
-      (one, at) => one.key !== key && (at > index || !isOver(one)),
-    );
-    // One record is one text, also of equal ones.
-    const owners = outbox.length > 0 ? { ...draft.owners, [id]: key } : undefined;
-    return { ...draft, outbox, owners, newestId: Math.max(draft.newestId ?? 0, id) };
-  });
-}
+    const isOver = (one: Outgoing, at: number) =>
+      at < index && edits !== undefined && one.edits?.message.id === edits.message.id;
+    return {
+      ...draft,
+      outbox: draft.outbox.filter((one, at) => at !== index && !isOver(one, at)),
+    };
+  };
 
 /**
  * Whether a text that nobody has answered has arrived all the same; then it is no more unsent. Gives
  * nothing when nobody can tell.
  */
-async function hasArrived(one: Outgoing, find: FindSent): Promise<boolean | undefined> {
-  if (!one.tries?.length) return false;
-  const isSame = ({ state, text }: Outgoing) => state === 'sending' && text === one.text;
-  const findAlone: FindSent = async (outgoing) => {
-    const record = await find(outgoing);
-    // It may be that of the same words once more, whose answer is still to come.
-    if (record && getDraft(one.place)?.outbox.some(isSame)) throw new Error('Too early to tell');
-    return record;
-  };
-  try {
-    const record = await findOwn(one, findAlone);
-    // Who tries it again meanwhile looks first, too.
-    if (record && findUnsent(one.place, one.key)) {
-      noteArrival(one, record.id);
-      showToast(t('errors.hasArrived'));
+export async function hasArrived(one: Outgoing, find: FindSent): Promise<boolean | undefined> {
+  if (!one.since) return false;
+  let arrived: boolean | undefined;
+  const look = async () => {
+    try {
+      arrived = Boolean(await find(one));
+    } catch (error) {
+      // Who may not look, as after leaving a room, never will.
+      if (error instanceof RefusedError) arrived = false;
     }
-    return Boolean(record);
-  } catch (error) {
-    // Who may not look, as after leaving a room, never will.
-    return error instanceof RefusedError ? false : undefined;
+  };
+  await settleWithin(LOOK_FOR_MS, look());
+  // Who tries it again meanwhile looks first, too.
+  if (arrived && findUnsent(one.place, one.key)) {
+    changeDraft(one.place, remove(one));
+    showToast(t('errors.hasArrived'));
   }
+  return arrived;
 }
 
 export async function lookForUnsent(place: string, find: FindSent) {
+  await readDraft(place);
   const unsent = getDraft(place)?.outbox.filter(({ state }) => state === 'unsent') ?? [];
   for (const one of unsent) await hasArrived(one, find);
 }
 
-/** An edit stands in front of what is written. */
-export const canTakeBack = (draft: Draft, { edits }: Outgoing) =>
-  edits ? !draft.edit : isFree(draft);
-
-/**
- * "Edit": moves what wasn't sent back into the field. As long as nobody knows whether it has arrived it
- * stays: changed, it would stand there beside the first one. Tells whether it has moved.
- */
-export async function takeBack(outgoing: Outgoing, find: FindSent) {
-  let arrived: boolean | undefined;
-  const look = async () => {
-    arrived = await hasArrived(outgoing, find);
-  };
-  await settleWithin(LOOK_FOR_MS, look());
-  if (arrived === undefined) showToast(t('errors.noAnswer'));
-  if (arrived !== false) return false;
-  const { text, files, answers, edits } = outgoing;
-  const written = { text, files, answers, edits };
-  changeDraft(outgoing.place, (draft) => {
-    // It may have been tried again meanwhile.
-    if (!draft.outbox.includes(outgoing) || !canTakeBack(draft, outgoing)) return draft;
-    const rest = remove(outgoing)(draft);
-    return edits ? { ...rest, edit: written } : replace(rest, endUploads(written));
-  });
-  return true;
+/** "Edit": moves what wasn't sent into the field of a place, if that is free. */
+export function takeBack(outgoing: Outgoing, place: string) {
+  const draft = getDraft(place);
+  // It may have been tried again meanwhile.
+  const isAsItWas = getDraft(outgoing.place)?.outbox.includes(outgoing);
+  if (!isAsItWas || !draft || !isFreeFor(outgoing, draft)) return;
+  const { text, files, edits, isTargetGone } = outgoing;
+  const written = { text, files, edits, answers: isTargetGone ? undefined : outgoing.answers };
+  changeDraft(place, (held) =>
+    edits ? { ...held, edit: written } : replace(held, endUploads(written)),
+  );
+  changeDraft(outgoing.place, remove(outgoing));
 }

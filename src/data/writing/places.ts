@@ -14,6 +14,10 @@ export const getCommentPlace = (communityId: number, postId: number, commentId?:
 export const getChatPlace = (chatRoomUuid: string, parentMessageId?: number) =>
   parentMessageId ? `${chatRoomUuid}-${parentMessageId}` : chatRoomUuid;
 
+/** In a chat with an agent, which may have no room. */
+export const getAgentPlace = (communityId: number, { id, uuid }: { id: number; uuid?: string }) =>
+  uuid || join('agent-chat', communityId, id);
+
 /** The form for a community's text posts. */
 export const getPostPlace = (communityId: number) => join('post', communityId);
 

@@ -1,3 +1,15 @@
+/**
+ * Where a member writes, there is one record, and this is how a text goes through it:
+ *
+ * 1. It is the draft: what stands in the field. Only the member changes that.
+ * 2. "Send" moves it, as it stands, into the outbox, where it is "sending". The field is free again.
+ * 3. The platform's answer takes it out of there. After a refusal, or when no answer comes, it is
+ *    "unsent" and waits in a strip above the field: "Try again", "Edit", "Delete". Nothing comes back
+ *    by itself, and no two texts are joined.
+ * 4. What nobody has answered may have arrived all the same. So whoever sends it again, or changes it,
+ *    first looks on the platform for exactly that text, and it is stored once.
+ */
+
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { PostDetails } from '@/data/posts/written';
 import type { ComposerAttachment } from '@/data/uploads/records';
@@ -20,32 +32,25 @@ export type Written = {
   post?: PostDetails;
 };
 
-/** What was sent and hasn't been answered. It is never changed, and no other text joins it. */
-export type Outgoing = Written & {
-  place: string;
-  key: string;
-  /**
-   * When it left, by the platform's clock, each time that nobody has answered: the platform may have it
-   * already.
-   */
-  tries?: number[];
-  /** The newest record that the device knew at this place before the first of them. */
-  after?: number;
-  /** On its way, or refused, or without an answer. */
-  state: 'sending' | 'unsent';
-  /** What it was for is gone: the member decides in the field where the words go now. */
-  isTargetGone?: boolean;
-  /** The member has heard of it. */
-  isTold?: boolean;
-};
-
-/** What stands in the field or form of a place. Only the member changes it. */
 export type Draft = Written & {
   /** The new text of a message. It stands in front of the draft until it is sent or given up. */
   edit?: Written;
   outbox: Outgoing[];
-  /** The newest record that this place has had an answer about. */
-  newestId?: number;
-  /** By the ids of the platform's records, the keys of the texts that they are. */
-  owners?: Record<number, string>;
+};
+
+/** What was sent, as it was sent. */
+export type Outgoing = Written & {
+  place: string;
+  key: string;
+  /** The strip shows what is being retried, too. */
+  state: 'sending' | 'unsent' | 'retrying';
+  /**
+   * When it was first sent without an answer, by the platform's clock: the platform may have it. Absent
+   * after a refusal.
+   */
+  since?: number;
+  /** What it was for is gone: the member decides in the field where the words go now. */
+  isTargetGone?: boolean;
+  /** The member has heard of it. */
+  isTold?: boolean;
 };

@@ -67,7 +67,7 @@ export const readDraft = (place: string): Promise<void> => {
 };
 
 /** What was on its way when the app ended has lost its answer. */
-function restore({ outbox = [], edit, newestId, owners, ...stored }: Partial<Draft>): Draft {
+function restore({ outbox = [], edit, ...stored }: Partial<Draft>): Draft {
   const written = endUploads({ ...NOTHING, ...stored });
   const isEdited = edit && edit.text !== (edit.edits?.shown ?? edit.edits?.text);
   return {
@@ -75,8 +75,6 @@ function restore({ outbox = [], edit, newestId, owners, ...stored }: Partial<Dra
     ...(written.answers && !hasOwnWords(written) ? NOTHING : written),
     edit: isEdited ? edit : undefined,
     outbox: outbox.map((one) => ({ ...one, state: 'unsent' })),
-    newestId,
-    owners,
   };
 }
 

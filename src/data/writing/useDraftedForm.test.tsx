@@ -50,7 +50,7 @@ test('a form without a word is kept like any other', async () => {
 
 test('a form that was on its way when the app ended can be changed and sent again', async () => {
   const sent = { text: 'It hums.', choices: { type: 'bug' }, files: [] };
-  const outbox = [{ ...sent, place: 'of last run', key: '1', state: 'sending', tries: [1] }];
+  const outbox = [{ ...sent, place: 'of last run', key: '1', state: 'sending', since: 1 }];
   await setStorageData('draft of last run', { ...sent, outbox });
   const form = await openForm('of last run', 'It hums.');
   expect(form.current).toMatchObject({ isSending: false, form: filled });

@@ -26,9 +26,9 @@ import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { endEdit, endReply, noteShown, startEdit, type } from './changes';
-import { deliver, lookForUnsent, sendDraft, takeBack } from './outbox';
+import { hasArrived, lookForUnsent, sendDraft, takeBack, tryAgain } from './outbox';
 import type { Draft, Outgoing } from './records';
-import { type FindSent, isNewer } from './sendOnce';
+import type { FindSent } from './sendOnce';
 import { changeDraft, EMPTY, getDraft, readDraft } from './store';
 import { getShown } from './written';
 
@@ -154,8 +154,13 @@ async function openPlace(kind: string) {
         type(`<div>${words}</div>`)(isEdit ? startEdit(records.message, 'x')(draft) : draft),
       ),
     send: () => act(async () => sendDraft(name, submit)),
-    tryAgain: () => act(() => deliver(getDraft(name)!.outbox[0]!, submit)),
-    edit: () => act(() => takeBack(getDraft(name)!.outbox[0]!, here().find)),
+    tryAgain: () => act(() => tryAgain(getDraft(name)!.outbox, submit)),
+    /** As long as nobody can tell, the member would be asked. */
+    edit: () =>
+      act(async () => {
+        const [unsent] = getDraft(name)!.outbox as [Outgoing];
+        if ((await hasArrived(unsent, here().find)) === false) takeBack(unsent, name);
+      }),
     look: () => act(() => lookForUnsent(name, here().find)),
     /** How often the platform has the words. */
     async count(words: string) {
@@ -198,25 +203,24 @@ test.each(kinds)('%s: the platform has each text once, or it waits unsent', asyn
   await place.send();
   expect([place.unsent(), await place.count('Answer lost')]).toEqual([[], 1]);
 
-  // On a line that stays dead nobody can look: it stays as it was sent, and the member is told.
+  // On a line that stays dead nobody can look: it stays as it was sent.
   place.write('Nobody knows');
   await platform.fail(NO_ANSWER);
   await place.send();
   await place.edit();
   expect([place.written(), place.unsent()]).toEqual(['', ['<div>Nobody knows</div>']]);
   expect(showAlert).toHaveBeenLastCalledWith(expect.any(String), expect.any(String));
-  expect(showToast).toHaveBeenLastCalledWith(t('errors.noAnswer'));
   await platform.control('recover', {});
   await place.tryAgain();
   expect([place.unsent(), await place.count('Nobody knows')]).toEqual([[], 1]);
   unmount();
 });
 
-test.each(kinds)('%s: what has arrived after all is no more unsent', async (kind) => {
-  const { platform, unmount, isEdit, ...place } = await openPlace(kind);
+test.each(texts)('%s: what has arrived after all is no more unsent', async (kind) => {
+  const { platform, unmount, ...place } = await openPlace(kind);
   const lose = async (words: string) => {
     place.write(words);
-    await platform.fail({ ...isWrite, method: isEdit ? 'PATCH' : 'POST', losesAnswer: true });
+    await platform.fail({ ...isWrite, method: 'POST', losesAnswer: true });
     await platform.fail(NO_ANSWER);
     await place.send();
     await place.look();
@@ -236,37 +240,7 @@ test.each(kinds)('%s: what has arrived after all is no more unsent', async (kind
   await lose('Yes');
   await place.edit();
   expect([place.written(), place.unsent()]).toEqual(['', []]);
-  expect(await place.count('Yes')).toBe(isEdit ? 1 : 2);
-  unmount();
-});
-
-test.each(texts)('%s: of two equal texts each needs a record of its own', async (kind) => {
-  const { platform, unmount, name, here, ...place } = await openPlace(kind);
-  const sendTwice = () =>
-    act(() =>
-      Promise.all(
-        [1, 2].map(() => {
-          place.write('Yes');
-          return sendDraft(name, (outgoing) => here().send(outgoing));
-        }),
-      ),
-    );
-  const failPosts = async () => {
-    await platform.fail({ ...isWrite, method: 'POST', losesAnswer: true, times: 1 });
-    await platform.fail({ ...isWrite, method: 'POST', status: 500, times: 1 });
-  };
-  await failPosts();
-  await sendTwice();
-  expect([place.unsent(), await place.count('Yes')]).toEqual([['<div>Yes</div>'], 1]);
-  await place.tryAgain();
-
-  await failPosts();
-  await platform.fail({ method: 'GET', path: pathOf(here().list), body: NO_ANSWER.body });
-  await sendTwice();
-  await platform.control('recover', {});
-  await place.tryAgain();
-  await place.tryAgain();
-  expect([place.unsent(), await place.count('Yes')]).toEqual([[], 4]);
+  expect(await place.count('Yes')).toBe(2);
   unmount();
 });
 
@@ -339,41 +313,16 @@ test.each([
     };
     place.write('First');
     await place.send();
-    const longAgo = getDraft(name)?.newestId;
     await chat();
     place.write('Once only');
     let sent = write('');
+    const since = Date.now();
     await act(async () => sendDraft(name, (outgoing) => here().send((sent = outgoing))));
     await chat();
-    expect(await here().find(sent)).toBeDefined();
-    // Sent before the list had come: the device knew of nothing, or of something long ago.
-    expect(await here().find({ ...sent, after: 0 })).toBeDefined();
-    expect(await here().find({ ...sent, after: longAgo })).toBeDefined();
+    expect(await here().find({ ...sent, since })).toBeDefined();
     unmount();
   },
 );
-
-test('a slow text is looked for among all records that a quicker one is not', async () => {
-  const name = 'overtaken';
-  await readDraft(name);
-  let lose = (_error: Error) => {};
-  changeDraft(name, type('Slow'));
-  const slow = sendDraft(name, () => new Promise((_resolve, reject) => (lose = reject)));
-  changeDraft(name, type('Quick'));
-  await sendDraft(name, async () => ({ id: 7 }));
-  lose(new Error('No answer'));
-  await slow;
-  const [sent] = getDraft(name)!.outbox as [Outgoing];
-  const created_at = new Date(Date.now() + 5000).toISOString();
-  const found = [6, 7, 8].filter((id) => isNewer(sent, { id, created_at }));
-  expect(found).toEqual([6, 8]);
-  // A platform may tell whole seconds.
-  const sameSecond = `${new Date(sent.tries![0]!).toISOString().slice(0, -5)}Z`;
-  expect(isNewer(sent, { id: 8, created_at: sameSecond })).toBe(true);
-  // Next week's is another one, though it has the same words.
-  const nextWeek = new Date(Date.now() + 7 * 24 * 3_600_000).toISOString();
-  expect(isNewer(sent, { id: 8, created_at: nextWeek })).toBe(false);
-});
 
 const message = { id: 1 } as ChatRoomMessage;
 const fail = async () => Promise.reject(new Error(t('errors.requestFailed')));
@@ -390,8 +339,8 @@ test('an edit stands in front of a draft that stays as it is', async () => {
     text: 'A draft',
     outbox: [{ text: '<div>At 8</div>' }],
   });
-  // Taken back it stands in front again.
-  await takeBack(getDraft('edits')!.outbox[0]!, async () => undefined);
+  // "Edit Message" goes on with what wasn't taken.
+  change(startEdit(message, '<p>At 7</p>'));
   expect(getDraft('edits')).toMatchObject({ outbox: [] });
   expect(getShown(getDraft('edits')!)).toMatchObject({
     text: '<div>At 8</div>',
@@ -419,7 +368,7 @@ test('nothing comes into a field in which something stands', async () => {
   changeDraft('taken', type('First'));
   await sendDraft('taken', async () => Promise.reject(new RefusedError('No')));
   changeDraft('taken', type('Second'));
-  await takeBack(getDraft('taken')!.outbox[0]!, fail);
+  takeBack(getDraft('taken')!.outbox[0]!, 'taken');
   expect(getDraft('taken')).toMatchObject({ text: 'Second', outbox: [{ text: 'First' }] });
 });
 

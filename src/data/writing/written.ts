@@ -1,7 +1,9 @@
+/** What can be asked about a text. */
+
+import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { isBlank } from '@/data/richText/editorText';
 
-import { removeGreeting } from './greeting';
-import type { Draft, Written } from './records';
+import type { Draft, Outgoing, Written } from './records';
 
 export const NOTHING: Written = { text: '', files: [] };
 
@@ -13,18 +15,38 @@ export const isEmpty = ({ text, files, post, choices = {} }: Written) =>
   !post?.arrangement &&
   Object.keys(choices).length === 0;
 
+const FIRST_CHIP =
+  /^(<div[^>]*>)?<mention[^>]*\bsgid="([^"]*)"[^>]*>[^<]*<\/mention>(?:&nbsp;|\s)?/;
+
+/** What a reply says without the name in front, which "Reply" has put there. */
+export const removeGreeting = (text: string, greetedSgid?: string) =>
+  text.replace(FIRST_CHIP, (chip, line = '', sgid) => (sgid === greetedSgid ? line : chip));
+
 /** More than the name of whom "Reply" was tapped for. */
 export const hasOwnWords = (written: Written) =>
   !isEmpty({ ...written, text: '' }) ||
   !isBlank(removeGreeting(written.text, written.answers?.greetedSgid));
 
+/** The editor writes the lines of a message in markup of its own. */
+const isSentAlike = (one: string, other: string) =>
+  JSON.stringify(convertHtmlToTipTapContent(one)) ===
+  JSON.stringify(convertHtmlToTipTapContent(other));
+
+/** An edit in which nothing was changed: the message may have a newer text by now. */
+export const isUntouched = ({ text, edits }: Written) =>
+  edits !== undefined && (text === edits.shown || isSentAlike(text, edits.text));
+
 /** What the field shows. */
 export const getShown = (draft: Draft): Written => draft.edit ?? draft;
 
-/** Whether something may come into the field: nothing is written over, and nothing joined. */
-export const isFree = (draft: Draft) => !draft.edit && !hasOwnWords(draft);
+/** Whether what wasn't sent may come back into the field: nothing is written over, and nothing joined. */
+export const isFreeFor = ({ edits }: Written, draft: Draft) =>
+  !draft.edit && (edits !== undefined || !hasOwnWords(draft));
 
 export const isSending = ({ outbox }: Draft) => outbox.some(({ state }) => state === 'sending');
+
+/** The member sees it above the field. */
+export const isUnsent = ({ state }: Outgoing) => state !== 'sending';
 
 /** Also what was sent and not answered. */
 export const hasWords = (draft: Draft) =>

@@ -141,14 +141,22 @@ test('what fails waits above the field, the oldest first, and comes back only wh
   expect(shown).toBe('<div>Third</div>');
   expect(bar.getByText(/First/)).toBeOnTheScreen();
   // Nothing is written over.
-  expect(bar.queryByRole('button', { name: 'Edit' })).toBeNull();
+  expect(bar.getByRole('button', { name: 'Edit' })).toBeDisabled();
 
   onInputSubmit.mockReset().mockResolvedValue({ id: 1 });
   await press('Try again');
-  expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>First</div>' }]]);
+  // As long as they arrive, the next one follows.
+  expect(onInputSubmit.mock.calls).toMatchObject([
+    [{ text: '<div>First</div>' }],
+    [{ text: '<div>Second</div>' }],
+  ]);
+  expect(bar.queryByText(t('fixedInput.notSent'))).toBeNull();
+
+  const later = refuseLater();
   await send();
+  await fail(later[0]!);
   await press('Edit');
-  expect(shown).toBe('<div>Second</div>');
+  expect(shown).toBe('<div>Third</div>');
   expect(bar.queryByText(t('fixedInput.notSent'))).toBeNull();
 });
 

@@ -8,7 +8,6 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LOOK_FOR_MS } from '@/api/lostAnswer';
 import { RoundedButtonVariants } from '@/components/buttons/RoundedButton';
 import { Spinner } from '@/components/buttons/Spinner';
 import { ConfirmModal } from '@/components/sheets/ConfirmModal';
@@ -18,11 +17,11 @@ import { isBlank } from '@/data/richText/editorText';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { lookForUnsent, sendDraft, type Submit } from '@/data/writing/outbox';
+import type { Written } from '@/data/writing/records';
 import type { FindSent } from '@/data/writing/sendOnce';
 import { getDraft, useDraft } from '@/data/writing/store';
 import { getShown, NOTHING } from '@/data/writing/written';
 import { t } from '@/i18n/translate';
-import { settleWithin } from '@/utils/settleWithin';
 
 import { checkIfTextContainsEveryoneOrAllMention } from './checkIfTextContainsEveryoneOrAllMention';
 import type { EditorHandle } from './editorTypes';
@@ -42,6 +41,10 @@ const RESTING_MS = 1000;
 type RichTextFixedInputProps = {
   /** The place whose draft is written here. */
   draftKey: string;
+  /** Where it waits when it isn't sent, if others shall see it there, too. */
+  outboxKey?: string;
+  /** Whom it answers when nothing else is said. */
+  answers?: Written['answers'];
   /** Brings what was written to the platform. It waits above the field when that fails. */
   onInputSubmit: Submit;
   /** Looks for what may have arrived although nobody has answered. */
@@ -68,6 +71,8 @@ type RichTextFixedInputProps = {
 /** The bar at the bottom of a screen in which comments, replies and messages are written. */
 export function RichTextFixedInput({
   draftKey,
+  outboxKey = draftKey,
+  answers,
   onInputSubmit,
   findSent,
   newestId,
@@ -102,20 +107,16 @@ export function RichTextFixedInput({
 
   // `findSent` looks for the member's own records, so the member must be known.
   const isMemberKnown = Boolean(useCommunityMemberContext().currentCommunityMember);
-  const [hasLooked, setHasLooked] = useState(false);
-  const look = useEffectEvent(async () => {
-    if (isMemberKnown) await settleWithin(LOOK_FOR_MS, lookForUnsent(draftKey, findSent));
-    setHasLooked(true);
-  });
+  const look = useEffectEvent(() => void lookForUnsent(outboxKey, findSent));
   useEffect(() => {
-    if (isRead) void look();
+    if (isMemberKnown) look();
     // A new record may be what nobody has answered.
-  }, [draftKey, isRead, isMemberKnown, newestId]);
+  }, [outboxKey, isMemberKnown, newestId]);
 
   const editedAt = useRef(-RESTING_MS);
   const send = () => {
     setIsAskingForAll(false);
-    void sendDraft(draftKey, onInputSubmit, newestId);
+    void sendDraft(draftKey, onInputSubmit, { to: outboxKey, answers });
   };
   const submit = () => {
     if (performance.now() - editedAt.current < RESTING_MS) return;
@@ -132,9 +133,14 @@ export function RichTextFixedInput({
     <View
       style={[styles.bar, { borderColor: border.primary, backgroundColor: background.primary }]}
     >
-      {hasLooked && (
-        <UnsentNotice place={draftKey} submit={onInputSubmit} find={findSent} editor={editor} />
-      )}
+      <UnsentNotice
+        place={draftKey}
+        outboxPlace={outboxKey}
+        answers={answers}
+        submit={onInputSubmit}
+        find={findSent}
+        editor={editor}
+      />
       <TargetNotice place={draftKey} editor={editor} />
       {isLoading && <Spinner />}
       {isEditorThere && (

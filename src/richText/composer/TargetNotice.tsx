@@ -6,9 +6,10 @@ import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import { endEdit, endReply, isUntouched } from '@/data/writing/changes';
+import { endEdit, endReply } from '@/data/writing/changes';
 import type { Draft } from '@/data/writing/records';
 import { changeDraft, getDraft, useDraft } from '@/data/writing/store';
+import { isUntouched } from '@/data/writing/written';
 import { t } from '@/i18n/translate';
 
 import type { EditorHandle } from './editorTypes';

@@ -1,24 +1,32 @@
 import { type RefObject, useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
 import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import { canTakeBack, deliver, remove, type Submit, takeBack } from '@/data/writing/outbox';
-import type { Draft, Outgoing } from '@/data/writing/records';
+import { canTryAgain, hasArrived, remove, takeBack, tryAgain } from '@/data/writing/outbox';
+import type { Submit } from '@/data/writing/outbox';
+import type { Outgoing, Written } from '@/data/writing/records';
 import type { FindSent } from '@/data/writing/sendOnce';
-import { canBeSent, changeDraft, useDraft } from '@/data/writing/store';
+import { changeDraft, useDraft } from '@/data/writing/store';
+import { isFreeFor, isUnsent } from '@/data/writing/written';
 import { t } from '@/i18n/translate';
 
 import type { EditorHandle } from './editorTypes';
 import { readWritten } from './readWritten';
 
-const isUnsent = ({ state }: Outgoing) => state === 'unsent';
-const getUnsent = ({ outbox }: Draft) => outbox.find(isUnsent);
+const describe = ({ edits, answers }: Outgoing) => {
+  if (edits) return t('fixedInput.editOfMessage');
+  return answers && t('fixedInput.replyTo', { name: answers.name ?? '' });
+};
 
 type UnsentNoticeProps = {
+  /** The place whose field stands below. */
   place: string;
+  outboxPlace: string;
+  /** Shows only what answers the same comment. */
+  answers?: Written['answers'];
   submit: Submit;
   find: FindSent;
   editor: RefObject<EditorHandle | null>;
@@ -28,62 +36,92 @@ type UnsentNoticeProps = {
  * What was sent from here and didn't go through. It never comes back into the field by itself, where it
  * would slip into other words. Of several texts the oldest goes first.
  */
-export function UnsentNotice({ place, submit, find, editor }: UnsentNoticeProps) {
+export function UnsentNotice({
+  place,
+  outboxPlace,
+  answers,
+  submit,
+  find,
+  editor,
+}: UnsentNoticeProps) {
   const { background, border, labels, messaging } = useTheme();
   const askFirst = useAskFirst();
-  const unsent = useDraft(place, getUnsent);
-  const count = useDraft(place, ({ outbox }) => outbox.filter(isUnsent).length) ?? 0;
-  const canEdit = useDraft(place, (draft) => {
-    const one = getUnsent(draft);
-    return one && canTakeBack(draft, one);
-  });
+  const outbox = useDraft(outboxPlace, (draft) => draft.outbox) ?? [];
+  const unsent = outbox.filter(
+    (one) => isUnsent(one) && (!answers || one.answers?.commentId === answers.commentId),
+  );
+  const [first] = unsent;
+  const isFree = useDraft(place, (draft) => first && isFreeFor(first, draft));
+  const [openKey, setOpenKey] = useState<string>();
   const [isLooking, setIsLooking] = useState(false);
-  if (!unsent) return null;
+  if (!first) return null;
 
   const edit = async () => {
     setIsLooking(true);
-    const isBack = await takeBack(unsent, find);
+    const arrived = await hasArrived(first, find);
     setIsLooking(false);
-    if (isBack) editor.current?.focusContentEditor();
+    const take = () => {
+      takeBack(first, place);
+      editor.current?.focusContentEditor();
+    };
+    if (arrived === false) take();
+    // Changed, it may stand there beside the first one.
+    if (arrived === undefined)
+      askFirst({ title: t('fixedInput.mayHaveArrived'), action: t('fixedInput.edit') }, take);
   };
   const discard = () =>
     askFirst({ title: t('modal.discardQuestion'), action: t('modal.discard') }, () =>
-      changeDraft(place, remove(unsent)),
+      changeDraft(outboxPlace, remove(first)),
     );
-  // An old upload may be gone by now: the field offers to upload it again.
-  const canTry = !unsent.isTargetGone && unsent.files.every(canBeSent);
+  const isResting = isLooking || first.state === 'retrying';
   const actions: [string, () => void, boolean][] = [
-    [t('fixedInput.tryAgain'), () => void deliver(unsent, submit), canTry],
-    [t('fixedInput.edit'), () => void edit(), Boolean(canEdit)],
+    [t('fixedInput.tryAgain'), () => void tryAgain(unsent, submit), canTryAgain(first)],
+    [t('fixedInput.edit'), () => void edit(), Boolean(isFree)],
     [t('fixedInput.delete'), discard, true],
   ];
+  const isOpen = openKey === first.key;
+  const text = readWritten(first);
+  const summary = [describe(first), !isOpen && text.split('\n')[0]].filter(Boolean).join(': ');
   return (
     <View
-      {...keepFieldFocused}
       style={[styles.strip, { borderColor: border.primary, backgroundColor: background.secondary }]}
     >
-      <Display type="footnote" color={labels.secondary} textAlign="left" numberOfLines={1}>
-        <Display type="footnote-semibold" color={messaging.red}>
-          {count > 1 ? `${t('fixedInput.notSent')} (${count})` : t('fixedInput.notSent')}
+      <TouchableOpacity
+        {...keepFieldFocused}
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isOpen }}
+        onPress={() => setOpenKey(isOpen ? undefined : first.key)}
+      >
+        <Display type="footnote" color={labels.secondary} textAlign="left" numberOfLines={1}>
+          <Display type="footnote-semibold" color={messaging.red}>
+            {unsent.length > 1
+              ? `${t('fixedInput.notSent')} (${unsent.length})`
+              : t('fixedInput.notSent')}
+          </Display>
+          {`  ${summary}`}
         </Display>
-        {`  ${readWritten(unsent).split('\n')[0]}`}
-      </Display>
-      <View style={[styles.actions, isLooking && styles.resting]}>
-        {actions
-          .filter(([, , isOffered]) => isOffered)
-          .map(([name, act]) => (
-            <TouchableOpacity
-              key={name}
-              accessibilityRole="button"
-              disabled={isLooking}
-              onPress={act}
-              style={styles.button}
-            >
-              <Display type="footnote-semibold" color={labels.primary}>
-                {name}
-              </Display>
-            </TouchableOpacity>
-          ))}
+      </TouchableOpacity>
+      {isOpen && (
+        <ScrollView style={styles.whole}>
+          <Display selectable type="footnote" color={labels.primary} textAlign="left">
+            {text}
+          </Display>
+        </ScrollView>
+      )}
+      <View {...keepFieldFocused} style={styles.actions}>
+        {actions.map(([name, act, isOffered]) => (
+          <TouchableOpacity
+            key={name}
+            accessibilityRole="button"
+            disabled={isResting || !isOffered}
+            onPress={act}
+            style={[styles.button, (isResting || !isOffered) && styles.resting]}
+          >
+            <Display type="footnote-semibold" color={labels.primary}>
+              {name}
+            </Display>
+          </TouchableOpacity>
+        ))}
       </View>
     </View>
   );
@@ -91,7 +129,8 @@ export function UnsentNotice({ place, submit, find, editor }: UnsentNoticeProps)
 
 const styles = StyleSheet.create({
   strip: { paddingTop: 8, paddingHorizontal: 16, borderBottomWidth: 1 },
+  whole: { flexGrow: 0, maxHeight: 120, marginTop: 4 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
-  resting: { opacity: 0.5 },
   button: { minHeight: 36, justifyContent: 'center' },
+  resting: { opacity: 0.4 },
 });

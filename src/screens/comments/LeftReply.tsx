@@ -1,6 +1,4 @@
 import type { Comment } from '@/data/comments/records';
-import { useCommunityId } from '@/data/session/useCommunityId';
-import { getCommentPlace } from '@/data/writing/places';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
 import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
 
@@ -14,7 +12,6 @@ type LeftReplyProps = {
 /** The words of a reply that can't be sent any more, for as long as there are some. */
 export function LeftReply({ postId, commentId, comment }: LeftReplyProps) {
   const thread = useCommentThread({
-    draftKey: getCommentPlace(useCommunityId(), postId, commentId),
     comments: comment ? [comment] : [],
     postId,
     post: undefined,

@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { keepReply } from '@/data/comments/keepReply';
 import type { Comment } from '@/data/comments/records';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { getCommentPlace } from '@/data/writing/places';
 import type { AppNavigation } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
@@ -19,16 +17,12 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
   const navigation = useNavigation<AppNavigation>();
   const communityId = useCommunityId();
   const thread = useCommentThread({
-    draftKey: getCommentPlace(communityId, post.id, comment.id),
     comments: [comment],
     postId: post.id,
     post,
     onlyCommentId: comment.id,
     replyIdToScroll,
-    onCommentDeleted() {
-      void keepReply(communityId, post.id, comment.id);
-      whenInFront(navigation, navigation.goBack);
-    },
+    onCommentDeleted: () => whenInFront(navigation, navigation.goBack),
   });
 
   const openPost = () =>

@@ -1,20 +1,15 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { NotFoundError } from '@/api/RefusedError';
 import { RetryView } from '@/components/containers/RetryView';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
-import { keepReply } from '@/data/comments/keepReply';
 import { useGetComment } from '@/data/comments/queries';
 import { useGetPostApi } from '@/data/posts/queries';
-import { useCommunityId } from '@/data/session/useCommunityId';
 import { useLeaveOtherSpace } from '@/data/spaces/useEnterSpace';
-import { getCommentPlace } from '@/data/writing/places';
-import { useHasWords } from '@/data/writing/useHasWords';
 import { t } from '@/i18n/translate';
 import type { EmbeddableScreenProps, SingleCommentParams } from '@/routes/routes';
 import { CommentCardSkeleton } from '@/screens/shared/comments/CommentCardSkeleton';
+import { useHasReply } from '@/screens/shared/comments/useHasReply';
 import { ModerationProvider } from '@/screens/shared/moderation/ModerationProvider';
 import { usePostFailure } from '@/screens/shared/posts/usePostFailure';
 import { usePostHeader } from '@/screens/shared/posts/usePostHeader';
@@ -47,7 +42,6 @@ function LoadedComment({
   replyIdToScroll,
   ...origin
 }: SingleCommentParams) {
-  const communityId = useCommunityId();
   const postQuery = useGetPostApi({ postId, spaceId });
   const commentQuery = useGetComment({
     postId: Number(postId),
@@ -57,17 +51,7 @@ function LoadedComment({
   const { comment } = commentQuery;
   useLeaveOtherSpace(spaceId);
   usePostHeader({ post, refetchPost: postQuery.refetch, ...origin });
-  const isGone = commentQuery.error instanceof NotFoundError;
-  const saveWords = useEffectEvent(async () => {
-    // When the post is gone as well, no other place is left for them.
-    const { error } = await postQuery.refetch();
-    if (!(error instanceof NotFoundError))
-      await keepReply(communityId, Number(postId), Number(commentId));
-  });
-  useEffect(() => {
-    if (isGone) void saveWords();
-  }, [isGone]);
-  const hasWords = useHasWords(getCommentPlace(communityId, Number(postId), Number(commentId)));
+  const hasWords = useHasReply(Number(postId), Number(commentId));
   const failure = usePostFailure([postQuery, { ...commentQuery, data: comment }], {
     ...origin,
     hasWords,

@@ -65,7 +65,6 @@ export const chat = {
   },
   chatThread: {
     deleted: 'This message has been deleted',
-    replyIsKept: 'Your reply is kept where messages to the whole chat are written.',
     title: 'Thread',
     addAReply: 'Add a reply',
     replies: 'replies',

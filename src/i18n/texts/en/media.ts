@@ -37,7 +37,10 @@ export const media = {
     edit: 'Edit',
     delete: 'Delete',
     replyTo: 'Reply to {{name}}',
+    editOfMessage: 'Edit of a message',
+    mayHaveArrived: 'It may have arrived already. Edit it all the same?',
   },
+  fileKinds: { image: 'Image', video: 'Video', file: 'File', audio: 'Voice message' },
   mentions: {
     noUserFound: 'No user found.',
     nothingFound: 'Nothing found.',

@@ -72,7 +72,6 @@ export const chat: Translation<typeof english> & AssignModerator = {
   },
   chatThread: {
     deleted: 'Esta mensagem foi excluída',
-    replyIsKept: 'Sua resposta está guardada onde se escreve para toda a conversa.',
     title: 'Thread',
     addAReply: 'Adicionar uma resposta',
     replies: 'respostas',

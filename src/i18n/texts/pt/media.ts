@@ -40,7 +40,10 @@ export const media: Translation<typeof english> = {
     edit: 'Editar',
     delete: 'Excluir',
     replyTo: 'Resposta a {{name}}',
+    editOfMessage: 'Edição de uma mensagem',
+    mayHaveArrived: 'Pode ser que já tenha chegado. Editar mesmo assim?',
   },
+  fileKinds: { image: 'Imagem', video: 'Vídeo', file: 'Arquivo', audio: 'Mensagem de voz' },
   mentions: {
     noUserFound: 'Nenhum usuário encontrado.',
     nothingFound: 'Nada encontrado.',

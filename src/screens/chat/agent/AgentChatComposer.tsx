@@ -2,8 +2,7 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
-import type { AgentChatMessage } from '@/data/chat/records';
-import type { Outgoing } from '@/data/writing/records';
+import type { Submit } from '@/data/writing/outbox';
 import type { FindSent } from '@/data/writing/sendOnce';
 import { t } from '@/i18n/translate';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
@@ -12,8 +11,7 @@ import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
 export type AgentChatComposerProps = {
   editor: RefObject<EditorHandle | null>;
   draftKey: string;
-  /** The text comes back when it fails. */
-  sendAgentChatMessage: (outgoing: Outgoing) => Promise<AgentChatMessage>;
+  sendAgentChatMessage: Submit;
   findSent: FindSent;
   /** Of the newest message in the list. */
   newestId: number;

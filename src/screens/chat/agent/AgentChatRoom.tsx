@@ -17,7 +17,10 @@ import { useGetAgentChatDetails } from '@/data/agents/queries';
 import { useFindSentAgentMessage, useSendAgentChatMessage } from '@/data/agents/sending';
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
-import { takeAlong } from '@/data/writing/moveWords';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { replace } from '@/data/writing/changes';
+import { getAgentPlace } from '@/data/writing/places';
+import { changeDraft, getDraft } from '@/data/writing/store';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import type { AppNavigation } from '@/routes/routes';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
@@ -41,9 +44,11 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
   const editor = useRef<EditorHandle>(null);
   const { agentChatDetails, isLoading } = useGetAgentChatDetails({ chatId });
   const { agentChatMessages, ...messages } = useAgentChatWebSocket({ chatId });
-  const draftKey = agentChatDetails?.uuid ?? chatRoom?.uuid ?? '';
+  const communityId = useCommunityId();
+  const chatRoomUuid = agentChatDetails?.uuid ?? chatRoom?.uuid ?? '';
+  const draftKey = getAgentPlace(communityId, { id: chatId, uuid: chatRoomUuid });
   // Only for the typing notices: the agent's messages don't come through this room.
-  const typing = useGetChatRoomMessagesWebSocket({ chatRoomUuid: draftKey, isEnabled: false });
+  const typing = useGetChatRoomMessagesWebSocket({ chatRoomUuid, isEnabled: false });
   const { mutateAsync: sendAgentChatMessage } = useSendAgentChatMessage({ chatId });
   const findSent = useFindSentAgentMessage(chatId);
   const { pauseAgentChatAi } = useAgentChatPauseAi();
@@ -62,7 +67,10 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
       await editor.current?.settle();
       whenInFront(navigation, () => {
         haptics.success();
-        void takeAlong(draftKey, chat.uuid);
+        // The question that the long conversation stands in the way of.
+        const written = getDraft(draftKey);
+        changeDraft(getAgentPlace(communityId, chat), (fresh) => replace(fresh, written));
+        changeDraft(draftKey, (draft) => replace(draft));
         showNewChatRoom(chat);
       });
     };

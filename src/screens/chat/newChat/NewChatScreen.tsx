@@ -4,13 +4,12 @@ import { useLayoutEffect, useState } from 'react';
 import { alertRefusal } from '@/api/sayRefusal';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useCreateAgentChat } from '@/data/agents/mutations';
-import { useGetAgentChats, useGetCommunityBotProfiles } from '@/data/agents/queries';
+import { useGetCommunityBotProfiles } from '@/data/agents/queries';
 import type { ChatRoom, CommunityBotProfile } from '@/data/chat/records';
 import { useCreateChatRoom } from '@/data/chat/roomMutations';
 import { useGetMembers } from '@/data/members/queries';
 import type { MemberSummary } from '@/data/members/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import { usePlacesWithWords } from '@/data/writing/useHasWords';
 import type { AppNavigation } from '@/routes/routes';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
 import { whenInFront } from '@/routes/whenInFront';
@@ -46,17 +45,8 @@ export function NewChatScreen({ navigation }: { navigation: AppNavigation }) {
         community_member_ids: selectedMembers.map(({ community_member_id: id }) => id),
       },
     }).then(finish, alertRefusal);
-  const { agentChats } = useGetAgentChats();
-  const empty = agentChats.filter(({ last_message }) => !last_message);
-  const begun = usePlacesWithWords(empty.map(({ uuid }) => uuid));
-  const startAgentChat = async ({ id }: CommunityBotProfile) => {
-    // Half a question waits there, and in the list all chats with an agent look alike.
-    const former = empty.find(
-      ({ uuid, community_bot_profile }) => community_bot_profile?.id === id && begun.includes(uuid),
-    );
-    if (former) return finish(former);
-    await createAgentChat({ agentId: id }).then(finish, alertRefusal);
-  };
+  const startAgentChat = ({ id }: CommunityBotProfile) =>
+    createAgentChat({ agentId: id }).then(finish, alertRefusal);
 
   const pickMember = (member: MemberSummary) => {
     // Too late: the room is being created for those who were picked.

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
-import { keepThreadReply } from '@/data/chat/keepThreadReply';
 import { useGetChatMessage } from '@/data/chat/messageQueries';
 import { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
 import { getChatPlace } from '@/data/writing/places';
+import { useHasWords } from '@/data/writing/useHasWords';
+import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
@@ -45,13 +46,15 @@ function ChatThreadScreen({ navigation, route }: Props) {
 
   const parent = useGetChatMessage({ chatRoomUuid, id: parentMessageId });
   const draftKey = getChatPlace(chatRoomUuid, parentMessageId);
-  const isDeleted = parent.data === null;
-  const close = useEffectEvent(() => {
-    void keepThreadReply(chatRoomUuid, parentMessageId);
-    if (navigation.canGoBack()) navigation.goBack();
+  const hasWords = useHasWords(draftKey);
+  const isDeleted = parent.data === null && hasWords !== undefined;
+  const leave = useEffectEvent(() => {
+    // Nothing leads back to what is written here.
+    if (hasWords) showAlert(t('chatThread.deleted'));
+    else if (navigation.canGoBack()) navigation.goBack();
   });
   useEffect(() => {
-    if (isDeleted) close();
+    if (isDeleted) leave();
   }, [isDeleted]);
 
   const replies = useChatThreadWebSocket({ chatRoomUuid, parentMessageId });

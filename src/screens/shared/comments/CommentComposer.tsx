@@ -16,6 +16,8 @@ export function CommentComposer({ thread, canRecordAudio = false }: CommentCompo
         <RichTextFixedInput
           forwardRef={thread.editorRef}
           draftKey={thread.draftKey}
+          outboxKey={thread.outboxKey}
+          answers={thread.answers}
           newestId={thread.newestId}
           findSent={thread.findSent}
           onInputSubmit={thread.send}

@@ -12,11 +12,9 @@ import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { endReply } from '@/data/writing/changes';
-import { takeAlong } from '@/data/writing/moveWords';
 import { getCommentPlace } from '@/data/writing/places';
 import type { Outgoing } from '@/data/writing/records';
 import { changeDraft, useDraft } from '@/data/writing/store';
-import { useHasWords } from '@/data/writing/useHasWords';
 import { isSending } from '@/data/writing/written';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 
@@ -24,11 +22,10 @@ import { beginReply } from './beginReply';
 import { getThreadRows } from './threadRows';
 import { useCommentDeletion } from './useCommentDeletion';
 import { useCommentOptions } from './useCommentOptions';
+import { useHasReply } from './useHasReply';
 import { useScrollToRow } from './useScrollToRow';
 
 type ThreadOptions = {
-  /** Keeps what is being written. */
-  draftKey: string;
   comments: Comment[];
   postId: number;
   /** Absent while it loads. */
@@ -42,7 +39,6 @@ type ThreadOptions = {
 
 /** Comments with their replies, what can be done with them, and what is being written. */
 export function useCommentThread({
-  draftKey,
   comments,
   postId,
   post,
@@ -62,14 +58,15 @@ export function useCommentThread({
   const onDelete = useCommentDeletion({ postId, onCommentDeleted });
   const openOptions = useCommentOptions({ postId, onDelete });
 
+  // What wasn't sent from a comment's own screen waits below the post, too.
+  const outboxKey = getCommentPlace(communityId, postId);
+  const draftKey = getCommentPlace(communityId, postId, onlyCommentId);
   const isReplying = useDraft(draftKey, ({ answers }) => Boolean(answers));
-  const hasWords = useHasWords(draftKey);
+  const hasWords = useHasReply(postId, onlyCommentId);
   const findSent = useFindSentComment();
   const editorRef = useRef<EditorHandle>(null);
 
   const rows = getThreadRows(comments, getReplies);
-  // Not looked up among the comments: they may still be loading, or hold it on a later page.
-  const getAnsweredId = ({ answers }: Outgoing) => onlyCommentId ?? answers?.commentId;
   const { listRef, scrollTo, onListLayout } = useScrollToRow(rows, replyIdToScroll);
 
   // Most posts take comments: the composer is there before the post is.
@@ -78,6 +75,10 @@ export function useCommentThread({
   return {
     post,
     draftKey,
+    outboxKey,
+    answers: onlyCommentId
+      ? { commentId: onlyCommentId, name: comments[0]?.author?.name }
+      : undefined,
     canComment,
     hasWords,
     rows,
@@ -86,8 +87,8 @@ export function useCommentThread({
     editorRef,
     newestId: Math.max(0, ...rows.map((row) => ('comment' in row ? row.comment.id : 0))),
     findSent: (outgoing: Outgoing) =>
-      findSent({ postId, commentId: getAnsweredId(outgoing) })(outgoing),
-    isSending: useDraft(draftKey, isSending) ?? false,
+      findSent({ postId, commentId: outgoing.answers?.commentId })(outgoing),
+    isSending: useDraft(outboxKey, isSending) ?? false,
     isReplying: !onlyCommentId && isReplying,
     getMoreReplies,
     refetchReplies,
@@ -106,16 +107,13 @@ export function useCommentThread({
       const { author } = comment;
       const commentId = parentId ?? comment.id;
       const target = { commentId, author, isOwn: author?.community_member_id === viewer?.id };
-      // Who has begun on the comment's own screen goes on here.
-      void takeAlong(getCommentPlace(communityId, postId, commentId), draftKey).then(() =>
-        changeDraft(draftKey, beginReply(target)),
-      );
+      changeDraft(draftKey, beginReply(target));
       editorRef.current?.focusContentEditor();
       scrollTo(comment.id, 0);
     },
 
     async send(outgoing: Outgoing) {
-      const commentId = getAnsweredId(outgoing);
+      const commentId = outgoing.answers?.commentId;
       const text = { post, postId, outgoing };
       const written = await (commentId
         ? replyAComment({ ...text, commentId })

@@ -1,16 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { getChatRoomMessage } from '@/api/urls/chat';
 import { useEditChatRoomMessage } from '@/data/chat/editing';
-import { keepThreadReply } from '@/data/chat/keepThreadReply';
 import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
 import { useChatReactionsApi } from '@/data/chat/reactions';
 import type { ChatRoomMessage } from '@/data/chat/records';
 import { useSendChatMessageWithRichText } from '@/data/chat/sending';
 import { useFindSentMessage } from '@/data/chat/useFindSentMessage';
-import { useCommunityId } from '@/data/session/useCommunityId';
 import type { Outgoing } from '@/data/writing/records';
-import { useOrphans } from '@/data/writing/useOrphans';
 
 type Options = { chatRoomUuid: string; isEnabled?: boolean; parentMessageId?: number };
 
@@ -19,7 +15,6 @@ type Reaction = { chatMessage: ChatRoomMessage; emoji: string };
 /** What a member does in a room, or with `parentMessageId` in one of its threads. */
 export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Options) {
   const navigation = useNavigation();
-  const communityId = useCommunityId();
   const {
     data: chatDetails,
     isLoading,
@@ -29,11 +24,6 @@ export function useChatRoom({ chatRoomUuid, isEnabled, parentMessageId }: Option
   const editChatMessage = useEditChatRoomMessage({ chatRoomUuid, parentMessageId });
   const reactions = useChatReactionsApi({ chatRoomUuid, parentMessageId });
   const findSentMessage = useFindSentMessage({ chatRoomUuid, parentMessageId });
-
-  useOrphans(parentMessageId ? '' : chatRoomUuid, {
-    getUrl: (id) => getChatRoomMessage({ communityId, chatRoomUuid, id }),
-    keep: (id) => keepThreadReply(chatRoomUuid, id),
-  });
 
   return {
     chatDetails,

@@ -2,8 +2,9 @@ import { useRef } from 'react';
 
 import { useAskFirst } from '@/components/sheets/useAskFirst';
 import type { ChatRoomMessage } from '@/data/chat/records';
-import { isUntouched, startEdit } from '@/data/writing/changes';
+import { startEdit } from '@/data/writing/changes';
 import { changeDraft, getDraft } from '@/data/writing/store';
+import { isUntouched } from '@/data/writing/written';
 import { t } from '@/i18n/translate';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import { convertTipTapContentToHtml } from '@/richText/document/convertTipTapContentToHtml';
