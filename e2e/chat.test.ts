@@ -126,7 +126,8 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
   await expectDraft();
   await ana.page.getByRole('button', { name: 'Edit', exact: true }).click();
   await expect(ana.text).toHaveText('Is the kiln on? Or the oven?');
-  await ana.send('');
+  // The second tap doesn't publish the draft.
+  await ana.page.getByRole('button', { name: 'Send Comment' }).last().dblclick({ delay: 80 });
   await expect(ana.message('Or the oven?')).toContainText('(edited)');
   await expectDraft();
 });

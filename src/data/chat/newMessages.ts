@@ -22,13 +22,3 @@ export function showNewMessage(communityId: number, message: ChatRoomMessage) {
   const lists = getNewestLists({ communityId, chatRoomUuid, parentMessageId });
   keepThroughOlderAnswers([addRecord(lists, message)]);
 }
-
-/** The id of the newest message that the device knows of a room or thread. */
-export function getNewestId(list: Omit<MessageListId, 'messageId'>): number | undefined {
-  for (const key of getNewestLists(list)) {
-    const data = queryClient.getQueryData<CachedMessages>(key);
-    const records = data?.pages[0]?.records;
-    if (records) return Math.max(0, ...records.map((message) => message.id));
-  }
-  return undefined;
-}

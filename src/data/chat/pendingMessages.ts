@@ -1,76 +1,70 @@
-import { useMutationState, type Mutation } from '@tanstack/react-query';
-
+import { convertHtmlToShownContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { isSameBody } from '@/data/richText/isSameBody';
-import type { TipTapDoc } from '@/data/richText/records';
+import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import { getChatPlace } from '@/data/writing/places';
 import type { Outgoing } from '@/data/writing/records';
+import { isNewer } from '@/data/writing/sendOnce';
+import { useDraft } from '@/data/writing/store';
 
-import { toMessageId, type MessageListId } from './messageKeys';
-import type { ChatRoomMessage, ChatRoomParticipant, PendingChatMessage } from './records';
+import { useGetChatRoomDetails } from './messageQueries';
+import type { ChatRoom, ChatRoomMessage, ChatRoomParticipant, PendingChatMessage } from './records';
 
-/** An optimistic message, kept in its mutation's variables, where no refetch overwrites it. */
-export type Sending = {
-  placeholder: PendingChatMessage;
-  outgoing: Outgoing;
-  /** The newest message that the list held before; absent when that wasn't known. */
-  lastId?: number;
-};
-
-type NewMessage = {
-  body: TipTapDoc;
-  sender: ChatRoomParticipant;
-  parentMessageId?: number;
-};
+/** What was sent, and how it shows in the list until the platform has it. */
+export type Sending = { placeholder: PendingChatMessage; outgoing: Outgoing };
 
 const PREFIX = 'pending-';
 
+const getPendingId = ({ key }: Outgoing) => PREFIX + key;
+
 export const isBeingSent = ({ id }: { id: number | string }) => String(id).startsWith(PREFIX);
 
-let lastTime = 0;
+export const showPending =
+  (sender: ChatRoomParticipant, parentMessageId?: number) =>
+  (outgoing: Outgoing): Sending => ({
+    outgoing,
+    placeholder: {
+      id: getPendingId(outgoing),
+      sent_at: new Date(outgoing.since ?? 0).toUTCString(),
+      sender,
+      reactions: [],
+      replies_count: 0,
+      thread_participants_preview: [],
+      rich_text_body: { body: convertHtmlToShownContent(outgoing.text) },
+      parent_message_id: parentMessageId,
+    },
+  });
 
-export function generatePendingMessage({
-  body,
-  sender,
-  parentMessageId,
-}: NewMessage): PendingChatMessage {
-  // Two messages that are sent within a millisecond still get different ids.
-  lastTime = Math.max(Date.now(), lastTime + 1);
-  return {
-    id: PREFIX + lastTime,
-    sent_at: new Date(lastTime).toUTCString(),
-    sender,
-    reactions: [],
-    replies_count: 0,
-    thread_participants_preview: [],
-    rich_text_body: { body },
-    parent_message_id: parentMessageId,
-  };
-}
+/** In a chat with an agent the room has a profile in place of the member. */
+export const getSender = (room: ChatRoom | undefined) =>
+  (room?.community_bot_profile as ChatRoomParticipant | null | undefined) ??
+  room?.current_participant;
 
-type List = Omit<MessageListId, 'messageId'>;
-
-export const getSendingKey = ({ communityId, chatRoomUuid, parentMessageId }: List) => [
-  'send-chat-message',
-  communityId,
-  chatRoomUuid,
-  toMessageId(parentMessageId),
-];
-
-export const getSendingPlace = (list: List) => JSON.stringify(getSendingKey(list));
+type Place = { chatRoomUuid: string; parentMessageId?: number };
 
 /** The member's messages that a room or thread hasn't received yet, in the order of the sending. */
-export const usePendingMessages = (list: List) =>
-  useMutationState({
-    filters: { mutationKey: getSendingKey(list), exact: true, status: 'pending' },
-    select: (mutation: Mutation<unknown, Error, Sending>) => mutation.state.variables!,
-  });
+export function usePendingMessages({ chatRoomUuid, parentMessageId }: Place): Sending[] {
+  const { currentCommunityMember: member } = useCommunityMemberContext();
+  const { data: room } = useGetChatRoomDetails({ chatRoomUuid, isEnabled: false });
+  const outbox = useDraft(getChatPlace(chatRoomUuid, parentMessageId), (draft) => draft.outbox);
+  const sender = getSender(room) ?? {
+    id: 0,
+    community_member_id: member?.id ?? 0,
+    user_public_uid: member?.public_uid ?? '',
+    name: member?.name ?? '',
+    avatar_url: member?.avatar_url,
+  };
+  return (outbox ?? [])
+    .filter(({ state, edits }) => state === 'sending' && !edits)
+    .map(showPending(sender, parentMessageId));
+}
 
 /**
  * Placeholder ids by the ids of the stored messages that took their place. Never emptied: there are
  * no more than the member writes in one run of the app.
  */
 const answered = new Map<number | string, string>();
-export const noteAnswered = (id: number, { placeholder }: Sending) =>
-  answered.set(id, placeholder.id);
+export const noteAnswered = (id: number, outgoing: Outgoing) =>
+  answered.set(id, getPendingId(outgoing));
 
 /**
  * Dedupes messages that are still being sent: live events may bring one into the list before its
@@ -81,26 +75,18 @@ export function findStored(
   messages: readonly ChatRoomMessage[],
 ): (ChatRoomMessage | undefined)[] {
   const taken = new Set<number>();
-  return sendings.map(({ placeholder, outgoing, lastId = Infinity }) => {
-    const stored = messages.find(({ id, sender, rich_text_body }) =>
-      answered.has(id)
-        ? answered.get(id) === placeholder.id
-        : id > lastId &&
-          !taken.has(id) &&
-          sender?.community_member_id === placeholder.sender.community_member_id &&
-          isSameBody(rich_text_body, outgoing),
+  return sendings.map(({ placeholder, outgoing }) => {
+    const stored = messages.find((message) =>
+      answered.has(message.id)
+        ? answered.get(message.id) === placeholder.id
+        : !taken.has(message.id) &&
+          message.sender?.community_member_id === placeholder.sender.community_member_id &&
+          isNewer(outgoing, message) &&
+          isSameBody(message.rich_text_body, outgoing),
     );
     if (stored) taken.add(stored.id);
     return stored;
   });
-}
-
-const MOMENT_MS = 1500;
-
-/** Whether the member's own message stands where the long text stood in the field a moment ago. */
-export function wasJustSent({ id }: Listed) {
-  const key = answered.get(id) ?? String(id);
-  return key.startsWith(PREFIX) && Date.now() - Number(key.slice(PREFIX.length)) < MOMENT_MS;
 }
 
 type Listed = Pick<ChatRoomMessage | PendingChatMessage, 'id'>;

@@ -84,7 +84,7 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
   };
 
   const storedMessages = getStoredMessages(query.data);
-  const sendings = usePendingMessages({ communityId, chatRoomUuid, parentMessageId });
+  const sendings = usePendingMessages({ chatRoomUuid, parentMessageId });
   const stored = findStored(sendings, storedMessages);
 
   return {

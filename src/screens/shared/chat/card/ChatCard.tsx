@@ -10,7 +10,6 @@ import {
 import { Pressable } from '@/components/buttons/Pressable';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
-import { wasJustSent } from '@/data/chat/pendingMessages';
 import { LongPressContext } from '@/richText/view/longPress';
 
 import { CardHighlight } from './CardHighlight';
@@ -61,10 +60,6 @@ export function ChatCardComponent({
   const isMessageBookmarked = isBookmarked(chatMessage);
   const isSpecial = isMessagePinned || isMessageBookmarked;
 
-  const handlePress = () => {
-    // A second tap that was meant for the field.
-    if (!wasJustSent(chatMessage)) goToChatThread();
-  };
   const handleLongPress = () => {
     if (onPress) return onPress();
     if (shouldDisableLongPress || !isStored(chatMessage)) return;
@@ -90,7 +85,7 @@ export function ChatCardComponent({
         accessibilityRole={undefined}
         // Also for a message that is being sent: it may be stored while the finger is on it.
         disabled={disabled}
-        onPress={allowReplyInThread ? handlePress : undefined}
+        onPress={allowReplyInThread ? goToChatThread : undefined}
         onLongPress={handleLongPress}
         style={styles.card}
       >
