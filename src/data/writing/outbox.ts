@@ -24,17 +24,8 @@ let lastKey = START;
 
 export const isOfThisRun = ({ key }: Outgoing) => Number(key) > START;
 
-/** Only what was written: a draft has the whole outbox of its place with it. */
-export const toOutgoing = (
-  place: string,
-  { text, files, answers, edits, choices, post }: Written,
-): Outgoing => ({
-  text,
-  files,
-  answers,
-  edits,
-  choices,
-  post,
+export const toOutgoing = (place: string, written: Written): Outgoing => ({
+  ...written,
   place,
   key: String(++lastKey),
   state: 'unsent',

@@ -37,7 +37,7 @@ export const isUntouched = ({ text, edits }: Written) =>
   edits !== undefined && (text === edits.shown || isSentAlike(text, edits.text));
 
 /** What the field shows. */
-export const getShown = (draft: Draft): Written => draft.edit ?? draft;
+export const getShown = ({ outbox: _outbox, edit, ...written }: Draft): Written => edit ?? written;
 
 /** Whether what wasn't sent may come back into the field: nothing is written over, and nothing joined. */
 export const isFreeFor = ({ edits }: Written, draft: Draft) =>
