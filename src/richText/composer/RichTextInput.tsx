@@ -105,7 +105,6 @@ export function RichTextInput({
         onUse();
         return onFocus?.();
       case 'blur':
-        text.handleBlur();
         return onBlur?.();
     }
   };

@@ -18,7 +18,7 @@ import { readWritten } from './readWritten';
 
 const describe = ({ edits, answers }: Outgoing) => {
   if (edits) return t('fixedInput.editOfMessage');
-  return answers && t('fixedInput.replyTo', { name: answers.name ?? '' });
+  return answers?.name && t('fixedInput.replyTo', { name: answers.name });
 };
 
 type UnsentNoticeProps = {

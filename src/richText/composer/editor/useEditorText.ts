@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { addBreadcrumb } from '@/config/crashReporting/crashReporting';
 import { removeHtmlTags } from '@/data/richText/editorText';
@@ -25,8 +25,6 @@ import type {
 import { followInput, noTrigger, startTrigger } from './mentionTrigger';
 import type { EditorPageControl } from './usePageCommands';
 
-const FOCUS_DELAY_MS = 250;
-
 const createKey = () => String(Math.ceil(Math.random() * 100_000));
 
 type EditorTextOptions = {
@@ -41,8 +39,6 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
   /** What the page is about to show in place of an edited chip. */
   const reopened = useRef<{ text: string; trigger: MentionTrigger }>(undefined);
   const [trigger, setTrigger] = useState(noTrigger);
-  const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(focusTimer.current), []);
 
   const handOn = (html: EditorHtml, isTyped: boolean) => {
     lastHtml.current = html;
@@ -63,8 +59,6 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
       handOn('', !isFromApp);
       setTrigger(noTrigger);
       closeFormatting();
-      clearTimeout(focusTimer.current);
-      focusTimer.current = setTimeout(page.focus, FOCUS_DELAY_MS);
       return;
     }
     const tree = parseHtml(html);
@@ -108,8 +102,6 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
       setContentHTML(html);
     },
     handleContent,
-    /** Another field has the focus by now, so the editor doesn't take it back. */
-    handleBlur: () => clearTimeout(focusTimer.current),
     handleInput: (input: PageMessage & { type: 'input' }) =>
       setTrigger((current) => followInput(current, input)),
     onSelectMention({ name, sgid, mention_scope }: MentionSuggestion) {
