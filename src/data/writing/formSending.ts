@@ -10,7 +10,8 @@ import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
-import { endTry, startTry, toOutgoing } from './outbox';
+import type { Submit } from './outbox';
+import { endTry, startTry, toOutgoing } from './outgoing';
 import type { Outgoing, Written } from './records';
 import type { FindSent } from './sendOnce';
 import { canBeSent, changeDraft, changeOutgoing, EMPTY, endUploads, getDraft } from './store';
@@ -18,8 +19,6 @@ import { getShown, isSending } from './written';
 
 /** What nobody has answered may have arrived all the same. */
 const isInDoubt = ({ state, since }: Outgoing) => state === 'unsent' && since !== undefined;
-
-type Submit = (outgoing: Outgoing) => Promise<unknown>;
 
 /** Sends the form as it stands. It is empty once the platform has it. */
 export async function sendForm(place: string, submit: Submit, find?: FindSent) {

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { isOfThisRun } from './outbox';
+import { isOfThisRun } from './outgoing';
 import { getDraftKey } from './places';
 import type { Outgoing } from './records';
 import { changeOutgoing, getDraft, readDraft } from './store';

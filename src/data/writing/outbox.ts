@@ -1,9 +1,6 @@
-/** What happens to a text from "Send" until the platform has it. */
+/** What becomes of a text from "Send" on, and what the strip above the field does with it. */
 
-import { focusManager } from '@tanstack/react-query';
-
-import { isUncertain, LOOK_FOR_MS } from '@/api/lostAnswer';
-import { getPlatformTime } from '@/api/platformClock';
+import { LOOK_FOR_MS } from '@/api/lostAnswer';
 import { NotFoundError, RefusedError } from '@/api/RefusedError';
 import { discardCopies } from '@/data/uploads/discardCopies';
 import { showToast } from '@/device/toast/showToast';
@@ -11,6 +8,7 @@ import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { endEdit, replace } from './changes';
+import { endTry, startTry, toOutgoing } from './outgoing';
 import type { Draft, Outgoing, Written } from './records';
 import type { FindSent } from './sendOnce';
 import { canBeSent, changeDraft, changeOutgoing, endUploads, getDraft, readDraft } from './store';
@@ -19,55 +17,33 @@ import { getShown, isEmpty, isFreeFor, isUntouched } from './written';
 /** Brings a text to the platform, and tells the member when that fails. */
 export type Submit = (outgoing: Outgoing) => Promise<unknown>;
 
-const START = Date.now();
-let lastKey = START;
-
-export const isOfThisRun = ({ key }: Outgoing) => Number(key) > START;
-
-export const toOutgoing = (place: string, written: Written): Outgoing => ({
-  ...written,
-  place,
-  key: String(++lastKey),
-  state: 'unsent',
-});
-
-export const startTry = ({ since }: Outgoing) => ({
-  state: 'sending' as const,
-  since: since ?? getPlatformTime() ?? Date.now(),
-  isTold: false,
-});
-
-export const endTry = ({ since }: Outgoing, error: unknown): Partial<Outgoing> => ({
-  state: 'unsent',
-  // What was refused hasn't arrived.
-  ...(!isUncertain(error) && { since }),
-  // By the request's alert, unless the phone was put away.
-  isTold: focusManager.isFocused(),
-});
-
-type Way = {
-  /** The place whose outbox it goes to; its own one, unless others shall see it there, too. */
-  to?: string;
+type Target = {
+  /** The place in whose outbox it waits; its own one, unless it shall be seen there, too. */
+  outboxPlace?: string;
   /** Whom it answers when nothing else is said. */
   answers?: Written['answers'];
 };
 
 /** "Send": takes what the field shows, whole. A second call finds nothing to send. */
-export async function sendDraft(place: string, submit: Submit, { to = place, answers }: Way = {}) {
+export async function sendDraft(
+  place: string,
+  submit: Submit,
+  { outboxPlace = place, answers }: Target = {},
+) {
   const draft = getDraft(place);
   const written = draft && getShown(draft);
   if (!written || isEmpty(written)) return;
   if (isUntouched(written)) return changeDraft(place, endEdit);
   if (!written.files.every(canBeSent)) return changeDraft(place, endUploads);
-  const outgoing = toOutgoing(to, { ...written, answers: written.answers ?? answers });
+  const outgoing = toOutgoing(outboxPlace, { ...written, answers: written.answers ?? answers });
   const sent = { ...outgoing, ...startTry(outgoing) };
-  changeDraft(to, (held) => ({ ...held, outbox: [...held.outbox, sent] }));
+  changeDraft(outboxPlace, (held) => ({ ...held, outbox: [...held.outbox, sent] }));
   changeDraft(place, (held) => (held.edit ? endEdit(held) : replace(held)));
   await deliver(outgoing, submit);
 }
 
 /** Tells whether it has arrived. */
-async function deliver(outgoing: Outgoing, submit: Submit) {
+async function deliver(outgoing: Outgoing, submit: Submit): Promise<boolean> {
   try {
     await submit(outgoing);
     changeDraft(outgoing.place, remove(outgoing));
@@ -100,19 +76,6 @@ export async function tryAgain(unsent: Outgoing[], submit: Submit) {
 const findUnsent = (place: string, key: string) =>
   getDraft(place)?.outbox.find((one) => one.key === key && one.state === 'unsent');
 
-/** Also of a message's earlier texts: sent after this one, they would undo it. */
-export const remove =
-  ({ key, edits }: Outgoing) =>
-  (draft: Draft): Draft => {
-    const index = draft.outbox.findIndex((one) => one.key === key);
-    const isOver = (one: Outgoing, at: number) =>
-      at < index && edits !== undefined && one.edits?.message.id === edits.message.id;
-    return {
-      ...draft,
-      outbox: draft.outbox.filter((one, at) => at !== index && !isOver(one, at)),
-    };
-  };
-
 /**
  * Whether a text that nobody has answered has arrived all the same; then it is no more unsent. Gives
  * nothing when nobody can tell.
@@ -137,6 +100,7 @@ export async function hasArrived(one: Outgoing, find: FindSent): Promise<boolean
   return arrived;
 }
 
+/** When a place is opened, and with each new record there. */
 export async function lookForUnsent(place: string, find: FindSent) {
   await readDraft(place);
   const unsent = getDraft(place)?.outbox.filter(({ state }) => state === 'unsent') ?? [];
@@ -156,3 +120,16 @@ export function takeBack(outgoing: Outgoing, place: string) {
   );
   changeDraft(outgoing.place, remove(outgoing));
 }
+
+/** "Delete", and once it has arrived. A message's earlier texts go, too: sent later, they would undo it. */
+export const remove =
+  ({ key, edits }: Outgoing) =>
+  (draft: Draft): Draft => {
+    const index = draft.outbox.findIndex((one) => one.key === key);
+    const isOver = (one: Outgoing, at: number) =>
+      at < index && edits !== undefined && one.edits?.message.id === edits.message.id;
+    return {
+      ...draft,
+      outbox: draft.outbox.filter((one, at) => at !== index && !isOver(one, at)),
+    };
+  };

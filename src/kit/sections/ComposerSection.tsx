@@ -14,7 +14,7 @@ import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapC
 import { CommunityProvider, useCommunityContext } from '@/data/session/CommunityContext';
 import { CommunityMemberProvider } from '@/data/session/CommunityMemberContext';
 import { getSignedIds } from '@/data/uploads/getSignedIds';
-import { toOutgoing } from '@/data/writing/outbox';
+import { toOutgoing } from '@/data/writing/outgoing';
 import type { Outgoing } from '@/data/writing/records';
 import { changeDraft } from '@/data/writing/store';
 import { t } from '@/i18n/translate';

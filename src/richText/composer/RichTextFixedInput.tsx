@@ -110,7 +110,7 @@ export function RichTextFixedInput({
 
   const send = () => {
     setIsAskingForAll(false);
-    void sendDraft(draftKey, onInputSubmit, { to: outboxKey, answers });
+    void sendDraft(draftKey, onInputSubmit, { outboxPlace: outboxKey, answers });
   };
   const submit = () => {
     const draft = getDraft(draftKey);
