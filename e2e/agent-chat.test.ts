@@ -117,3 +117,20 @@ test('a long conversation gives way to a new one', async ({ app, page }) => {
   await expect(beginning).toBeVisible();
   await expect(chat.text).toHaveText('A long question');
 });
+
+test.describe('without rooms of their own', () => {
+  test.use({ loose: true });
+
+  test('each chat keeps its own question', async ({ app, page }) => {
+    const chat = chatControls(page);
+    await chat.write('Where are the good scissors?');
+    await app.world.as(ANA, 'POST', CHATS, { community_bot_profile_id: 62 });
+    await page.getByRole('button', { name: /back/i }).click();
+    await page.getByText('Glaze advisor').click();
+    await expect(page.getByText('This is the beginning of your conversation.')).toBeVisible();
+    await expect(chat.text).toHaveText('');
+    await page.getByRole('button', { name: /back/i }).click();
+    await page.getByText('Loft helper').click();
+    await expect(chat.text).toHaveText('Where are the good scissors?');
+  });
+});

@@ -70,6 +70,12 @@ test('a message shows at once, once, and leaves the chat when it cannot be sent'
   await waitFor(() => expect(result.current.messages[0]!.id).toBeGreaterThan(0));
   expect(texts()).toEqual(['Hello']);
 
+  // The platform may have nothing to tell.
+  await platform.fail({ method: 'POST', path: '/messages', status: 200, body: {}, times: 1 });
+  getAnswer = await send('Heard?');
+  await act(getAnswer);
+  await waitFor(() => expect(texts()).toEqual(['Hello']));
+
   await platform.fail({ method: 'POST', path: '/messages', status: 500 });
   getAnswer = await send('Lost?');
   await act(() => expect(getAnswer()).rejects.toThrow());
