@@ -22,6 +22,7 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
     [`${ROOM}-13`]: 'From a former release',
     [`draft ${ROOM}-13`]: nothing,
     [`draft ${ROOM}-14`]: { ...nothing, edit: words },
+    'draft agent-chat-1-6': words,
     'draft invitations-1': { ...nothing, text: 'eva@new.example' },
     'draft live-1': { ...nothing, choices: { name: 'Open kiln' } },
     'draft live-2': { ...nothing, choices: { name: '', accessType: 'secret' } },
@@ -33,7 +34,7 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
   expect(await findUnfinished()).toEqual([
     ['posts', 2],
     ['comments', 2],
-    ['messages', 3],
+    ['messages', 4],
     ['invitations', 1],
     ['lives', 1],
   ]);

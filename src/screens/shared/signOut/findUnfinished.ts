@@ -7,7 +7,7 @@ import type { PostDetails } from '@/data/posts/written';
 const KINDS = {
   posts: /^(post-draft|(image-)?post(-\d+)+)$/,
   comments: /^comment(-\d+){2,3}$/,
-  messages: /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\d+)?$/i,
+  messages: /^([\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}(-\d+)?|agent-chat(-\d+){2})$/i,
   supportRequests: /^support-request$/,
   invitations: /^invitations-\d+$/,
   lives: /^live-\d+$/,
