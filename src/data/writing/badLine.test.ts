@@ -136,7 +136,10 @@ async function writeOnBadLine(seed: number) {
   isLineBad = false;
   await wait(40);
   await app.sendDraft(place, submit);
-  await app.tryAgain(app.getDraft(place)!.outbox, submit);
+  while (app.getDraft(place)!.outbox.length > 0) {
+    await wait(12);
+    await app.tryAgain(app.getDraft(place)!.outbox, submit);
+  }
   const arrived = stored.flatMap(({ text, to }) =>
     [...text.matchAll(/<div>(.*?)<\/div>/g)].map(([, word]) => `${word} to ${to}`),
   );

@@ -67,7 +67,8 @@ export const canTryAgain = ({ isTargetGone, files }: Outgoing) =>
 export async function tryAgain(unsent: Outgoing[], submit: Submit) {
   for (const { place, key } of unsent) {
     const one = findUnsent(place, key);
-    if (!one || !canTryAgain(one)) return;
+    if (!one) continue;
+    if (!canTryAgain(one)) return;
     changeOutgoing(one, { ...startTry(one), state: 'retrying' });
     if (!(await deliver(one, submit))) return;
   }
