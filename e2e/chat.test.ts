@@ -22,6 +22,8 @@ test('two members talk, see each other type, and edit', async ({ ana, ben }) => 
   await ana.hold('Is the kiln on?');
   await ana.page.getByText('Edit Message').click();
   await expect(ana.text).toHaveText('Is the kiln on?');
+  // The keyboard comes once the sheet has gone.
+  await expect(ana.text).toBeFocused();
   await ana.send(' Or the oven?');
   await expect(ana.message('Is the kiln on? Or the oven?')).toContainText('(edited)');
   await expect(ana.text).toHaveText('');
@@ -100,6 +102,7 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
     await ana.hold('Is the kiln on?');
     await ana.page.getByText('Edit Message').click();
     await expect(ana.text).toHaveText('Is the kiln on?');
+    await expect(ana.text).toBeFocused();
     await expect(file).toBeHidden();
   };
   const expectDraft = async () => {

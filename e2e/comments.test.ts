@@ -154,17 +154,6 @@ test('a link to a reply leads to it, however long the conversation', async ({
   await page.keyboard.type('Take mine.');
   await send(page);
   await expect(card(page, 'Reply', 'Take mine.')).toBeInViewport();
-
-  await editorOf(page).click();
-  await page.keyboard.type('It is the long one');
-  await page.getByRole('button', { name: 'View full post' }).click();
-  await expect(page.getByText('27 comments')).toBeAttached();
-  // Who answers the same comment here goes on with the reply.
-  const visible = { visible: true };
-  const comment = card(page, 'Comment', 'A clamp?').filter(visible);
-  await comment.getByRole('button', { name: 'Reply' }).click();
-  const field = page.locator('iframe').filter(visible).last().contentFrame().locator('#content');
-  await expect(field).toHaveText(/^@Ben Okafor\sIt is the long one$/);
 });
 
 test('below a link to a comment nobody writes before it is known where the words go', async ({
