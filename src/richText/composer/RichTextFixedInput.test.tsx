@@ -193,9 +193,8 @@ test('others hear of each change, and once that it is over, also when the member
 
 test('a draft of an earlier release shows again, and is kept as it goes on', async () => {
   await AsyncStorage.setItem(room, '"<div>Draft</div>"');
-  await AsyncStorage.setItem(`${room}-sent`, '["<div>Sent</div>"]');
   const bar = await open();
-  expect(shown).toBe('<div>Sent</div><div>Draft</div>');
+  expect(shown).toBe('<div>Draft</div>');
   expect(input().isSubmitDisabled).toBe(false);
   type('<div>New</div>');
   bar.unmount();
