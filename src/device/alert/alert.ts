@@ -1,3 +1,4 @@
+// oxlint-disable-next-line no-restricted-imports -- the one place that says when alerts follow each other
 import { Alert, AppState } from 'react-native';
 
 import { onAppStateChange } from '../appState/onAppStateChange';
