@@ -3,6 +3,10 @@ const { dirname } = require('node:path');
 
 const { packPage, pageVersion } = require('./scripts/lib/packPage');
 
+// Requests go through React Native's own `fetch`. Expo's shares a thread with calls that take long, such
+// as reading a film, and all that the app asks for would wait for them.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const readText = (file) =>
   /\.(html|page\.ts)$/.test(file) ? packPage(file) : readFileSync(file, 'utf8');
 

@@ -3,6 +3,9 @@ import http from 'node:http';
 /** What native modules answer. Everything else that the app asks or tells them is ignored. */
 type Answers = Record<string, Record<string, unknown>>;
 
+/** Hands an event to the app. */
+type Tell = (event: string, given: unknown[]) => void;
+
 type Entry = [key: string, value: string];
 
 const SCREEN = { width: 1080, height: 2160, scale: 2.75, fontScale: 1, densityDpi: 440 };
@@ -11,9 +14,11 @@ const SCREEN = { width: 1080, height: 2160, scale: 2.75, fontScale: 1, densityDp
 export function createModules(
   report: (error: Error) => void,
   getLink: () => string | undefined,
+  tell: Tell,
 ): Answers {
   const stored = new Map<string, string>();
   return {
+    ...createNetwork(tell),
     PlatformConstants: { getConstants: () => ({ Version: 36 }) },
     DeviceInfo: {
       getConstants: () => ({
@@ -65,44 +70,50 @@ export function createExpoModules(origin: string, secrets: Record<string, unknow
     ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => ({ granted: true }) },
     ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'token' },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null },
-    ExpoFetchModule: { NativeRequest, NativeResponse },
   };
 }
 
-class NativeResponse {
-  status = 0;
-  body = '';
-  _rawHeaders: Entry[] = [];
-  addListener() {}
-  text = async () => this.body;
-}
-
-class NativeRequest {
-  constructor(private readonly response: NativeResponse) {}
-  cancel() {}
-
-  start(
-    address: string,
-    { method, headers }: { method: string; headers: Entry[] },
-    body: Uint8Array | null,
-  ) {
-    // Node doesn't find "any.localhost" everywhere, so only the header names the test's world.
-    const { host, port, pathname, search } = new URL(address);
-    const options = {
-      method,
-      port,
-      path: pathname + search,
-      headers: { ...Object.fromEntries(headers), host, 'content-length': body?.length ?? 0 },
-    };
-    return new Promise<void>((resolve, reject) => {
-      const request = http.request(options, (answer) => {
-        this.response.status = answer.statusCode ?? 0;
-        answer.setEncoding('utf8');
-        answer.on('data', (text: string) => (this.response.body += text));
-        answer.on('end', resolve);
-      });
-      request.on('error', reject);
-      request.end(body);
-    });
-  }
+/** Sends the app's requests and keeps what is answered, which the app then reads as a text. */
+function createNetwork(tell: Tell): Answers {
+  const texts = new Map<string, string>();
+  return {
+    BlobModule: {},
+    FileReaderModule: { readAsText: async ({ blobId }: { blobId: string }) => texts.get(blobId) },
+    Networking: {
+      sendRequest(
+        method: string,
+        address: string,
+        id: number,
+        headers: Entry[],
+        { string: body = '' }: { string?: string },
+      ) {
+        // Node doesn't find "any.localhost" everywhere, so only the header names the test's world.
+        const { host, port, pathname, search } = new URL(address);
+        const options = {
+          method,
+          port,
+          path: pathname + search,
+          headers: {
+            ...Object.fromEntries(headers),
+            host,
+            'content-length': Buffer.byteLength(body),
+          },
+        };
+        const request = http.request(options, (answer) => {
+          let text = '';
+          answer.setEncoding('utf8');
+          answer.on('data', (part: string) => (text += part));
+          answer.on('end', () => {
+            const blob = { blobId: String(id), offset: 0, size: text.length };
+            texts.set(blob.blobId, text);
+            tell('didReceiveNetworkResponse', [id, answer.statusCode, answer.headers, address]);
+            tell('didReceiveNetworkData', [id, blob]);
+            tell('didCompleteNetworkResponse', [id]);
+          });
+        });
+        request.on('error', ({ message }) => tell('didCompleteNetworkResponse', [id, message]));
+        request.end(body);
+      },
+    },
+  };
 }

@@ -39,7 +39,10 @@ class SharedObject extends EventEmitter {
   play() {}
 }
 
-type Registry = { runApplication: (name: string, parameters: object) => void };
+type Registry = {
+  runApplication: (name: string, parameters: object) => void;
+  emit: (event: string, given: unknown[]) => void;
+};
 
 type Launch = {
   /** The folder of the script that is packed for phones. */
@@ -137,12 +140,14 @@ export function startPhone({ bundle, origin, token, traces, link }: Launch) {
   };
   const calls: Call[] = [];
   let launchLink: string | undefined;
+  const registered: Record<string, () => Registry> = {};
+  const tell = (event: string, given: unknown[]) =>
+    registered.RCTDeviceEventEmitter!().emit(event, given);
   const getModule = provide(
-    createModules(report, () => launchLink),
+    createModules(report, () => launchLink, tell),
     calls,
   );
   const getExpoModule = provide(createExpoModules(origin, secrets), calls);
-  const registered: Record<string, () => Registry> = {};
 
   const timers = new Set<NodeJS.Timeout>();
   const keep = (schedule: typeof setTimeout) => (work: () => void, time?: number) => {
