@@ -6,7 +6,17 @@ const navigation = Sentry.reactNavigationIntegration({ enableTimeToInitialDispla
 
 export const crashReporter: CrashReporter = {
   init: (options) =>
-    Sentry.init({ ...options, integrations: [navigation, Sentry.extraErrorDataIntegration()] }),
+    Sentry.init({
+      ...options,
+      integrations: [
+        navigation,
+        Sentry.extraErrorDataIntegration(),
+        // Addresses of requests hold what members search for, and each site that is linked to would hear
+        // of the app's release and screen.
+        Sentry.breadcrumbsIntegration({ xhr: false }),
+        Sentry.reactNativeTracingIntegration({ traceXHR: false }),
+      ],
+    }),
   captureException: (error) => void Sentry.captureException(error),
   captureMessage: (message, context) => void Sentry.captureMessage(message, context),
   addBreadcrumb: Sentry.addBreadcrumb,
