@@ -17,7 +17,7 @@ const links: [community: string, path: string, place: string][] = [
   ['makers', `/c/your-first-chair/sections/1${LESSON}`, 'makers CourseLessonScreen'],
   ['growers', '/u/5', 'makers ProfileLinking'],
   ['growers', `${ROOM}#message_8`, 'makers ChatRoomScreen'],
-  ['makers', '/messages/auth-token#message_8', 'makers CommunityNotFound'],
+  ['makers', '/messages/R8#message_8', 'makers ChatRoomScreen'],
   ['growers', '/home/', 'growers Home'],
   ['makers', '/live/3?url=https://evil.example', 'makers LiveStreamWebViewScreen'],
   ['makers', '/join?invitation_token=unknown', 'makers Home'],

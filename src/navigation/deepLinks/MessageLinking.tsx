@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import type { ScreenProps } from '@/routes/routes';
 
-import { isRoomUuid } from './isRoomUuid';
-import { useLinkedCommunity, useShowContentNotFound } from './linkScreens';
+import { useLinkedCommunity } from './linkScreens';
 
 /**
  * Gives way to the room of a message, in the link's community. The room opens the thread as well when
@@ -15,10 +14,8 @@ export function MessageLinking({
   route: { params },
 }: ScreenProps<'MessageLinking' | 'ThreadMessageLinking'>) {
   const { communityId } = useLinkedCommunity(params.communitySlug);
-  useShowContentNotFound(!isRoomUuid(params.chatRoomUuid));
 
   const open = useEffectEvent((uuid: string) => {
-    if (!isRoomUuid(uuid)) return;
     const isThread = 'threadId' in params;
     const scrollToMessageId = Number(isThread ? params.threadId : params.messageId) || undefined;
     navigation.replace('ChatRoomScreen', {

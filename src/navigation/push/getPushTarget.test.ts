@@ -17,7 +17,7 @@ beforeEach(() => {
   mockInFront = 'ModalNavigator';
 });
 
-const room = '0b1f2c3d-1111-4222-8333-444455556666';
+const room = 'room-8';
 const message = { notifiable_type: 'ChatRoomMessage' };
 const comment = { notifiable_type: 'Comment', notifiable_id: '7', post_id: '3', space_id: 2 };
 const course = { notifiable_type: 'Courses::Lesson', space_id: 12, community_id: 1, lesson_id: 4 };
@@ -100,7 +100,6 @@ test.each<[string, object, string, object]>([
 
 test.each([
   ['a live stream without address', { notifiable_type: 'Live::Room' }],
-  ['a room named like a stored entry', { chat_room_uuid: 'auth-token' }],
   ['a message of nowhere', message],
   ['a type of a later release', { notifiable_type: 'Badge', notifiable_id: 1 }],
   ['a body of plain text', { body: 'Come and see' }],

@@ -3,7 +3,6 @@ import { navigationRef } from '@/routes/navigationRef';
 import type { Target } from '@/routes/routes';
 import { toSpaceMessage } from '@/routes/toSpaceMessage';
 
-import { isRoomUuid } from '../deepLinks/isRoomUuid';
 import type { PushNotificationPayload } from './pushPayload';
 
 /**
@@ -17,7 +16,9 @@ export async function getPushTarget(
   const { notifiable_type, notifiable_id, community_id, post_id, space_id, action_web_url } = push;
 
   if (notifiable_type === 'Comment') return getCommentTarget(push);
-  if (push.chat_room_uuid) return getRoomTarget(push, !isOfOtherCommunity && areTabsCovered());
+  if (push.chat_room_uuid) {
+    return getRoomTarget(push, push.chat_room_uuid, !isOfOtherCommunity && areTabsCovered());
+  }
   if (notifiable_type === 'ChatRoomMessage') {
     return toSpaceMessage({
       spaceId: space_id,
@@ -67,13 +68,12 @@ function getCommentTarget(push: PushNotificationPayload): Target | undefined {
   };
 }
 
-function getRoomTarget(push: PushNotificationPayload, isAboveTabs: boolean): Target | undefined {
-  const { chat_room_uuid, message_id, parent_message_id } = push;
-  if (!isRoomUuid(chat_room_uuid)) return undefined;
+function getRoomTarget(push: PushNotificationPayload, uuid: string, isAboveTabs: boolean): Target {
+  const { message_id, parent_message_id } = push;
   const room = {
     screen: 'ChatRoomScreen',
     params: {
-      chatRoom: { uuid: chat_room_uuid },
+      chatRoom: { uuid },
       scrollToMessageId: parent_message_id ?? message_id,
       parentMessageId: parent_message_id,
     },
