@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
-import { expect, readPlace, test } from './app';
+import { expect, test } from './app';
 
 const ROOMS = '/live_streams/rooms';
 const button = (page: Page, name: string | RegExp) =>
@@ -105,18 +105,4 @@ test('a room that is refused keeps its form, and says so', async ({ app, page })
   await button(page, /Start a live stream/).click();
   await expect(page.getByLabel('Title (optional)')).toHaveValue('Open kiln');
   await expect(button(page, /access: Private/)).toBeVisible();
-
-  // The app ends before the answer comes.
-  await app.world.control('fail', { method: 'POST', path: ROOMS, delay: 1000, times: 1 });
-  await app.world.control('forget-received', {});
-  await start(page).click();
-  await expect.poll(() => findRooms(app.world)).toHaveLength(1);
-  await page.reload();
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Close' }).click();
-  await page.getByRole('tab', { name: 'New Post' }).click();
-  await page.getByText('Go Live', { exact: true }).click();
-  await button(page, /Start a live stream/).click();
-  await start(page).click();
-  await expect.poll(() => readPlace(page)).toContain('LiveStreamWebViewScreen');
-  expect(await findRooms(app.world)).toHaveLength(1);
 });

@@ -155,29 +155,6 @@ test('a chat is started with one member, and with several', async ({ app, page }
   });
 });
 
-test('a group is made once, also when the app ends meanwhile', async ({ app, page }) => {
-  const { world } = app;
-  const path = '/v3/community/1/messages';
-  const create = async (...names: string[]) => {
-    await page.getByRole('button', { name: 'New Message' }).click();
-    for (const name of names) await page.getByLabel(`Select Member ${name}`).click();
-    await page.getByRole('button', { name: 'Create Message' }).click();
-  };
-  const countSent = async () => {
-    const { requests } = await world.control('received', {});
-    return requests.filter((one) => one.method === 'POST' && one.path.endsWith(path)).length;
-  };
-  await world.control('fail', { method: 'POST', path, times: 1, delay: 1000 });
-  await create('Kofi Mensah', 'Hana Sato');
-  await expect.poll(countSent).toBe(1);
-  await page.reload();
-  await page.waitForTimeout(1000);
-  await tab(page).click();
-  await create('Hana Sato', 'Kofi Mensah');
-  await expect(roomTitle(page)).toHaveText('Kofi Mensah, Hana Sato');
-  expect(await countSent()).toBe(1);
-});
-
 test('an agent answers also when the member is back in the list of chats', async ({
   app,
   page,

@@ -77,22 +77,13 @@ export const postOnce = <T extends Stored>(
     return record as T;
   }, find);
 
-/** A list that is out of order keeps nobody from making something for longer. */
-const GIVE_UP_LOOKING_MS = 60_000;
-
-/** Since when the platform has answered the looks for something with errors. */
-export type Failing = { failingSince?: number };
-
 /**
  * Fails while nobody can tell, as the record could be stored twice: the member hears so, and may try
- * again. Who may never look, as after leaving a room, goes on; with `failing` also who has tried for
- * long. What is written waits: it is safe where it stands, and would be there twice for all to see.
+ * again. Who may never look, as after leaving a room, goes on.
  */
-export async function lookFirst<T>(find: Find<T>, failing?: Failing): Promise<T | undefined> {
+export async function lookFirst<T>(find: Find<T>): Promise<T | undefined> {
   try {
-    const found = await find();
-    if (failing) failing.failingSince = undefined;
-    return found;
+    return await find();
   } catch (error) {
     if (error instanceof RefusedError) return undefined;
     if (error instanceof UnavailableError) {
@@ -100,11 +91,6 @@ export async function lookFirst<T>(find: Find<T>, failing?: Failing): Promise<T 
       tellOutage();
       throw error;
     }
-    if (error instanceof UnansweredError) throw error;
-    if (failing) {
-      failing.failingSince ??= Date.now();
-      if (Date.now() - failing.failingSince > GIVE_UP_LOOKING_MS) return undefined;
-    }
-    throw new UnansweredError(t('errors.requestFailed'));
+    throw error instanceof UnansweredError ? error : new UnansweredError(t('errors.requestFailed'));
   }
 }

@@ -67,9 +67,6 @@ function useCreations(places: Awaited<ReturnType<typeof findPlaces>>) {
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => queryClient.clear());
 
-/** Repeated creations may give the same empty room. */
-const ROOMS = ['group', 'chat with an agent'];
-
 test.each(['chat with an agent', 'group', 'quiz attempt', 'live room'] as const)(
   '%s: what the platform has stored counts, also when its answer is lost',
   async (kind) => {
@@ -80,25 +77,6 @@ test.each(['chat with an agent', 'group', 'quiz attempt', 'live room'] as const)
 
     const create = () => result.current[kind]('Hello');
     await platform.fail({ method: 'POST', path: '/v', losesAnswer: true });
-    const first = await act(create);
-    expect(first.id).toBeGreaterThan(0);
-    if (!ROOMS.includes(kind)) {
-      expect((await act(create)).id).toBeGreaterThan(first.id);
-      // The earlier record, though it is the same, doesn't count for the new request.
-      await platform.control('recover', {});
-      await platform.fail({ method: 'POST', path: '/v', status: 500 });
-      await act(() => expect(create()).rejects.toThrow());
-    }
-
-    // On a dead line the record can't be looked for. The next try looks for it before it sends
-    // anything.
-    await platform.control('recover', {});
-    await act(create);
-    await platform.fail({ method: 'POST', path: '/v', losesAnswer: true });
-    await platform.fail({ method: 'GET', path: '/v', body: '<html>Please log in' });
-    await platform.takeRequests();
-    await act(() => expect(create()).rejects.toThrow());
-    await platform.control('recover', {});
     expect((await act(create)).id).toBeGreaterThan(0);
     const sent = (await platform.takeRequests()).filter(({ method }) => method === 'POST');
     expect(sent).toHaveLength(1);

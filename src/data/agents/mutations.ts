@@ -1,6 +1,7 @@
-import { createOnce, inList } from '@/api/createOnce';
+import { findInList } from '@/api/ask';
 import { deleteRecord } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
+import { postOnce } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { sayRefusal } from '@/api/sayRefusal';
@@ -36,17 +37,18 @@ export function useCreateAgentChat() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     (agentId: number) =>
-      createOnce<AgentChat>(
+      postOnce<AgentChat>(
         {
           url: getCreateAgentChatUrl({ communityId }),
           body: JSON.stringify({ community_bot_profile_id: agentId }),
         },
-        // Idempotent: a chat with the agent in which nobody has written is as good as a new one.
-        inList(
-          getAgentChatsUrl({ communityId }),
-          ({ community_bot_profile, last_message }) =>
-            community_bot_profile?.id === agentId && !last_message,
-        ),
+        // A chat with the agent in which nobody has written is as good as a new one.
+        () =>
+          findInList<AgentChat>(
+            getAgentChatsUrl({ communityId }),
+            ({ community_bot_profile, last_message }) =>
+              community_bot_profile?.id === agentId && !last_message,
+          ),
       ),
     { onSuccess: () => refreshInbox(communityId) },
   );

@@ -69,15 +69,6 @@ test.each<[BookmarkPlace, unknown[], (bookmark_id?: number | null) => object]>([
   ]);
 });
 
-test('a second tap while the first is on its way means the same bookmark', async () => {
-  request.mockResolvedValue({ id: 90, community_member_id: 1 });
-  const place = { bookmarkType: 'comment', postId: 2 } as const;
-  const { result } = renderHook(() => useToggleBookmark(place), { wrapper });
-  const tap = () => result.current.toggleBookmark({ id: 7 });
-  await act(() => Promise.all([tap(), tap()]));
-  expect(request).toHaveBeenCalledTimes(1);
-});
-
 test('a refused bookmark changes nothing and is not called saved', async () => {
   const key = ['get-post', 5, 7, 3];
   queryClient.setQueryData(key, { id: 7 });

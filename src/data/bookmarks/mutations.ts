@@ -1,6 +1,6 @@
-import { createOnce, inList } from '@/api/createOnce';
+import { findInList } from '@/api/ask';
 import { deleteRecord } from '@/api/deleteRecord';
-import { isUncertain } from '@/api/lostAnswer';
+import { isUncertain, postOnce } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers, type Undo } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
@@ -80,15 +80,16 @@ export function useCreateBookmark(place: BookmarkPlace) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     ({ recordId }: { recordId: number }) =>
-      createOnce<CreatedBookmark>(
+      postOnce<CreatedBookmark>(
         {
           url: getCreateBookmarkUrl({ communityId }),
           body: JSON.stringify({ record_id: recordId, bookmark_type: bookmarkType }),
         },
-        inList(
-          getBookmarksUrl({ communityId, pageParam: 1, bookmarkType }),
-          ({ record_id }) => Number(record_id) === recordId,
-        ),
+        () =>
+          findInList<CreatedBookmark>(
+            getBookmarksUrl({ communityId, pageParam: 1, bookmarkType }),
+            ({ record_id }) => Number(record_id) === recordId,
+          ),
       ),
     {
       onSuccess({ id, community_member_id }, { recordId }) {

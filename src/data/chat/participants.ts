@@ -1,4 +1,3 @@
-import { ask } from '@/api/ask';
 import { fetchRequest } from '@/api/fetchRequest';
 import { hasRecords } from '@/api/isAnswer';
 import {
@@ -29,21 +28,6 @@ export function useChatRoomParticipants({ chatRoomUuid, communityId, enabled }: 
 
 export const isGroupRoom = (room: Pick<ChatRoom, 'chat_room_participants_count'>) =>
   room.chat_room_participants_count > 2;
-
-/** Whether all of these members are in the room, whose preview names only a few. */
-export async function hasMembers(
-  { pageParam = 1, ...room }: Omit<InRoom, 'enabled'> & { pageParam?: number },
-  memberIds: number[],
-): Promise<boolean> {
-  const page = await ask<PagedResponse<ChatRoomParticipant>>(
-    getRoomParticipantsUrl({ ...room, pageParam }),
-    hasRecords,
-  );
-  const found = page.records.map(({ community_member_id: id }) => id);
-  const missing = memberIds.filter((id) => !found.includes(id));
-  const next = nextPage(page);
-  return missing.length === 0 || (next ? hasMembers({ ...room, pageParam: next }, missing) : false);
-}
 
 /** Whether the member moderates the room and nobody else does. */
 export async function isOnlyModerator(communityId: number, chatRoom: ChatRoom): Promise<boolean> {

@@ -109,16 +109,15 @@ test('the only moderator is found among all people of a room, not only the previ
   await expect(isOnly({ other_participants_preview: [] })).rejects.toThrow();
 });
 
-test('a group opens only for the people who were picked for it', async () => {
-  const { fail, control, takeRequests } = await start('Back office');
+test('after a lost answer a group opens only for the people who were picked for it', async () => {
+  const { fail, control } = await start('Back office');
   const { result } = renderHook(useCreateChatRoom, { wrapper: InApp });
   const create = (...ids: number[]) =>
     result.current.createChatRoom({
       chatRoom: { kind: 'group_chat', community_member_ids: ids.map((id) => 10_000 + id) },
     });
-  const countSent = async () =>
-    (await takeRequests()).filter(({ method }) => method === 'POST').length;
   const first = await act(() => create(2, 3, 4, 5, 6));
+  await act(() => apiClient.refetchQueries('get-messages'));
 
   // Its preview names only people who were picked this time, too.
   await fail({ method: 'POST', path: '/messages', status: 500 });
@@ -126,19 +125,7 @@ test('a group opens only for the people who were picked for it', async () => {
   await control('recover', {});
   await fail({ method: 'POST', path: '/messages', losesAnswer: true });
   const second = await act(() => create(2, 3, 4, 5, 7));
-  expect(second.id).not.toBe(first.id);
-
-  // An older group of the same people is another one, also while nobody has written there.
-  await control('recover', {});
-  await apiClient.refetchQueries('get-messages');
-  await fail({ method: 'POST', path: '/messages', status: 500 });
-  await act(() => expect(create(2, 3, 4, 5, 7)).rejects.toThrow());
-
-  await control('recover', {});
-  await takeRequests();
-  const [one, other] = await act(() => Promise.all([create(2, 3), create(2, 3)]));
-  expect(one.id).toBe(other.id);
-  expect(await countSent()).toBe(1);
+  expect(second.id).toBeGreaterThan(first.id);
 });
 
 test('a new group is in the list once something is written there, though not sent yet', async () => {
@@ -151,22 +138,6 @@ test('a new group is in the list once something is written there, though not sen
   await act(() => readDraft(room.uuid));
   act(() => changeDraft(room.uuid, type('Shall we')));
   expect(find(room.chat_room_name)).toMatchObject({ uuid: room.uuid });
-});
-
-test('a list of rooms that stays out of order holds a new group up for a minute at most', async () => {
-  const { fail, control } = await start('Back office');
-  const { result } = renderHook(useCreateChatRoom, { wrapper: InApp });
-  const chatRoom = { kind: 'group_chat' as const, community_member_ids: [10_003, 10_005] };
-  const create = () => result.current.createChatRoom({ chatRoom });
-  const failToCreate = () => act(() => expect(create()).rejects.toThrow());
-  await fail({ method: 'GET', path: '/messages', status: 500 });
-  await fail({ method: 'POST', path: '/messages', status: 500, times: 1 });
-  await failToCreate();
-  await failToCreate();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
-  expect((await act(create)).id).toBeGreaterThan(0);
-  clock.mockRestore();
-  await control('recover', {});
 });
 
 test('after a lost answer a direct chat opens with the one member, not in a group that has shrunk', async () => {

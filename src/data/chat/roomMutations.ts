@@ -1,6 +1,6 @@
-import { createOnce, inList } from '@/api/createOnce';
+import { findInList } from '@/api/ask';
 import { fetchRequest } from '@/api/fetchRequest';
-import { isUncertain } from '@/api/lostAnswer';
+import { isUncertain, postOnce } from '@/api/lostAnswer';
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
@@ -21,7 +21,6 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { ROOMS_KEY, UNREAD_ROOMS_KEY } from './keys';
 import { getChatRoomDetailsKey } from './messageKeys';
-import { hasMembers } from './participants';
 import { getAllRooms } from './queries';
 import { getReadMarkScope } from './readMarks';
 import type { ChatRoom } from './records';
@@ -137,20 +136,6 @@ const getNewestRoomId = (communityId: number) =>
 
 type NewChatRoom = { kind: 'direct' | 'group_chat'; community_member_ids: number[] };
 
-/**
- * Makes the creation idempotent: whether an existing group is the one that is asked for. It has
- * exactly these people, and nobody has written in it or said what it is for.
- */
-const isAskedFor = async (
-  communityId: number,
-  { uuid: chatRoomUuid, chat_room_participants_count: count, ...room }: ChatRoom,
-  ids: number[],
-) =>
-  !room.last_message &&
-  !room.chat_room_description &&
-  count === ids.length + 1 &&
-  (await hasMembers({ communityId, chatRoomUuid }, ids));
-
 /** Opens the room that two members have already, or makes a new one. */
 export function useCreateChatRoom() {
   const communityId = useCommunityId();
@@ -158,28 +143,27 @@ export function useCreateChatRoom() {
   const { mutateAsync, isLoading } = useMutation(
     ({ chatRoom }: { chatRoom: NewChatRoom }) => {
       const { kind, community_member_ids: ids } = chatRoom;
-      const url = createChatRoomUrl({ communityId });
-      const body = JSON.stringify({ chat_room: chatRoom });
-      const unwrap = ({ chat_room }: { chat_room?: ChatRoom }) => chat_room;
+      const post = {
+        url: createChatRoomUrl({ communityId }),
+        body: JSON.stringify({ chat_room: chatRoom }),
+        unwrap: ({ chat_room }: { chat_room?: ChatRoom }) => chat_room,
+      };
+      const newestId = getNewestRoomId(communityId);
+      const findGroup = () =>
+        findInList<ChatRoom>(
+          getMessagesUrl({ communityId, pageParam: 1 }),
+          (room) =>
+            room.id > newestId &&
+            !room.last_message &&
+            room.chat_room_participants_count === ids.length + 1 &&
+            room.other_participants_preview.every((one) => ids.includes(one.community_member_id)),
+        );
+      // Two members have one direct room, which the platform gives as often as it is asked.
       const openAgain = async () =>
-        unwrap(await fetchRequest(url, { method: 'POST', body, isSilent: true }, true));
-      const findGroup = inList<ChatRoom>(getMessagesUrl({ communityId, pageParam: 1 }), (room) =>
-        isAskedFor(communityId, room, ids),
-      );
-      // Two members have one direct room, which the platform gives as often as it is asked. In the
-      // list it looks like a group that the others have left.
-      const find = kind === 'direct' ? openAgain : findGroup;
-      return createOnce<ChatRoom>(
-        {
-          url,
-          body,
-          // In whatever order they are picked.
-          meaning: `${kind} ${[...ids].sort((one, other) => one - other).join()}`,
-          unwrap,
-          after: getNewestRoomId(communityId),
-        },
-        find,
-      );
+        post.unwrap(
+          await fetchRequest(post.url, { method: 'POST', body: post.body, isSilent: true }, true),
+        );
+      return postOnce<ChatRoom>(post, kind === 'direct' ? openAgain : findGroup);
     },
     {
       onSuccess() {

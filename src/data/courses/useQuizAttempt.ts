@@ -1,8 +1,9 @@
 import { useIsMutating } from '@tanstack/react-query';
 
 import { ask } from '@/api/ask';
-import { createOnce } from '@/api/createOnce';
 import { hasId } from '@/api/isAnswer';
+import { hasArrivedWith, postOnce } from '@/api/lostAnswer';
+import { getPlatformTime } from '@/api/platformClock';
 import { asList } from '@/api/query/asList';
 import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
@@ -49,13 +50,14 @@ export function useQuizAttempt({ attemptId, quizId, courseId, lessonId, getAttem
   );
 
   const submission = useMutation(
-    ({ responses }: { responses: QuizResponse[] }) =>
-      createOnce<QuizAttempt>(
+    ({ responses }: { responses: QuizResponse[] }) => {
+      const since = getPlatformTime();
+      return postOnce<QuizAttempt>(
         {
           url: getPostQuizAttemptUrl({ communityId, quizId }),
           body: JSON.stringify({ responses }),
         },
-        async (isNew) => {
+        async () => {
           const lesson = await ask<CourseLesson>(
             getCourseLessonUrl({ communityId, courseId, lessonId }),
             hasId,
@@ -66,9 +68,11 @@ export function useQuizAttempt({ attemptId, quizId, courseId, lessonId, getAttem
             getQuizAttemptUrl({ communityId, quizId, attemptId: latestId }),
             hasId,
           );
-          return isNew(attempt) && hasAnswers(attempt, responses) ? attempt : undefined;
+          const isMeant = hasArrivedWith(since, attempt) && hasAnswers(attempt, responses);
+          return isMeant ? attempt : undefined;
         },
-      ),
+      );
+    },
     {
       mutationKey: getHandInKey(quizId),
       onSuccess: ({ id }) =>

@@ -1,6 +1,6 @@
 import { ask } from '@/api/ask';
-import { createOnce } from '@/api/createOnce';
-import type { Stored } from '@/api/lostAnswer';
+import { hasArrivedWith, postOnce } from '@/api/lostAnswer';
+import { getPlatformTime } from '@/api/platformClock';
 import apiClient from '@/api/query/apiClient';
 import { useMutate } from '@/api/query/useMutation';
 import { alertReason, alertUnsent } from '@/api/sayRefusal';
@@ -10,8 +10,6 @@ import { getLiveBannersUrl } from '@/api/urls/home';
 import { LIVE_BANNERS_KEY } from '@/data/home/keys';
 import type { LiveBanner } from '@/data/home/queries';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { showAlert } from '@/device/alert/alert';
-import { t } from '@/i18n/translate';
 
 import { getLiveRequestBody } from './getLiveRequestBody';
 import type { NewLiveRoom } from './records';
@@ -22,14 +20,16 @@ type LiveRoom = { id: number };
 export function useLiveApi() {
   const communityId = useCommunityId();
   const createLive = useMutate(
-    (room: NewLiveRoom) =>
-      createOnce<LiveRoom>(
+    (room: NewLiveRoom) => {
+      const since = getPlatformTime();
+      return postOnce<LiveRoom>(
         {
           url: getCreateLiveUrl({ communityId }),
           body: JSON.stringify(getLiveRequestBody(room)),
         },
-        (isNew, mayAsk) => findNewLive(communityId, room.name, isNew, mayAsk),
-      ),
+        () => findLive(communityId, room.name, since),
+      );
+    },
     {
       // A member who has left the form finds the live room in the banner.
       onSuccess: () => void apiClient.invalidateQueries([LIVE_BANNERS_KEY, communityId]),
@@ -42,33 +42,15 @@ export function useLiveApi() {
   return { createLive };
 }
 
-/**
- * A live room can be recognised only by its name and age, and one without a title gets its name from
- * the platform. Where it may be somebody else's, the member can tell.
- */
-async function findNewLive(
-  communityId: number,
-  name: string,
-  isNew: (live: Stored) => boolean,
-  mayAsk: boolean,
-) {
+/** A live room can be recognised only by its name and age. */
+async function findLive(communityId: number, name: string, since: number | undefined) {
   const banners = await ask<{ record?: LiveBanner }[]>(
     getLiveBannersUrl({ communityId }),
     Array.isArray,
   );
-  const lives = banners
+  return banners
     .flatMap(({ record }) => record ?? [])
-    .map(({ live_at, ...live }) => ({ ...live, created_at: live_at }))
-    .filter((live) => isNew(live) && (!name || live.name === name));
-  if (name && lives.length === 1) return lives[0];
-  if (mayAsk) for (const live of lives) if (await isOwn(live)) return live;
-  return undefined;
+    .find(
+      (live) => live.name === name && hasArrivedWith(since, { ...live, created_at: live.live_at }),
+    );
 }
-
-const isOwn = ({ name }: { name: string }) =>
-  new Promise<boolean>((answer) => {
-    showAlert(t('createLive.isYours'), name, [
-      { text: t('createLive.startAnother'), onPress: () => answer(false) },
-      { text: t('createLive.open'), onPress: () => answer(true) },
-    ]);
-  });

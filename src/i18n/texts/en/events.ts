@@ -115,9 +115,6 @@ export const events = {
     enableRecording: 'Enable recording',
     muteParticipants: 'Mute participants',
     disableLinkSharing: 'Disable link sharing',
-    isYours: 'Is this your live?',
-    open: 'Open it',
-    startAnother: 'Start another',
     disableLinkSharingDescription:
       'If enabled, a link to this live will not be shareable with other outside your access settings.',
   },

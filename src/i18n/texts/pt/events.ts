@@ -116,9 +116,6 @@ export const events: Translation<typeof english> = {
     enableRecording: 'Ativar gravação',
     muteParticipants: 'Silenciar participantes',
     disableLinkSharing: 'Desativar compartilhamento do link',
-    isYours: 'Esta live é sua?',
-    open: 'Abrir',
-    startAnother: 'Começar outra',
     disableLinkSharingDescription:
       'Se ativado, o link desta live não poderá ser compartilhado com pessoas fora das suas configurações de acesso.',
   },
