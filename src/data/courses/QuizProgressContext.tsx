@@ -4,13 +4,10 @@ import { type SetValue, usePersistentState } from '@/api/usePersistentState';
 
 import type { QuizResponse } from './records';
 
-/** `sentAt` is the platform's time at which the answer was sent; set while it isn't confirmed. */
-export type QuizAnswer = QuizResponse & { sentAt?: number };
-
 type QuizProgressContextValue = {
-  quizProgress: QuizAnswer[];
+  quizProgress: QuizResponse[];
   /** Changes the answers of the quiz that was the current one when the setter was drawn. */
-  setQuizProgress: SetValue<QuizAnswer[]>;
+  setQuizProgress: SetValue<QuizResponse[]>;
   setQuizId: (quizId: number | string | null) => void;
 };
 
@@ -21,7 +18,7 @@ export const useQuizProgress = () => useContext(QuizProgressContext);
 /** The answers given so far in the current quiz, one entry a question. */
 export function QuizProgressProvider({ children }: { children: ReactNode }) {
   const [quizId, setQuizId] = useState<number | string | null>(null);
-  const [answers, setQuizProgress] = usePersistentState<QuizAnswer[]>(
+  const [answers, setQuizProgress] = usePersistentState<QuizResponse[]>(
     `quiz-${quizId}-progress`,
     [],
   );

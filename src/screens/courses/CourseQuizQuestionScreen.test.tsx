@@ -2,10 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 
 import { queryClient } from '@/api/query/queryClient';
-import { getStorageData, setStorageData } from '@/api/storage';
-import { type QuizAnswer, useQuizProgress } from '@/data/courses/QuizProgressContext';
-import type { QuizAttempt, QuizQuestion } from '@/data/courses/records';
-import { useForgetHandedIn } from '@/data/courses/useForgetHandedIn';
+import { useQuizProgress } from '@/data/courses/QuizProgressContext';
+import type { QuizQuestion } from '@/data/courses/records';
 import { useIsHandingIn } from '@/data/courses/useQuizAttempt';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
@@ -83,45 +81,15 @@ test('what is answered while a hand-in is on its way stays, in this quiz and in 
   await waitFor(() => expect(quiz.progress().quizProgress).toEqual([asResponse(1)]));
 });
 
-test('nothing stays of a hand-in that has arrived, also when the app ended before it heard of it', async () => {
+test('nothing stays of a hand-in, nor of questions and options that are gone', async () => {
   const quiz = await openQuiz();
   await quiz.answerSlowly();
   const ofGoneQuestion = asResponse(9);
   const ofGoneOption = { question_id: 1, selected_options: [11] };
   act(() => quiz.progress().setQuizProgress([ofGoneQuestion, ofGoneOption]));
   for (const id of [1, 2, 3]) await answer(id);
-  const left = (await getStorageData<QuizAnswer[]>('quiz-1-progress'))!;
-  expect(left).toMatchObject([1, 2].map(asResponse));
   await waitFor(() => expect(quiz.progress().quizProgress).toEqual([]));
   expect(await quiz.getHandedIn()).toEqual([{ responses: [1, 2, 3].map(asResponse) }]);
-
-  screen.unmount();
-
-  const chosen = questions.map(({ options, ...question }) => ({
-    ...question,
-    options: options.map((option) => ({ ...option, selected: true })),
-  }));
-  const attempt = { created_at: new Date().toISOString(), questions: chosen } as QuizAttempt;
-  for (const [latest, expected] of [
-    [undefined, left],
-    [{ ...attempt, created_at: '2020-01-01T10:00:00Z' }, left],
-    [{ ...attempt, questions }, left],
-    [attempt, []],
-  ] as const) {
-    await setStorageData('quiz-1-progress', left);
-    const { result, unmount } = renderHook(
-      () => {
-        useForgetHandedIn(latest);
-        return useQuizProgress();
-      },
-      { wrapper: InApp },
-    );
-    act(() => result.current.setQuizId(1));
-    await act(async () => new Promise((resolve) => setTimeout(resolve, 50)));
-    expect(result.current.quizProgress).toEqual(expected);
-    expect(await getStorageData('quiz-1-progress')).toEqual(expected);
-    unmount();
-  }
 });
 
 test('answers that may have arrived stay, and the member is told', async () => {

@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 
-import { getPlatformTime } from '@/api/platformClock';
 import { alertUnsent, sayRefusal } from '@/api/sayRefusal';
 import { UnansweredError } from '@/api/UnansweredError';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { getOpenQuestions, getValidAnswers } from '@/data/courses/openQuestions';
-import { type QuizAnswer, useQuizProgress } from '@/data/courses/QuizProgressContext';
+import { useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { QuizResponse } from '@/data/courses/records';
 import { useQuizAttempt } from '@/data/courses/useQuizAttempt';
 import type { ScreenProps } from '@/routes/routes';
@@ -44,21 +43,12 @@ export function CourseQuizQuestionScreen({
   const answers = getValidAnswers(questions, quizProgress);
   /** All answers with this one at their end. */
   const withAnswer = (selected_options: number[]): QuizResponse[] => [
-    ...answers
-      .filter(({ question_id }) => question_id !== question.id)
-      .map(({ sentAt: _sentAt, ...answer }) => answer),
+    ...answers.filter(({ question_id }) => question_id !== question.id),
     { question_id: question.id, selected_options },
   ];
 
   const submit = async (selectedOptions: number[]) => {
     haptics.rigid();
-    // Stored with the time, so that after a restart the lesson can tell whether the answers have
-    // arrived.
-    const handedIn = answers.map((answer): QuizAnswer => ({
-      ...answer,
-      sentAt: getPlatformTime(),
-    }));
-    setQuizProgress(handedIn);
     try {
       await submitQuizAttempt({ responses: withAnswer(selectedOptions) });
     } catch (error) {
@@ -68,7 +58,7 @@ export function CourseQuizQuestionScreen({
     }
     // Removes only the answers that were handed in: on a slow line the member may have started
     // again.
-    setQuizProgress((held) => held.filter((answer) => !handedIn.includes(answer)));
+    setQuizProgress((held) => held.filter((answer) => !quizProgress.includes(answer)));
     // The member may have left this screen meanwhile.
     if (!navigation.isFocused()) return;
     navigation.popTo('CourseLesson', {

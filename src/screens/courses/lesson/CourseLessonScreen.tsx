@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { Spinner } from '@/components/buttons/Spinner';
 import type { CourseLesson } from '@/data/courses/records';
-import { useForgetHandedIn } from '@/data/courses/useForgetHandedIn';
 import { useQuizAttempt } from '@/data/courses/useQuizAttempt';
 
 import { CourseQuizTemplate } from '../quiz/CourseQuizTemplate';
@@ -58,7 +57,6 @@ function QuizLesson({ place, shouldShowQuizResults, handleLessonProgress }: Quiz
     lessonId: lesson.id,
     getAttemptEnabled: Boolean(lesson.latest_quiz_attempt_id),
   });
-  useForgetHandedIn(quizAttempt);
   if (isLoadingQuizAttempt) {
     return (
       <View style={{ flex: 1, justifyContent: 'center' }}>
