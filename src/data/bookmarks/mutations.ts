@@ -1,12 +1,13 @@
-import { findInList } from '@/api/ask';
 import { deleteRecord } from '@/api/deleteRecord';
-import { isUncertain, postOnce } from '@/api/lostAnswer';
+import { fetchRequest } from '@/api/fetchRequest';
+import { hasId } from '@/api/isAnswer';
+import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers, type Undo } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
 import type { QueryKey } from '@/api/query/queryKey';
 import { useMutation } from '@/api/query/useMutation';
-import { getBookmarksUrl, getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
+import { getCreateBookmarkUrl, getDeleteBookmarkUrl } from '@/api/urls/bookmarks';
 import { getMessagePlaces } from '@/data/chat/messageKeys';
 import { patchComment, refetchComments } from '@/data/comments/cache';
 import { MEMBER_COMMENTS_KEY } from '@/data/comments/keys';
@@ -32,7 +33,7 @@ export type BookmarkPlace = {
 };
 
 type Bookmarkable = { id: number; bookmark_id?: number | null };
-type CreatedBookmark = Pick<Bookmark, 'id' | 'record_id' | 'community_member_id'>;
+type CreatedBookmark = Pick<Bookmark, 'id' | 'community_member_id'>;
 
 /** Sets or clears the bookmark's id on the cached records for which `isMeant` is true. */
 function patchBookmarked(
@@ -80,16 +81,14 @@ export function useCreateBookmark(place: BookmarkPlace) {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
     ({ recordId }: { recordId: number }) =>
-      postOnce<CreatedBookmark>(
+      fetchRequest<CreatedBookmark>(
+        getCreateBookmarkUrl({ communityId }),
         {
-          url: getCreateBookmarkUrl({ communityId }),
+          method: 'POST',
           body: JSON.stringify({ record_id: recordId, bookmark_type: bookmarkType }),
+          isAnswer: hasId,
         },
-        () =>
-          findInList<CreatedBookmark>(
-            getBookmarksUrl({ communityId, pageParam: 1, bookmarkType }),
-            ({ record_id }) => Number(record_id) === recordId,
-          ),
+        true,
       ),
     {
       onSuccess({ id, community_member_id }, { recordId }) {
