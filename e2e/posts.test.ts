@@ -130,7 +130,6 @@ test('a post that a moderator removes is gone from all that led to it', async ({
   await page.reload();
   await inFeed.click();
   await button(page, 'Review').click();
-  await app.world.control('fail', { method: 'PATCH', path: '/reject', losesAnswer: true });
   await button(page, 'Remove').click();
   await button(page, 'Delete post').click();
   await expect.poll(() => readPlace(page)).toBe('makers InboxNotificationsScreen');

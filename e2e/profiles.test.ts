@@ -457,8 +457,10 @@ test.describe('in a branded build', () => {
         await expect(confirm).toBeEnabled();
       });
     }
-    // The account is gone, though nobody has said so: another request finds out.
+    // The account is gone, though nobody has said so: another try finds out.
     await app.world.control('fail', { path: '/deactivate', losesAnswer: true, times: 1 });
+    await confirm.click();
+    await alert(page).getByRole('button').click();
     await confirm.click();
     await expect(page.getByText('Make things, meet people')).toBeVisible();
     expect(await page.evaluate(() => window.localStorage.getItem('secure:auth-token'))).toBeNull();

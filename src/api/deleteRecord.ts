@@ -3,29 +3,15 @@ import { t } from '@/i18n/translate';
 import { ask } from './ask';
 import { fetchRequest } from './fetchRequest';
 import { hasId, type IsAnswer } from './isAnswer';
-import { isUncertain } from './lostAnswer';
 import { NotFoundError, RefusedError } from './RefusedError';
-import { UnavailableError } from './UnavailableError';
 
 type Deletion = { success?: boolean; message?: string };
 
 /** For what is always answered with whether it was deleted. */
 export const tellsSuccess: IsAnswer<Deletion> = ({ success }) => success !== undefined;
 
-/** Idempotent: after a lost answer it is deleted once more, and what is gone already counts as deleted. */
+/** Idempotent: what is gone already counts as deleted. */
 export async function deleteRecord(url: string, isAnswer?: IsAnswer<Deletion>): Promise<void> {
-  try {
-    await requestDeletion(url, isAnswer);
-  } catch (error) {
-    if (!isUncertain(error) || error instanceof UnavailableError) throw error;
-    // The member waits for this one, too: it may delete long after the first has failed.
-    await requestDeletion(url, isAnswer).catch(() => {
-      throw error;
-    });
-  }
-}
-
-async function requestDeletion(url: string, isAnswer?: IsAnswer<Deletion>): Promise<void> {
   try {
     const answer = await fetchRequest<Deletion>(url, { method: 'DELETE', isAnswer }, true);
     // The platform may refuse with a status of 200, too.

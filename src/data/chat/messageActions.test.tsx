@@ -132,8 +132,9 @@ test('a deleted message leaves all lists, one that the server keeps stays', asyn
   expect(isSeen()).toEqual([true, true]);
   expect(showAlert).toHaveBeenCalledTimes(1);
 
-  // It is gone, but nobody here knows. Another request finds nothing to delete.
+  // It is gone, but nobody here knows. The next try finds nothing to delete.
   await platform.fail({ method: 'DELETE', path: '/messages', losesAnswer: true, times: 1 });
+  await act(() => expect(deleteChatMessage()).rejects.toThrow());
   await act(() => deleteChatMessage());
   await waitFor(() => expect(isSeen()).toEqual([false, false]));
   await waitFor(() => expect(result.current.details?.pinned_message).toBeNull());

@@ -1,16 +1,12 @@
-import { isGone } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
-import { unlessStored } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { sayNotSent } from '@/api/sayRefusal';
-import { getCommentUrl } from '@/api/urls/comments';
 import {
   getApproveFlaggedContentUrl,
   getRejectFlaggedContentUrl,
   getReportContentUrl,
 } from '@/api/urls/moderation';
-import { getPostUrl } from '@/api/urls/posts';
 import { forgetComment } from '@/data/comments/cache';
 import { forgetPost } from '@/data/posts/cache';
 import { POST_KEY, POSTS_KEY } from '@/data/posts/keys';
@@ -70,24 +66,15 @@ export function useApproveFlaggedContent() {
   return { approveFlaggedContent: mutateAsync, isLoading };
 }
 
-const getReportedUrl = (communityId: number, { post, comment }: Reported) =>
-  comment
-    ? getCommentUrl({ communityId, postId: comment.post_id, commentId: comment.id })
-    : getPostUrl({ communityId, spaceId: post?.space.id ?? 0, postId: post?.id ?? 0 });
-
 /** Removes what was reported. */
 export function useRejectFlaggedContent() {
   const communityId = useCommunityId();
   const { mutateAsync, isLoading } = useMutation(
-    ({ flaggedContentId, ...reported }: Review) =>
-      unlessStored<unknown>(
-        () =>
-          fetchRequest(
-            getRejectFlaggedContentUrl({ communityId, flaggedContentId }),
-            { method: 'PATCH' },
-            true,
-          ),
-        async () => (await isGone(getReportedUrl(communityId, reported))) || undefined,
+    ({ flaggedContentId }: Review) =>
+      fetchRequest(
+        getRejectFlaggedContentUrl({ communityId, flaggedContentId }),
+        { method: 'PATCH' },
+        true,
       ),
     {
       onSuccess(_answer, { post, comment }) {
