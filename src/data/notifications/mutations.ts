@@ -9,7 +9,7 @@ import {
 import { ROOMS_KEY, UNREAD_ROOMS_KEY } from '@/data/chat/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
-import { showAllAsRead, showAsRead } from './cache';
+import { showAsRead } from './cache';
 import { NOTIFICATIONS_KEY } from './keys';
 import { refetchNotificationCounts } from './refetchNotificationCounts';
 
@@ -20,7 +20,7 @@ export function useReadAllNotifications(ofCommunity?: number) {
   const { mutateAsync, isLoading } = useMutation(
     () => fetchRequest(getMarkAllNotificationsAsReadUrl({ communityId }), { method: 'POST' }, true),
     {
-      optimistic: () => showAllAsRead(communityId),
+      optimistic: () => showAsRead(communityId, () => true),
       onSuccess() {
         void apiClient.refetchQueries([UNREAD_ROOMS_KEY, communityId]);
         void apiClient.refetchQueries([ROOMS_KEY, communityId]);

@@ -26,7 +26,7 @@ export function useArchiveNotificationsApi() {
     },
     {
       optimistic: ({ notificationId }) => [
-        ...showAsRead(communityId, ({ id }) => id === notificationId),
+        showAsRead(communityId, ({ id }) => id === notificationId),
         removeRecord<Notification>(
           OPEN_GROUPS.map((group) => [NOTIFICATIONS_KEY, communityId, group]),
           notificationId,
