@@ -1,10 +1,7 @@
-import { replaceEqualDeep } from '@tanstack/react-query';
-
 import { fetchRequest, type RequestOptions } from '@/api/fetchRequest';
 import { hasRecords } from '@/api/isAnswer';
 
-import { keepPushedOut } from './keepPushedOut';
-import { type PagedQueryData, type PagedResponse, flattenPages, withoutRepeats } from './paging';
+import { type PagedResponse, flattenPages, withoutRepeats } from './paging';
 import type { QueryKey } from './queryKey';
 import { useInfiniteQuery, type InfiniteQueryOptions } from './useInfiniteQuery';
 
@@ -12,8 +9,6 @@ export type PagedListOptions<T> = InfiniteQueryOptions<PagedResponse<T>, number>
   /** For lists that are no plain GET. */
   request?: RequestOptions;
 };
-
-type Pages<T> = PagedQueryData<PagedResponse<T>>;
 
 /** A list of the platform, page by page; `records` are the loaded entries that have an id, each once. */
 export function usePagedList<T extends { id?: unknown }>(
@@ -29,11 +24,7 @@ export function usePagedList<T extends { id?: unknown }>(
         { ...request, signal, isAnswer: hasRecords },
         true,
       ),
-    {
-      structuralSharing: (held, answer) =>
-        replaceEqualDeep(held, keepPushedOut(held as Pages<T>, answer as Pages<T>)),
-      ...options,
-    },
+    options,
   );
   return { ...query, records: withoutRepeats(flattenPages(query.data)) };
 }
