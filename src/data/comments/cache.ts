@@ -6,7 +6,6 @@ import { patchRecord } from '@/api/query/patchRecord';
 import { PROFILE_KEY } from '@/data/members/keys';
 import { updatePostEverywhere } from '@/data/posts/cache';
 import { POST_KEY } from '@/data/posts/keys';
-import { forgetFound } from '@/data/search/cache';
 
 import { COMMENT_KEY, COMMENTS_KEY, REPLIES_KEY, MEMBER_COMMENTS_KEY } from './keys';
 import type { Comment } from './records';
@@ -104,7 +103,6 @@ export function forgetComment(
       replies_count: Math.max(0, (count ?? 0) - 1),
     }));
   }
-  forgetFound(communityId, ['comment'], id);
   void apiClient.invalidateQueries([PROFILE_KEY, communityId]);
   const removed = (replies_count ?? 0) + 1;
   updatePostEverywhere({ communityId, postId }, (post) => ({

@@ -7,7 +7,6 @@ import { beginsWith } from '@/api/query/queryKey';
 import { EVENTS_KEY } from '@/data/events/keys';
 import { HOME_KEY } from '@/data/home/keys';
 import { PROFILE_KEY } from '@/data/members/keys';
-import { forgetFound } from '@/data/search/cache';
 
 import { POST_KEY, POST_BY_SLUG_KEY, POSTS_KEY, MEMBER_POSTS_KEY } from './keys';
 import type { Post } from './records';
@@ -81,6 +80,5 @@ export function updateCards(communityId: number, postId: number, spaceId: number
 /** Takes a post that is gone out of all that lists or counts it. */
 export function forgetPost({ communityId, postId }: CachedPost) {
   keepThroughOlderAnswers([removeRecord<Post>(listKeys(communityId), postId)]);
-  forgetFound(communityId, ['post', 'event'], postId);
   void apiClient.invalidateQueries([PROFILE_KEY, communityId]);
 }
