@@ -14,10 +14,16 @@ export function holdFrame(
   page: HtmlPage,
   hear: (message: FromFrame) => void,
 ) {
-  // No other page can know this address, pass for the frame's own and ask for the HTML.
-  const secret = crypto.getRandomValues(new Uint32Array(4)).join('-');
-  const address = `data:text/html;charset=utf-8,${encodeURIComponent(framePage)}<!--${secret}-->`;
+  let address = '';
   let port: MessagePort | undefined;
+
+  const load = () => {
+    // No other page can know this address, pass for the frame's own and ask for the HTML.
+    const secret = crypto.getRandomValues(new Uint32Array(4)).join('-');
+    address = `data:text/html;charset=utf-8,${encodeURIComponent(framePage)}<!--${secret}-->`;
+    port = undefined;
+    frame.src = address;
+  };
 
   const receive = ({ data }: MessageEvent<FromFrame>) => {
     if (data.type !== 'player') return hear(data);
@@ -25,9 +31,11 @@ export function holdFrame(
     // The frame's own request would take the place of this one, if it came later.
     setTimeout(() => player && player.location.replace(data.src), OWN_REQUEST_MS);
   };
-  /** Comes again when the document loads itself anew. */
   const start = ({ source, data, ports }: MessageEvent) => {
     if (source !== frame.contentWindow || String(data?.framePage).split('#')[0] !== address) return;
+    // The document has loaded itself anew. Or it has handed over a port of its own, as it knows the
+    // address by now.
+    if (port) return load();
     port = ports[0]!;
     port.addEventListener('message', receive);
     port.start();
@@ -38,7 +46,7 @@ export function holdFrame(
   window.addEventListener('message', start);
   frame.setAttribute('sandbox', FREEDOMS);
   frame.allow = ABILITIES;
-  frame.src = address;
+  load();
   return {
     run: (script: string) => send({ script }),
     update(script: string) {
