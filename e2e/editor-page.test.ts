@@ -33,7 +33,9 @@ class EditorPage {
   }
 
   run(name: string, ...values: unknown[]) {
-    return this.page.evaluate(`editor.${name}(${values.map((value) => JSON.stringify(value))})`);
+    return this.page.evaluate(
+      `kovaloPage.${name}(${values.map((value) => JSON.stringify(value))})`,
+    );
   }
 
   /** Puts another text in place of the last one that the app knows. */

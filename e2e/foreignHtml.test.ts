@@ -79,7 +79,6 @@ test('HTML of others reaches nothing of the platform on a phone, and its players
     mode: 'CSS1Compat',
     member: 'Ana',
   });
-  expect(messages).toContainEqual({ type: 'load' });
 });
 
 test('a site to which HTML leads its frame hears nothing of the member, and can say nothing', async ({
@@ -129,6 +128,20 @@ test('what leads out of HTML is told after a tap only', async ({ page }) => {
     { type: 'link', url: 'mailto:ana@site.example', isTapped: true },
     { type: 'link', url: LINK, isTapped: false },
   ]);
+});
+
+test('a script of the HTML can put nothing in the place of what tells of taps', async ({
+  page,
+}) => {
+  const { shown, show, messages } = await openHost(page);
+  await show(`<button onclick="
+      const { port1, port2 } = new MessageChannel();
+      port1.postMessage({ type: 'link', url: '${LINK}', isTapped: true });
+      parent.postMessage({ framePage: location.href }, '*', [port2]);
+      this.textContent = 'Done';">Cheat</button>`);
+  await shown.getByText('Cheat').click();
+  await expect(shown.getByText('Cheat')).toBeVisible();
+  expect(messages).toEqual([{ type: 'ready' }]);
 });
 
 test('HTML that is one tall frame can be scrolled once the app has heard of it', async ({

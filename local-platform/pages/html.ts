@@ -1,6 +1,12 @@
 import type { FastifyReply } from 'fastify';
 
-import { frameScript } from '@/device/webView/frameScript';
+import { packPage } from '../../scripts/lib/packPage.js';
+
+let frameScript: string | undefined;
+
+/** Lets a browser's frame serve the page as a web view. */
+const getFrameScript = () =>
+  (frameScript ??= packPage('src/device/webView/page/siteFrame.page.ts'));
 
 const entities: Record<string, string> = {
   '&': '&amp;',
@@ -55,7 +61,6 @@ export type Page = {
   bringsWebview?: boolean;
 };
 
-/** Every page starts with the script that lets the app hold it as a web view. */
 const htmlPage = ({
   title,
   head = '',
@@ -63,7 +68,7 @@ const htmlPage = ({
   script,
   bringsWebview = true,
 }: Page) => `<!doctype html>
-<html lang="en"><head><script>${bringsWebview ? 'window.webview = {};' : ''}${frameScript}</script>
+<html lang="en"><head><script>${bringsWebview ? 'window.webview = {};' : ''}${getFrameScript()}</script>
 <meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${escapeHtml(title)}</title><style>${style}</style>${head}</head>
 <body>${body}${script ? `<script>${sendForm}${script}</script>` : ''}</body></html>`;

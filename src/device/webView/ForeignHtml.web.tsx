@@ -8,7 +8,7 @@ import { holdFrame } from './frame/holdFrame';
 import type { FromFrame } from './frame/messages';
 import type { ForeignHtmlProps, WebViewHandle } from './types';
 
-type HtmlFrameProps = ForeignHtmlProps & { ref?: Ref<WebViewHandle>; onLoadEnd?: () => void };
+type HtmlFrameProps = ForeignHtmlProps & { ref?: Ref<WebViewHandle> };
 
 /** An HTML string in a frame, whoever wrote it. */
 export const ForeignHtml = (props: HtmlFrameProps) => <Frame key={props.html} {...props} />;
@@ -20,7 +20,6 @@ function Frame({ ref, html, baseUrl, script, update, ...props }: HtmlFrameProps)
   const hear = useEffectEvent((message: FromFrame) => {
     if (message.type === 'text') props.onMessage?.(message.text);
     if (message.type === 'link') props.onLink?.(message.url, message.isTapped);
-    if (message.type === 'load') props.onLoadEnd?.();
   });
   const hold = useEffectEvent(() =>
     holdFrame(frame.current!, framePage, { html, baseUrl, script, update }, (message) =>

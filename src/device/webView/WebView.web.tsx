@@ -5,25 +5,23 @@ import { t } from '@/i18n/translate';
 
 import { ForeignHtml } from './ForeignHtml.web';
 import { ABILITIES, FREEDOMS } from './frame/freedoms';
-import { readFrameMessage } from './frameMessages';
-import { frameName } from './frameScript';
+import { frameName, readFrameMessage } from './frameMessages';
 import { isReachable } from './isReachable';
 import type { WebViewMessageEvent, WebViewNavigation, WebViewProps } from './types';
 
-export function WebView({ source, onMessage, onLoadEnd, ...props }: WebViewProps) {
+export function WebView({ source, onMessage, ...props }: WebViewProps) {
   if (source && 'html' in source) {
     const { html, baseUrl: url = '' } = source;
     return (
       <ForeignHtml
         {...{ ...props, html, baseUrl: url, script: '', update: '' }}
         onMessage={(data) => onMessage?.({ nativeEvent: { data, url } } as WebViewMessageEvent)}
-        onLoadEnd={() => onLoadEnd?.({ nativeEvent: { url } } as never)}
       />
     );
   }
   if (!source?.uri) return null;
   // Another page gets a frame of its own: a frame's name and history belong to one.
-  return <Frame key={source.uri} {...{ ...props, onMessage, onLoadEnd }} address={source.uri} />;
+  return <Frame key={source.uri} {...{ ...props, onMessage }} address={source.uri} />;
 }
 
 function Frame({
@@ -92,11 +90,7 @@ function Frame({
     goBack: () => post({ isBack: true }),
     stopLoading: () => post({ script: 'window.stop()' }),
     injectJavaScript: (script) => post({ script }),
-    requestFocus() {
-      // Focused once more, the frame would take the focus from its page for a moment, and a letter
-      // typed then would be lost.
-      if (document.activeElement !== frame.current) frame.current?.focus();
-    },
+    requestFocus: () => frame.current?.focus(),
     clearCache: () => {},
   }));
 

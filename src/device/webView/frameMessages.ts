@@ -1,4 +1,9 @@
-/** What `frameScript` posts: a page's text for the app, or word that a page has started. */
+/** What a web view runs in the pages that it shows. A frame hands them on in its name. */
+export type FrameScripts = { before: string; after: string };
+
+export const frameName = (scripts: FrameScripts) => JSON.stringify({ kovaloWebView: scripts });
+
+/** What pages of the platform post: a text for the app, or word that a page has started. */
 type FrameMessage = {
   url: string;
   text?: string;

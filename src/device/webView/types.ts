@@ -24,7 +24,7 @@ export type WebViewSource = NonNullable<LibraryProps['source']>;
 /**
  * The properties of react-native-webview, on the phone and in the browser.
  *
- * - `injectedJavaScript` runs when the page's "load" event may be over: wait for it with `onPageLoad`.
+ * - `injectedJavaScript` runs when the page's "load" event may be over: wait for it with `whenLoaded`.
  * - With `incognito` a view keeps no files and no form data, and sites inside its page no cookies.
  * - A page gets the microphone and the camera only where `mediaCapturePermissionGrantType` is "grant".
  * - The `url` of a message is that of the page which posted it, on a phone its origin only. Ask
@@ -32,8 +32,8 @@ export type WebViewSource = NonNullable<LibraryProps['source']>;
  *
  * In a browser the page stands in a frame. A frame cannot send request headers or a user agent of
  * its own, nor be private, and foreign sites stay closed to it: scripts, messages and navigation work
- * for the platform's own pages. An HTML string gets `onMessage` and `onLoadEnd`. One that somebody else
- * wrote belongs into `ForeignHtml`.
+ * for the platform's own pages. An HTML string gets `onMessage`. One that somebody else wrote
+ * belongs into `ForeignHtml`.
  */
 export type WebViewProps = LibraryProps & {
   ref?: Ref<WebViewHandle>;

@@ -7,11 +7,12 @@ import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext
 import type { UploadAttachments } from '@/data/uploads/records';
 import { t } from '@/i18n/translate';
 
-import { EditorArea, type EditorMessage } from './editor/EditorArea';
+import { EditorArea } from './editor/EditorArea';
 import { TriggerSuggestions } from './editor/TriggerSuggestions';
 import { useEditorHandle } from './editor/useEditorHandle';
 import { useEditorText } from './editor/useEditorText';
 import { usePageCommands } from './editor/usePageCommands';
+import type { PageMessage } from './editorPage/messages';
 import type { ActiveFormat, ComposerOption, EditorHandle, EditorHtml } from './editorTypes';
 import { AttachmentButton } from './toolbar/AttachmentButton';
 import { RichTextInputToolbar } from './toolbar/RichTextInputToolbar';
@@ -89,7 +90,7 @@ export function RichTextInput({
     if (isScreenFocused) dismissKeyboard();
   }, [isScreenFocused]);
 
-  const handleMessage = (message: EditorMessage) => {
+  const handleMessage = (message: PageMessage) => {
     switch (message.type) {
       case 'content':
         return text.handleContent(message);

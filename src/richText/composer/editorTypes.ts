@@ -28,8 +28,6 @@ export type EditorHandle = {
   /** Also raises the keyboard. */
   focusContentEditor: () => void;
   blurContentEditor: () => void;
-  /** Runs a script in the editor's page. */
-  runScript: (script: string) => void;
 };
 
 /** What a member types behind "@" or "#", while a suggestion for it may be chosen. */

@@ -11,21 +11,21 @@ import { isFromSource } from '@/device/webView/isFromSource';
 import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
 import { SitePage } from '@/richText/view/SitePage';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { reportTyping } from '@/screens/shared/webPage/pageScripts';
+import { callSite, runOnSite } from '@/screens/shared/webPage/siteScript';
 import { useOwnPages } from '@/screens/shared/webPage/useOwnPages';
 import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
 
 type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
   ref?: Ref<WebViewHandle>;
   url: string;
-  /** Runs after each page has loaded. */
-  script: string;
+  /** Of `callSite`, made after each page has loaded. */
+  calls: string;
   /** Takes the texts that the platform's pages post, not those of sites that they may lead to. */
   onMessage: (text: string) => void;
 };
 
 /** A page of the platform on which a person without a session makes an account. */
-export function AccountPage({ url: latestUrl, script, onMessage, ...viewProps }: AccountPageProps) {
+export function AccountPage({ url: latestUrl, calls, onMessage, ...viewProps }: AccountPageProps) {
   const { bottom } = useSafeAreaInsets();
   const { hear, noteSaved, isHeld } = useUnsavedWords();
   // The settings that name the page may come late. Whoever has typed in a page by then stays with it.
@@ -43,7 +43,7 @@ export function AccountPage({ url: latestUrl, script, onMessage, ...viewProps }:
       <SitePage
         {...viewProps}
         source={{ uri: url, headers: { Referer: webDomainOrigin } }}
-        injectedJavaScript={script + reportTyping}
+        injectedJavaScript={runOnSite(calls, callSite('reportTyping'))}
         onMessage={(event) => {
           if (!isOwnPage(event.nativeEvent.url)) return;
           const message = readPageMessage(event);

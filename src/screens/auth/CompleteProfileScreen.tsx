@@ -3,7 +3,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { webScheme } from '@/config/addresses/webOrigin';
 import { appConfig } from '@/config/appConfig';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
-import { fillEmailOnLoad, hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
+import { completeProfile } from '@/screens/shared/webPage/completeProfile';
 
 import { AccountPage } from './AccountPage';
 import type { AuthNavigation, AuthRoutes } from './authRoutes';
@@ -19,16 +19,8 @@ export function CompleteProfileScreen() {
   return (
     <AccountPage
       url={url}
-      script={getPageScript(email, url)}
+      calls={completeProfile(url, email)}
       onMessage={() => navigation.replace('Authentication', { isFinishingRegistration: true })}
     />
   );
 }
-
-const getPageScript = (email: string, url: string) => `'use strict';
-  if (window.webview) {
-    webview.isComingFromMobileApp = true;
-    webview.accountCreatedCallback = function (data) { ${postToApp('data')} };
-  }
-  ${hideOnLoad('back-link-container', 'login-link-container')}
-  ${email ? fillEmailOnLoad(email, url) : ''}`;

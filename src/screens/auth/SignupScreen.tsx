@@ -7,7 +7,7 @@ import { useSendOtpMutation } from '@/data/session/signIn';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import type { WebViewHandle } from '@/device/webView/types';
-import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
+import { callSite } from '@/screens/shared/webPage/siteScript';
 
 import { AccountPage } from './AccountPage';
 import type { AuthNavigation } from './authRoutes';
@@ -45,7 +45,7 @@ export function SignupScreen() {
         ref={page}
         url={customSignupUrl || getSignupUrl(communityRequestHostDomain)}
         userAgent={USER_AGENT}
-        script={pageScript}
+        calls={calls}
         onMessage={receive}
       />
       <FullPageSpinner isOpen={isLoading} />
@@ -62,19 +62,5 @@ const getSignupUrl = (host: string) =>
   `${webScheme}${buildSettings.loginHost}/sign_up?post_login_redirect=%2Fhome` +
   `&request_host=${host}&user[invitation_token]=#email`;
 
-/** The page draws its link to an existing account only after it has reported one. */
-const LINK_MS = 1000;
-
-const pageScript = `
-  window.webview = window.webview || {};
-  webview.isComingFromMobileApp = true;
-  webview.accountCreatedCallback = function (data) { ${postToApp('data')} };
-  webview.handleEmailAlreadyExistsError = function () {
-    setTimeout(function () {
-      var link = document.getElementById('existing-account-error-link');
-      if (!link) return;
-      link.removeAttribute('href');
-      link.onclick = function () { ${postToApp('{ error: "email" }')} };
-    }, ${LINK_MS});
-  };
-  ${hideOnLoad('back-link-container', 'login-link-container')}`;
+const calls =
+  callSite('startSignup') + callSite('hide', 'back-link-container', 'login-link-container');

@@ -9,8 +9,8 @@ import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
 import type { Space } from '@/data/spaces/records';
 import { showNewPost } from '@/routes/showNewPost';
 import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
+import { callSite } from '@/screens/shared/webPage/siteScript';
 
-import { hook, setAppearance } from './editorScripts';
 import { finishEditing } from './finishEditing';
 import { PostEditorPage } from './PostEditorPage';
 
@@ -57,8 +57,9 @@ export function CreatePostTemplateWebview({ space }: CreatePostTemplateWebviewPr
     <PostEditorPage
       path="posts/new"
       query={{ space_id: space?.id }}
-      script={
-        setAppearance(isDark) + hook('onSavePost', '{ post: saved, type: "CREATE_POST_COMPLETED" }')
+      calls={
+        callSite('setAppearance', isDark) +
+        callSite('tellOf', 'onSavePost', { type: 'CREATE_POST_COMPLETED' }, 'post')
       }
       onMessage={receive}
     />

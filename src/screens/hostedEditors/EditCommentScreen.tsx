@@ -6,8 +6,8 @@ import { refetchComments } from '@/data/comments/cache';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ScreenProps } from '@/routes/routes';
 import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
+import { callSite } from '@/screens/shared/webPage/siteScript';
 
-import { hook } from './editorScripts';
 import { finishEditing } from './finishEditing';
 import { HostedEditorPage } from './HostedEditorPage';
 
@@ -28,7 +28,7 @@ export function EditCommentScreen({ navigation, route }: ScreenProps<'EditCommen
     <View style={{ flex: 1, backgroundColor: background.primary }}>
       <HostedEditorPage
         path={`comments/${comment.id}/edit`}
-        script={hook('onSaveComment', '{ comment: saved, type: "EDIT_COMMENT_COMPLETED" }')}
+        calls={callSite('tellOf', 'onSaveComment', { type: 'EDIT_COMMENT_COMPLETED' })}
         onMessage={receive}
       />
       <AnimatedKeyboardAwareView />

@@ -8,8 +8,8 @@ import { ADVANCED_SEARCH_KEY } from '@/data/search/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ModalScreenProps } from '@/routes/routes';
 import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
+import { callSite } from '@/screens/shared/webPage/siteScript';
 
-import { hook } from './editorScripts';
 import { finishEditing } from './finishEditing';
 import { PostEditorPage } from './PostEditorPage';
 
@@ -28,7 +28,7 @@ export function EditPostScreen({ navigation, route }: ModalScreenProps<'EditPost
   return (
     <PostEditorPage
       path={`posts/${post.id}/edit`}
-      script={hook('onSavePost', '{ type: "EDIT_POST_COMPLETED" }')}
+      calls={callSite('tellOf', 'onSavePost', { type: 'EDIT_POST_COMPLETED' })}
       onMessage={receive}
     />
   );

@@ -13,8 +13,8 @@ import type { ModalScreenProps } from '@/routes/routes';
 import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
+import { callSite } from '@/screens/shared/webPage/siteScript';
 
-import { hook, setAppearance } from './editorScripts';
 import { finishEditing } from './finishEditing';
 
 /** The member's account page on the community's site. */
@@ -38,18 +38,18 @@ export function EditProfileScreen({ navigation, route }: ModalScreenProps<'EditP
     return true;
   };
 
-  const done = '{ type: "EDIT_PROFILE_COMPLETED" }';
+  const done = { type: 'EDIT_PROFILE_COMPLETED' };
   return (
     <AuthenticatedWebView
       url={url}
       shouldShowBackButton={route.params?.shouldShowBackButton}
       isForm
       onMessage={receive}
-      afterLoadScript={
-        'if (window.webview) webview.isInsideMobileWebview = true;' +
-        setAppearance(isDark) +
-        hook('onProfileInfoSaved', done) +
-        hook('onCloseMemberProfileModal', '{ type: "EDIT_PROFILE_COMPLETED", isClosing: true }')
+      calls={
+        callSite('raiseFlags', 'isInsideMobileWebview') +
+        callSite('setAppearance', isDark) +
+        callSite('tellOf', 'onProfileInfoSaved', done) +
+        callSite('tellOf', 'onCloseMemberProfileModal', { ...done, isClosing: true })
       }
     />
   );

@@ -7,21 +7,18 @@ import { isFromSource } from '@/device/webView/isFromSource';
 import type { WebViewProps } from '@/device/webView/types';
 import { SitePage } from '@/richText/view/SitePage';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
-import { forgetFormerUser } from '@/screens/shared/webPage/cookieHandoff';
 import { PageCover } from '@/screens/shared/webPage/PageCover';
 import { type PageMessage, readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { reportTyping } from '@/screens/shared/webPage/pageScripts';
+import { callSite, runOnSite } from '@/screens/shared/webPage/siteScript';
 import { useStaysInside } from '@/screens/shared/webPage/useOwnPages';
 import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
-
-import { withoutReferrer } from './editorScripts';
 
 type HostedEditorPageProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
   /** Where the community's site has the editor. */
   path: string;
   query?: Parameters<typeof withQuery>[1];
-  /** Runs after the page has loaded. */
-  script: string;
+  /** Of `callSite`, made after the page has loaded. */
+  calls: string;
   /** Gives true when the message ends the editing: then the screen closes soon. */
   onMessage: (message: PageMessage) => boolean;
 };
@@ -33,7 +30,7 @@ type HostedEditorPageProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
 export function HostedEditorPage({
   path,
   query,
-  script,
+  calls,
   onMessage,
   ...viewProps
 }: HostedEditorPageProps) {
@@ -47,15 +44,13 @@ export function HostedEditorPage({
   const { hear, noteSaved, isSaved } = useUnsavedWords();
   if (!token || !isTrustedUrl(page, communities)) return null;
 
-  // On a phone the page may have read the other member's draft before this runs.
-  const firstScript = withoutReferrer + forgetFormerUser(meData?.id, 'location.reload();');
   return (
     <>
       <SitePage
         {...viewProps}
         source={{ uri: withQuery(page, { token, ...query }) }}
-        injectedJavaScriptBeforeContentLoaded={firstScript}
-        injectedJavaScript={script + reportTyping}
+        injectedJavaScriptBeforeContentLoaded={runOnSite(callSite('startEditor', meData?.id))}
+        injectedJavaScript={runOnSite(calls, callSite('reportTyping'))}
         onMessage={(event) => {
           const message = isEditor(event.nativeEvent.url) && readPageMessage(event);
           if (message && !hear(message) && onMessage(message)) noteSaved();

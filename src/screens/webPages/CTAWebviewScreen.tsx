@@ -5,7 +5,7 @@ import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { refreshSpace } from '@/data/spaces/refreshSpace';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
-import { postToApp } from '@/screens/shared/webPage/pageScripts';
+import { callSite } from '@/screens/shared/webPage/siteScript';
 
 import { PlainPage } from './PlainPage';
 
@@ -27,11 +27,9 @@ export function CTAWebviewScreen({ navigation, route }: ScreenProps<'CTAWebviewS
     if (type === 'CTA_SUCCESS') void navigateAndRefresh();
   };
 
-  return <PlainPage url={url} script={pageScript} onMessage={receive} />;
+  return <PlainPage url={url} calls={calls} onMessage={receive} />;
 }
 
-const pageScript = `
-  if (window.webview) {
-    webview.isComingFromMobileAppAuthenticated = true;
-    webview.ctaSuccessful = function () { ${postToApp('{ type: "CTA_SUCCESS" }')} };
-  }`;
+const calls =
+  callSite('raiseFlags', 'isComingFromMobileAppAuthenticated') +
+  callSite('tellOf', 'ctaSuccessful', { type: 'CTA_SUCCESS' });

@@ -8,8 +8,8 @@ import type { ScreenProps } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
 import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
+import { completeProfile } from '@/screens/shared/webPage/completeProfile';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { fillEmailOnLoad, hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
 
 const MEMBER = CURRENT_MEMBER_KEY;
 
@@ -21,6 +21,7 @@ export function CompleteProfileInAppScreen({
   const { currentCommunity } = useCommunityContext();
   const url = getOwnPageUrl(currentCommunity?.root_url, 'settings/profile?new_state=true');
   if (!url) return null;
+  const email = route.params?.email;
 
   const finish = async () => {
     const communityId = currentCommunity?.id;
@@ -45,17 +46,7 @@ export function CompleteProfileInAppScreen({
       incognito
       isForm
       onMessage={receive}
-      afterLoadScript={getPageScript(route.params?.email, url)}
+      calls={completeProfile(url, email === 'undefined' ? '' : email)}
     />
   );
 }
-
-const getPageScript = (email = 'undefined', url: string) => `'use strict';
-  if (window.webview) {
-    webview.isComingFromMobileApp = true;
-    webview.accountCreatedCallback = function (data) {
-      ${postToApp('Object.assign({}, data, { type: "COMPLETE_PROFILE_COMPLETED" })')}
-    };
-  }
-  ${hideOnLoad('back-link-container')}
-  ${email === 'undefined' ? '' : fillEmailOnLoad(email, url)}`;

@@ -6,12 +6,11 @@ import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeybo
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
 import { keepMicrophone } from '@/device/liveMicrophone/keepMicrophone';
-import { onPageLoad } from '@/device/webView/onPageLoad';
 import type { ScreenProps } from '@/routes/routes';
 import { BackButton } from '@/screens/shared/header/BackButton';
 import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
 import { getCommunityPageUrl } from '@/screens/shared/webPage/communityPage';
-import { postToApp } from '@/screens/shared/webPage/pageScripts';
+import { callSite } from '@/screens/shared/webPage/siteScript';
 
 const LIVE_ROOM = 'live-room';
 
@@ -44,7 +43,7 @@ export function LiveStreamWebViewScreen({ route }: ScreenProps<'LiveStreamWebVie
               allowsFullscreenVideo
               mediaPlaybackRequiresUserAction={false}
               shouldShowBackButton={false}
-              afterLoadScript={pageScript}
+              calls={calls}
             />
           )}
         </AnimatedKeyboardAwareView>
@@ -53,18 +52,10 @@ export function LiveStreamWebViewScreen({ route }: ScreenProps<'LiveStreamWebVie
   );
 }
 
-/** The page takes up to this long to draw its own header. */
-const HEADER_MS = 1000;
-
-const pageScript = `
-  if (window.webview) {
-    webview.isComingFromMobileApp = true;
-    webview.onEndLiveStream = function () { ${postToApp('{ type: "DONE" }')} };
-  }
-  ${onPageLoad(`setTimeout(function () {
-    var header = document.querySelector('header');
-    if (header) header.style.display = 'none';
-  }, ${HEADER_MS});`)}`;
+const calls =
+  callSite('raiseFlags', 'isComingFromMobileApp') +
+  callSite('tellOf', 'onEndLiveStream', { type: 'DONE' }) +
+  callSite('hideHeader');
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -14,7 +14,7 @@ import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { ScreenProps } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
-import { hideOnLoad, postToApp } from '@/screens/shared/webPage/pageScripts';
+import { callSite } from '@/screens/shared/webPage/siteScript';
 
 import { PlainPage } from './PlainPage';
 import { useCheckoutUrl } from './useCheckoutUrl';
@@ -83,17 +83,15 @@ export function PaywallScreen({ navigation, route }: ScreenProps<'PaywallScreen'
       {purchase.isOpenedAgain && (
         <Display style={styles.notice}>{t('lockscreen.paywalls.paidJustNow')}</Display>
       )}
-      <PlainPage url={page} script={pageScript} onMessage={receive} onPageChange={followPage} />
+      <PlainPage url={page} calls={calls} onMessage={receive} onPageChange={followPage} />
     </>
   );
 }
 
 const styles = StyleSheet.create({ notice: { padding: 16, textAlign: 'center' } });
 
-const pageScript = `
-  if (window.webview) {
-    webview.isComingFromMobileApp = true;
-    webview.onEventPurchaseEnded = function () { ${postToApp('{ type: "CONFIRMATION_SUCCESS" }')} };
-    webview.paymentSuccessful = function () { ${postToApp('{ type: "PAYMENT_SUCCESS" }')} };
-  }
-  ${hideOnLoad('back-link-container', 'login-link-container')}`;
+const calls =
+  callSite('raiseFlags', 'isComingFromMobileApp') +
+  callSite('tellOf', 'onEventPurchaseEnded', { type: 'CONFIRMATION_SUCCESS' }) +
+  callSite('tellOf', 'paymentSuccessful', { type: 'PAYMENT_SUCCESS' }) +
+  callSite('hide', 'back-link-container', 'login-link-container');

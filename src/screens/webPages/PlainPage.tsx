@@ -4,14 +4,14 @@ import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import { SitePage } from '@/richText/view/SitePage';
 import { ForeignPage } from '@/screens/shared/webPage/ForeignPage';
 import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { reportTyping } from '@/screens/shared/webPage/pageScripts';
+import { callSite, runOnSite } from '@/screens/shared/webPage/siteScript';
 import { useOwnPages } from '@/screens/shared/webPage/useOwnPages';
 import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
 
 type PlainPageProps = {
   url: string;
-  /** Runs after each page has loaded. */
-  script: string;
+  /** Of `callSite`, made after each page has loaded. */
+  calls: string;
   /** Takes the type of each message, but for those of other sites. */
   onMessage: (type: string) => void;
   /** Takes the address of each page that shows, but for those of other sites. */
@@ -19,7 +19,7 @@ type PlainPageProps = {
 };
 
 /** A page that fills its screen, without the member's session and without a trace afterwards. */
-export function PlainPage({ url, script, onMessage, onPageChange }: PlainPageProps) {
+export function PlainPage({ url, calls, onMessage, onPageChange }: PlainPageProps) {
   const { bottom } = useSafeAreaInsets();
   const { isOwnPage, staysInside } = useOwnPages();
   const { hear, noteSaved } = useUnsavedWords();
@@ -28,7 +28,7 @@ export function PlainPage({ url, script, onMessage, onPageChange }: PlainPagePro
     <WebPageArea>
       <SitePage
         source={{ uri: url }}
-        injectedJavaScript={script + reportTyping}
+        injectedJavaScript={runOnSite(calls, callSite('reportTyping'))}
         onMessage={(event) => {
           const message = isOwnPage(event.nativeEvent.url) && readPageMessage(event);
           if (!message) return;

@@ -291,10 +291,10 @@ test('a completed profile is loaded before the app starts over', async () => {
   refetch.mockReturnValue(new Promise((resolve) => (finishLoading = resolve)));
   await open('CompleteProfileInAppScreen', { email: 'a"b@kovalo.example' });
   expect(mockPage.injectedJavaScript).toContain('"a\\"b@kovalo.example"');
-  expect(runOnPage(SITE, mockPage.injectedJavaScript).seen).toContain('b@kovalo.example');
-  expect(runOnPage('https://evil.example', mockPage.injectedJavaScript).seen).not.toContain(
-    'b@kovalo.example',
-  );
+  // What would fill the field in.
+  expect(runOnPage(SITE, mockPage.injectedJavaScript).seen).toContain('user_email');
+  const elsewhere = runOnPage('https://evil.example', mockPage.injectedJavaScript);
+  expect(elsewhere.seen).not.toMatch(/user_email|b@kovalo/);
 
   await post({ type: 'COMPLETE_PROFILE_COMPLETED' });
   expect(refetch).toHaveBeenCalledWith(['get-current-community-member', 1]);

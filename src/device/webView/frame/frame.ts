@@ -24,7 +24,7 @@ function run(script: string) {
 
 /** Gives false when the page goes there by itself. Without a tap nothing opens outside of it. */
 function askFor(address: string, isTapped: boolean) {
-  if (!/^(?:https?|mailto|tel):/.test(address) || !(isTapped || wasTapped())) return false;
+  if (/^(?:about|blob|data|javascript):/.test(address) || !(isTapped || wasTapped())) return false;
   tell({ type: 'link', url: address, isTapped });
   return true;
 }
@@ -40,7 +40,7 @@ function followLink(event: MouseEvent) {
   } else if (askFor(link.href, event.isTrusted)) event.preventDefault();
 }
 
-/** Nobody hears where a script leads a frame, so the HTML gets another name for the page's address. */
+/** Nobody hears where a script leads its frame, so scripts of the HTML set `pageAddress` instead. */
 const ADDRESS = /(?<![\w$.])(?:(?:window|document|self)\.)?location\.href\s*=(?!=)/g;
 
 Object.defineProperty(window, 'pageAddress', {
@@ -69,7 +69,6 @@ function write({ html, baseUrl, script, update }: HtmlPage) {
   run(script);
   run(update);
   window.addEventListener('click', followLink);
-  window.addEventListener('load', () => tell({ type: 'load' }));
   new MutationObserver(findPlayers).observe(document, {
     subtree: true,
     childList: true,

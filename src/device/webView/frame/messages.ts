@@ -14,7 +14,6 @@ export type HtmlPage = {
 export type FromFrame =
   /** Only the page around the frame says so. */
   | { type: 'ready' }
-  | { type: 'load' }
   /** Said with `ReactNativeWebView.postMessage`. */
   | { type: 'text'; text: string }
   /** The member has tapped a link, or a script leads somewhere after a tap. */

@@ -13,20 +13,16 @@ import { WebView } from '@/device/webView/WebView';
 import { editorPage } from '../editorPage/editorPage';
 import type { PageMessage } from '../editorPage/messages';
 import { FirstPlaceholder } from './FirstPlaceholder';
-import { type EditorSelectionMessage, selectionListener } from './selectionListener';
 import type { EditorPageControl } from './usePageCommands';
 
 const MIN_HEIGHT = 52;
-const SELECTION_LISTENER_DELAY_MS = 1000;
-
-export type EditorMessage = PageMessage | EditorSelectionMessage;
 
 type EditorAreaProps = {
   page: EditorPageControl;
   placeholder?: string;
   /** Nothing is written here yet. */
   isBlank: boolean;
-  onMessage: (message: EditorMessage) => void;
+  onMessage: (message: PageMessage) => void;
   /** Puts the text in again, as a new page has none. */
   restoreText: () => void;
   /** Stands beside the text. */
@@ -63,7 +59,7 @@ export function EditorArea({
     readPageFonts().then(addFonts, () => {});
   }, [pageNumber]);
 
-  const handleMessage = (message: EditorMessage) => {
+  const handleMessage = (message: PageMessage) => {
     if (message.type === 'ready') {
       // A second start: a browser reloads the page when the screen moves in its stack.
       if (page.isRunning()) return replacePage();
@@ -101,9 +97,6 @@ export function EditorArea({
         showsVerticalScrollIndicator={false}
         style={styles.page}
         onMessage={({ nativeEvent }) => handleMessage(JSON.parse(nativeEvent.data))}
-        onLoadEnd={() =>
-          setTimeout(() => page.runScript(selectionListener), SELECTION_LISTENER_DELAY_MS)
-        }
         onRenderProcessGone={replacePage}
       />
       {/* The page hears no touch before it has started. */}

@@ -6,7 +6,7 @@ import type { EditorPageControl } from './usePageCommands';
 /** Lets the composer and its screen drive the editor. */
 export const useEditorHandle = (
   handle: RefObject<EditorHandle | null>,
-  { run, runScript, focus, settle }: EditorPageControl,
+  { run, focus, settle }: EditorPageControl,
   { getContentHTML, setContentHTML }: Pick<EditorHandle, 'getContentHTML' | 'setContentHTML'>,
 ) =>
   useImperativeHandle(handle, () => ({
@@ -25,5 +25,4 @@ export const useEditorHandle = (
     },
     focusContentEditor: focus,
     blurContentEditor: () => run('blur'),
-    runScript,
   }));

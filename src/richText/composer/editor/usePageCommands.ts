@@ -1,11 +1,14 @@
 import { useEffect, useRef } from 'react';
 
 import type { KeyboardOpenerHandle } from '@/device/keyboardOpener/types';
+import { callPage } from '@/device/webView/callPage';
 import type { WebViewHandle } from '@/device/webView/types';
 import { settleWithin } from '@/utils/settleWithin';
 
-import type { PageCommand } from '../editorPage/page';
+import type * as Page from '../editorPage/page';
 import type { EditorHtml } from '../editorTypes';
+
+const call = callPage<typeof Page>();
 
 /** Time-out for a page that hangs. A shorter one would send half of the text on a slow phone. */
 const ANSWER_LIMIT_MS = 3000;
@@ -25,14 +28,8 @@ export function usePageCommands() {
     if (isStarted.current) act();
     else waiting.current.push(act);
   };
-  const runScript = (script: string) =>
-    onceStarted(() => webView.current?.injectJavaScript(script));
-
-  /** Every value goes in as a literal, so that no text can become a part of the script. */
-  const run = <Name extends keyof PageCommand>(
-    name: Name,
-    ...values: Parameters<PageCommand[Name]>
-  ) => runScript(`editor.${name}(${values.map((value) => JSON.stringify(value)).join(', ')})`);
+  const run = (...command: Parameters<typeof call>) =>
+    onceStarted(() => webView.current?.injectJavaScript(call(...command)));
 
   const endSettling = () => {
     for (const resolve of settling.current.splice(0)) resolve();
@@ -47,7 +44,6 @@ export function usePageCommands() {
   return {
     webView,
     keyboardOpener,
-    runScript,
     run,
     focus() {
       run('focus');

@@ -18,6 +18,8 @@ export type PageMessage =
     }
   | { type: 'input'; inputType: string; data: string | null }
   | { type: 'formats'; active: ActiveFormat[] }
+  | { type: 'textSelected' }
+  | { type: 'textDeselected' }
   | { type: 'height'; height: number }
   /** All that was typed before `settle` was asked for has been told. */
   | { type: 'settled'; seen: LastSeen }

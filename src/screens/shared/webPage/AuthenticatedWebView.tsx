@@ -13,15 +13,15 @@ import type { AppNavigation } from '@/routes/routes';
 import { ForeignPage } from './ForeignPage';
 import { PageCover } from './PageCover';
 import { readPageMessage } from './pageMessage';
-import { reportTyping } from './pageScripts';
+import { callSite, runOnSite } from './siteScript';
 import { useCookieHandoff } from './useCookieHandoff';
 import { useOwnPages } from './useOwnPages';
 import { useUnsavedWords } from './useUnsavedWords';
 
 type AuthenticatedWebViewProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
   url: string;
-  /** Page script that runs after each page has loaded. */
-  afterLoadScript?: string;
+  /** Of `callSite`, made after each page has loaded. */
+  calls?: string;
   /**
    * Called with every message of the platform's pages. Each but "COOKIES", the first one, closes the
    * screen, unless the handler gives true: then it leaves the screen itself.
@@ -46,7 +46,7 @@ export function AuthenticatedWebView(props: AuthenticatedWebViewProps) {
 
 function SignedInPage({
   url,
-  afterLoadScript = '',
+  calls = '',
   onMessage,
   shouldShowBackButton = true,
   isForm = false,
@@ -102,7 +102,7 @@ function SignedInPage({
             {...webViewProps}
             source={source}
             injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
-            injectedJavaScript={afterLoadScript + (isForm ? reportTyping : '')}
+            injectedJavaScript={runOnSite(calls, isForm ? callSite('reportTyping') : '')}
             onMessage={receive}
             onShouldStartLoadWithRequest={staysInside}
             mediaCapturePermissionGrantType="grant"

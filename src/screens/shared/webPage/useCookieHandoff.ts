@@ -1,9 +1,16 @@
 import { useEffect, useState } from 'react';
 
 import { useUserSession } from '@/data/session/UserSessionContext';
-import { getWebSessionUrl, openWebSession } from '@/data/session/webSession';
+import { getSessionHeaders, getWebSessionUrl, openWebSession } from '@/data/session/webSession';
 
-import { flagsScript, getHandoffScript } from './cookieHandoff';
+import { callSite, runOnSite } from './siteScript';
+
+/** Tells the platform's pages where they run. */
+const raiseFlags = callSite(
+  'raiseFlags',
+  'isComingFromMobileAppAuthenticated',
+  'isInsideMobileWebview',
+);
 
 /** A signed-in page gets this long to draw itself before it is shown. */
 const SETTLING_MS = 2000;
@@ -42,18 +49,22 @@ export function useCookieHandoff(url: string) {
     return () => clearTimeout(timer);
   }, [isWaiting, isLoaded]);
 
+  const sessionUrl = getWebSessionUrl(url);
   const sessionPage = authorization
-    ? { uri: getWebSessionUrl(url), headers: { Authorization: authorization } }
+    ? { uri: sessionUrl, headers: { Authorization: authorization } }
     : undefined;
+  // Only the page at the session's own address gets this: the scripts of any other could replace
+  // `fetch` and keep the authorization.
+  const openSession = hasSession
+    ? ''
+    : callSite('openSession', sessionUrl, getSessionHeaders(authorization), meData?.id);
 
   return {
     /** Ends the session, as any other way out of the page does. */
     endSession: session.close,
     /** Undefined until the session token has been read, and for good when there is none. */
     source: hasSession ? { uri: url } : sessionPage,
-    scriptBeforeContent: hasSession
-      ? flagsScript
-      : getHandoffScript(url, authorization, meData?.id),
+    scriptBeforeContent: runOnSite(openSession, raiseFlags),
     isShown,
     /** Call this once the session is open: the page itself loads then. */
     acceptSession: () => setHasSession(true),

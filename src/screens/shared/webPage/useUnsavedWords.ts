@@ -6,7 +6,6 @@ import { t } from '@/i18n/translate';
 import { noteOpenPage } from '@/routes/unsavedPages';
 
 import type { PageMessage } from './pageMessage';
-import { OPENED, TYPED } from './pageScripts';
 
 type Words = 'none' | 'typed' | 'saved';
 
@@ -24,9 +23,9 @@ export function useUnsavedWords() {
   const hasWords = () => latest.current === 'typed';
   /** Gives true when the message is one of `reportTyping`. */
   const hear = ({ type }: PageMessage) => {
-    if (type === OPENED) note('none');
-    if (type === TYPED && latest.current === 'none') note('typed');
-    return type === OPENED || type === TYPED;
+    if (type === 'OPENED') note('none');
+    if (type === 'TYPED' && latest.current === 'none') note('typed');
+    return type === 'OPENED' || type === 'TYPED';
   };
   const leaveWhenSure = (leave: () => void, stay?: () => void) => {
     if (!hasWords()) return leave();

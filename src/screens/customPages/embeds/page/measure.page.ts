@@ -1,4 +1,5 @@
 import { tellApp } from '@/device/webView/page/tellApp';
+import { whenLoaded } from '@/device/webView/page/whenLoaded';
 
 const CHECK_EVERY_MS = 500;
 
@@ -19,16 +20,11 @@ function watch(getHeight: (body: HTMLElement) => number, onChange = () => {}) {
     return true;
   };
   window.addEventListener('message', report);
-  onceLoaded(() => {
+  whenLoaded(() => {
     follow();
     new MutationObserver(follow).observe(document.body, { childList: true, subtree: true });
   });
   return report;
-}
-
-function onceLoaded(run: () => void) {
-  if (document.readyState === 'complete') run();
-  else window.addEventListener('load', run);
 }
 
 /** Reports the height of a page of another site. */
@@ -58,7 +54,7 @@ export function measureMarkup(embedScript: string) {
     fitFrames();
     report();
   });
-  onceLoaded(() => {
+  whenLoaded(() => {
     const { iframely } = window as { iframely?: { load?: () => void } };
     if (iframely?.load) return iframely.load();
     if (document.querySelector('script[src*="embed.js"]')) return;
