@@ -12,8 +12,10 @@ const BROKEN = ['', '{}', '{"records":[{"id":1'];
 /** Each address gives them in turn: the app asks several times before it calls an answer missing. */
 async function breakAnswers(page: Page) {
   const counts = new Map<string, number>();
+  // No list of lives means that there is none.
+  const isWhole = (path: string) => SESSION.test(path) || path.endsWith('/live/banners');
   const isOfCommunity = ({ pathname }: URL) =>
-    pathname.startsWith('/api/mobile/') && !SESSION.test(pathname);
+    pathname.startsWith('/api/mobile/') && !isWhole(pathname);
   await page.route(isOfCommunity, async (route) => {
     const url = route.request().url();
     const count = counts.get(url) ?? 0;

@@ -4,7 +4,7 @@ import { mountAuthHeaderFromOtpCode } from '@/data/session/signIn';
 import { showAlert } from '@/device/alert/alert';
 
 import { fetchRequest, getBaseConfig, type RequestOptions } from './fetchRequest';
-import { hasId } from './isAnswer';
+import { hasId, isAnything } from './isAnswer';
 import { RefusedError } from './RefusedError';
 import { AUTH_TOKEN_STORAGE_KEY, clearStorage, setStorageData } from './storage';
 import { noteTokenOwner } from './tokenOwner';
@@ -76,11 +76,16 @@ test.each<Case>([
   ['[]', { isAnswer: isList }, true],
   ['', change, true],
   ['{}', change, true],
+  ['OK', change, true],
+  [' ', change, true],
+  ['OK', {}, false],
+  ['<html>Sign in to this network</html>', change, false],
+  ['', { isAnswer: isAnything }, true],
   ['', { ...change, isAnswer: hasId as never }, false],
 ])('%j counts as an answer to %j: %s', async (body, options, isAnswer) => {
   answer(200, body);
   const request = fetchRequest(URL, options);
-  if (isAnswer) await expect(request).resolves.toEqual(JSON.parse(body || '{}'));
+  if (isAnswer) await expect(request).resolves.toEqual(/^[[{]/.test(body) ? JSON.parse(body) : {});
   else await expect(request).rejects.toThrow(UnansweredError);
 });
 
@@ -110,6 +115,7 @@ test('while the platform is down requests fail with an alert, those of queries o
 
 test.each([
   [401, true],
+  [401, true, 'Unauthorized'],
   [422, true],
   [408, false],
   [425, false],

@@ -93,7 +93,9 @@ export async function fetchRequest<T>(
       : getServerMessage(response?.body) || t('errors.requestFailed');
   // Not the platform's own answer but a gateway's, which must not end a session or pass for a
   // deletion.
-  if (!response || response.ok || response.body === undefined) throw new UnansweredError(message);
+  if (!response || response.ok || response.body === undefined) {
+    throw new UnansweredError(message, response?.status);
+  }
   throw getRefusal(response.status, message) ?? new Error(message);
 }
 
@@ -133,12 +135,12 @@ async function send(url: string, options: RequestOptions): Promise<Answer | unde
 
 /** A successful status isn't enough: a network may put a page of its own in place of the answer. */
 function parseBody(text: string, ok: boolean): { ok: boolean; body: unknown } {
-  // A refusal may have an empty body.
-  if (!text) return { ok, body: ok ? undefined : {} };
+  if (/^\s*</.test(text)) return { ok: false, body: undefined };
   try {
     return { ok, body: parseAnswer(text, 'An answer') };
   } catch {
-    return { ok: false, body: undefined };
+    // A refusal, and the answer to a change, may be a line of text or nothing.
+    return { ok, body: ok ? undefined : {} };
   }
 }
 

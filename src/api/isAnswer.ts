@@ -10,12 +10,13 @@ export const hasId = ({ id }: { id?: unknown }) => Boolean(id);
 /** One page of a list. */
 export const hasRecords = ({ records }: { records?: unknown }) => Array.isArray(records);
 
-/** Anything at all. */
+/** For what may be missing, such as a count that is 0. */
+export const isAnything = () => true;
+
 const isFilled = (answer: object) => Array.isArray(answer) || Object.keys(answer).length > 0;
 
 /** Whether the body is an answer. A change that doesn't say what it expects may have nothing to tell. */
 export function isExpected<T>(body: unknown, isChange: boolean, isAnswer?: IsAnswer<T>): boolean {
-  if (isChange && !isAnswer) return true;
-  if (!body) return false;
-  return isAnswer ? isAnswer(body as T) : isFilled(body);
+  const answer = body ?? {};
+  return isAnswer ? isAnswer(answer as T) : isChange || isFilled(answer);
 }

@@ -2,13 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { RefusedError } from '@/api/RefusedError';
-import { UnavailableError } from '@/api/UnavailableError';
-import { RetryView } from '@/components/containers/RetryView';
 import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { CurrentSpaceProvider } from '@/data/spaces/CurrentSpaceContext';
-import { t } from '@/i18n/translate';
 import { AuthNavigator } from '@/navigation/signedOut/AuthNavigator';
 import { usePart } from '@/utils/loadPart';
 
@@ -51,27 +47,14 @@ function Content(splash: NavigationProps) {
 }
 
 function Member() {
-  const { isLoading, isLoadingMe, isLoadingCommunities } = useUserSession();
+  const { isLoading } = useUserSession();
   const { isLate, failure, retry } = useLateSession();
   const SignedInApp = usePart(loadSignedInApp)?.SignedInApp;
 
-  // Only the current community keeps the member waiting; they may have others. A refusal may last,
-  // so the member must be able to sign out there, too.
-  const isCommunityLate =
-    isLate && (failure instanceof RefusedError || (!isLoadingMe && !isLoadingCommunities));
-  if (isLate && !isCommunityLate) {
-    const isDown = failure instanceof UnavailableError;
-    return (
-      <RetryView
-        message={isDown ? t('errors.serviceUnavailableDescription') : undefined}
-        onRetry={retry}
-      />
-    );
-  }
   return (
     <>
-      {SignedInApp && <SignedInApp onRetryCommunity={isCommunityLate ? retry : undefined} />}
-      {((isLoading && !isCommunityLate) || !SignedInApp) && (
+      {SignedInApp && <SignedInApp failure={failure} onRetry={isLate ? retry : undefined} />}
+      {((isLoading && !isLate) || !SignedInApp) && (
         <View style={StyleSheet.absoluteFill}>
           <NavigationSkeleton />
         </View>

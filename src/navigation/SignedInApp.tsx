@@ -24,17 +24,18 @@ import { RootNavigator } from './RootNavigator';
 restoreHome().catch((error: unknown) => console.warn('Error loading the last home:', error));
 
 type SignedInAppProps = {
-  /** Asks again for the member's record in the chosen community, which can't be had. */
-  onRetryCommunity?: () => void;
+  failure: Error | null;
+  /** Asks again for the session, which keeps the member waiting. */
+  onRetry?: () => void;
 };
 
 /**
  * The root stack. Each community has a new one, because the open screens belong to the community
  * before.
  */
-export function SignedInApp({ onRetryCommunity }: SignedInAppProps) {
+export function SignedInApp({ failure, onRetry }: SignedInAppProps) {
   const { isLoading, isLockedOut, chosenCommunityId } = useUserSession();
-  const isAvailable = !isLockedOut && !onRetryCommunity;
+  const isAvailable = !isLockedOut && !onRetry;
   const [builtFor, setBuiltFor] = useState(chosenCommunityId);
   // The stack forgets its open screens only when it is missing from one drawing.
   useLayoutEffect(() => setBuiltFor(chosenCommunityId), [chosenCommunityId]);
@@ -60,7 +61,7 @@ export function SignedInApp({ onRetryCommunity }: SignedInAppProps) {
                 {isAvailable ? (
                   !isLoading && builtFor === chosenCommunityId && <RootNavigator />
                 ) : (
-                  <CommunityNotAvailableScreen onRetry={onRetryCommunity} />
+                  <CommunityNotAvailableScreen failure={failure} onRetry={onRetry} />
                 )}
               </PageBehindSheets>
             </MemberTagsBottomSheetProvider>

@@ -31,13 +31,19 @@ export type LiveMessage = { event: string; [field: string]: unknown };
 
 type IncomingFrame = { type?: unknown; message?: { event?: unknown } | null } | null;
 
-type Frame = { isConfirmation: boolean; isRejection: boolean; message?: LiveMessage };
+type Frame = {
+  isPing: boolean;
+  isConfirmation: boolean;
+  isRejection: boolean;
+  message?: LiveMessage;
+};
 
 /** Pings and confirmations bring no message of an event. */
 export function readFrame(data: unknown): Frame {
   const frame = parseAnswer<IncomingFrame>(typeof data === 'string' ? data : '{}', 'A live frame');
   const message = frame?.message;
   return {
+    isPing: frame?.type === 'ping',
     isConfirmation: frame?.type === 'confirm_subscription',
     isRejection: frame?.type === 'reject_subscription',
     message: typeof message?.event === 'string' ? (message as LiveMessage) : undefined,

@@ -128,7 +128,8 @@ test.each([
   ['a network that returned', findNetwork, 2],
   ['the front, after a while in silence', () => comeToFront(20_000), 2],
   ['the front, from a short look elsewhere', () => comeToFront(5000), 1],
-  ['a silence that nobody explains', () => wait(31_000), 2],
+  ['a silence that nobody explains', () => hearPings(3000).then(() => wait(31_000)), 2],
+  ['a platform that sends no pings', () => wait(60_000), 1],
   ['pings alone', hearPings, 1],
 ])('on %s', async (_case, happen, count) => {
   const { stop, events } = startListening();
@@ -156,8 +157,8 @@ async function comeToFront(away: number) {
   focusManager.setFocused(true);
 }
 
-async function hearPings() {
-  for (let time = 0; time < 60_000; time += 3000) {
+async function hearPings(length = 60_000) {
+  for (let time = 0; time < length; time += 3000) {
     latest().receive({ type: 'ping' });
     await wait(3000);
   }

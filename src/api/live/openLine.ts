@@ -21,7 +21,7 @@ type Callbacks = {
 /** Exponential backoff: the first wait before a retry, which doubles with each further failure. */
 const SHORT_WAIT = 1000;
 const LONGEST_WAIT = 30_000;
-/** The platform pings more often, so a line that was silent for longer is dead. */
+/** A platform that pings does so more often, so a line that was silent for longer is dead. */
 const LONGEST_SILENCE = 15_000;
 
 /** Keeps one subscription open until it is closed, and opens a new socket whenever one fails. */
@@ -33,6 +33,7 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
   let failures = 0;
   let hasGap = false;
   let lastHeard = 0;
+  let hasPings = false;
 
   const send = (frame: SocketFrame) => {
     if (!socket || socket.readyState !== socket.OPEN) throw new Error('The line is not open');
@@ -72,7 +73,8 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
   function receive(data: unknown) {
     lastHeard = Date.now();
     try {
-      const { isConfirmation, isRejection, message } = readFrame(data);
+      const { isPing, isConfirmation, isRejection, message } = readFrame(data);
+      hasPings ||= isPing;
       if (message) onMessage(message);
       // Tries again: the member may get access meanwhile, as by joining the space.
       if (isRejection) socket?.close();
@@ -96,7 +98,7 @@ export function openLine(identifier: ChannelIdentifier, { onMessage, onOpen }: C
 
   // A socket may die without closing, as when a phone changes its network.
   const watch = setInterval(() => {
-    if (socket && lastHeard && Date.now() - lastHeard > LONGEST_SILENCE) openSoon();
+    if (socket && hasPings && lastHeard && Date.now() - lastHeard > LONGEST_SILENCE) openSoon();
   }, LONGEST_SILENCE);
 
   /** Reconnects at once, when it was this device that was away. */

@@ -1,3 +1,4 @@
+import { isAnything } from '@/api/isAnswer';
 import { retryUpTo } from '@/api/query/retries';
 import {
   getAgentChatDetailsUrl,
@@ -35,7 +36,7 @@ export function useGetUnreadMemberAgentChatsCount(ofCommunity?: number) {
   const { data, refetch } = useCommunityQuery<{ count?: number }>(
     [UNREAD_AGENT_CHATS_KEY],
     (communityId) => getUnreadMemberAgentChatsCountUrl({ communityId }),
-    { communityId: ofCommunity },
+    { communityId: ofCommunity, isAnswer: isAnything },
   );
   return { unreadMemberAgentChatsCount: data?.count ?? 0, refetch };
 }

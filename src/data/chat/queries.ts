@@ -1,3 +1,4 @@
+import { isAnything } from '@/api/isAnswer';
 import apiClient from '@/api/query/apiClient';
 import { eachMinuteInSight } from '@/api/query/inSight';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
@@ -59,7 +60,7 @@ export function useGetUnreadChatRoomsCount(ofCommunity?: number) {
   const { data, isLoading, refetch } = useCommunityQuery<UnreadChatRooms>(
     [UNREAD_ROOMS_KEY],
     (communityId) => getUnreadChatRoomsUrl({ communityId }),
-    { communityId: ofCommunity, refetchInterval: eachMinuteInSight },
+    { communityId: ofCommunity, refetchInterval: eachMinuteInSight, isAnswer: isAnything },
   );
   const unreadChatRoomsCount = data?.chat_rooms?.length ?? 0;
   return { unreadChatRoomsCount, isKnown: data !== undefined, isLoading, refetch };

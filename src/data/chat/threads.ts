@@ -1,4 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { isAnything } from '@/api/isAnswer';
 import { asList } from '@/api/query/asList';
 import { useMutation } from '@/api/query/useMutation';
 import {
@@ -27,6 +28,7 @@ export function useGetUnreadChatThreads() {
   const { data, isLoading } = useCommunityQuery<{ chat_thread_ids?: number[] }>(
     [UNREAD_THREADS_KEY],
     (communityId) => getUnreadChatThreadsUrl({ communityId }),
+    { isAnswer: isAnything },
   );
   return { data: asList(data?.chat_thread_ids), isLoading };
 }

@@ -1,4 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { isAnything } from '@/api/isAnswer';
 import { useQuery } from '@/api/query/useQuery';
 import { getCustomScreenUrl } from '@/api/urls/home';
 
@@ -12,7 +13,7 @@ export function useOrphanPageApi({ orphanScreenId }: { orphanScreenId?: number |
       fetchRequest<{ blocks?: CustomPage | null }>(
         getCustomScreenUrl({ screenId: orphanScreenId ?? '' }),
         // A page without blocks has an empty answer.
-        { signal, isAnswer: () => true },
+        { signal, isAnswer: isAnything },
       ),
     { enabled: orphanScreenId !== undefined && orphanScreenId !== null && orphanScreenId !== '' },
   );

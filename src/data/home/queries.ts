@@ -1,4 +1,5 @@
 import { fetchRequest } from '@/api/fetchRequest';
+import { isAnything } from '@/api/isAnswer';
 import { eachMinuteInSight } from '@/api/query/inSight';
 import { retryUpTo } from '@/api/query/retries';
 import { useQuery } from '@/api/query/useQuery';
@@ -48,7 +49,7 @@ export function useGetLiveBanners() {
   const { data, isLoading, refetch, isRefetching } = useCommunityQuery<{ record?: LiveBanner }[]>(
     [LIVE_BANNERS_KEY],
     (communityId) => getLiveBannersUrl({ communityId }),
-    { refetchInterval: eachMinuteInSight, isAnswer: Array.isArray },
+    { refetchInterval: eachMinuteInSight, isAnswer: isAnything },
   );
   return { liveBannerData: data?.[0]?.record, isLoading, refetch, isRefetching };
 }

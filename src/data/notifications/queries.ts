@@ -1,3 +1,4 @@
+import { isAnything } from '@/api/isAnswer';
 import { getNotifications, getNewNotificationsCountUrl } from '@/api/urls/notifications';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
@@ -19,7 +20,7 @@ export function useGetNewNotificationsCount(ofCommunity?: number) {
   const { data, refetch } = useCommunityQuery<NewNotificationsCount>(
     [NEW_NOTIFICATIONS_KEY],
     (communityId) => getNewNotificationsCountUrl({ communityId }),
-    { communityId: ofCommunity },
+    { communityId: ofCommunity, isAnswer: isAnything },
   );
   const countOf = (name: keyof NewNotificationsCount) => Number(data?.[name]) || 0;
   return {

@@ -44,6 +44,7 @@ let requests: string[];
 beforeEach(async () => {
   jest.mocked(showAlert).mockClear();
   jest.mocked(showToast).mockClear();
+  jest.mocked(forgetMember).mockClear();
   answers = {
     '/v1/me': { id: 7 },
     '/v3/communities': { records: communities },
@@ -197,21 +198,25 @@ test.each([
   },
 );
 
-test('a draft waits for its member to sign in again, and for nobody else', async () => {
-  await claimDevice(7);
-  const { session } = start();
-  await act(() => session.current.updateToken('expired'));
-  await waitFor(() => expect(session.current.isError).toBe(true));
-  await act(() => session.current.updateToken('good'));
-  await waitFor(() => expect(session.current.hasSession).toBe(true));
-  expect(forgetMember).not.toHaveBeenCalled();
+test.each([7, '7'])(
+  'drafts wait for member %j to sign in again, and for nobody else',
+  async (id) => {
+    answers['/v1/me'] = { id };
+    await claimDevice(id as number);
+    const { session } = start();
+    await act(() => session.current.updateToken('expired'));
+    await waitFor(() => expect(session.current.isError).toBe(true));
+    await act(() => session.current.updateToken('good'));
+    await waitFor(() => expect(session.current.hasSession).toBe(true));
+    expect(forgetMember).not.toHaveBeenCalled();
 
-  answers['/v1/me'] = { id: 8 };
-  await act(() => session.current.updateToken('good'));
-  await waitFor(() => expect(forgetMember).toHaveBeenCalled());
-  // The app starts anew for them.
-  expect(session.current).toMatchObject({ isLoading: true, hasSession: false });
-});
+    answers['/v1/me'] = { id: 8 };
+    await act(() => session.current.updateToken('good'));
+    await waitFor(() => expect(forgetMember).toHaveBeenCalled());
+    // The app starts anew for them.
+    expect(session.current).toMatchObject({ isLoading: true, hasSession: false });
+  },
+);
 
 test.each([
   ['leaves once the same member is back', 7, 1],

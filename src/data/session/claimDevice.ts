@@ -14,8 +14,8 @@ const NEW_KEYS = [AUTH_TOKEN_STORAGE_KEY, 'is_first_login'];
 export async function claimDevice(userId: number) {
   // An entry that can't be read must not keep the member out for good.
   const ownerId = await getStorageData<unknown>(OWNER_KEY).catch(() => null);
-  if (typeof ownerId !== 'number') await setStorageData(OWNER_KEY, userId);
-  else if (ownerId !== userId) await startAnew();
+  if (ownerId === null) await setStorageData(OWNER_KEY, userId);
+  else if (String(ownerId) !== String(userId)) await startAnew();
   noteTokenOwner(true);
 }
 

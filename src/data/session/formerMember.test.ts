@@ -15,8 +15,8 @@ jest.mock('@/config/crashReporting/crashReporting', () => ({ captureMessage: jes
 const SITE = 'https://makers.example';
 const headers = { Authorization: 'Token former' };
 const request = jest.spyOn(global, 'fetch');
-const answer = async (status: number) =>
-  ({ status, ok: status < 300, text: async () => '{}' }) as Response;
+const answer = async (status: number, body = '{}') =>
+  ({ status, ok: status < 300, text: async () => body }) as Response;
 const ended = () =>
   request.mock.calls.map(([url, options]) => [
     new URL(String(url)).pathname.split('/').at(-1),
@@ -49,6 +49,8 @@ test('what fails without a network is tried again until it has ended, and then n
 test.each([
   ['a site that is gone', SITE, () => Promise.reject(new TypeError('no such host'))],
   ['a device that the platform no longer knows', 'logout', () => answer(404)],
+  ['a session that has ended', 'logout', () => answer(401, 'Unauthorized')],
+  ['a page that says so', 'logout', () => answer(401, '<h1>Unauthorized</h1>')],
 ])('%s holds nobody back', async (_case, address, fail) => {
   request.mockImplementation((url) => (String(url).includes(address) ? fail() : answer(200)));
   await endTraces();

@@ -1,5 +1,6 @@
 import { fetchRequest, type RequestHeaders } from '@/api/fetchRequest';
 import { RefusedError } from '@/api/RefusedError';
+import type { UnansweredError } from '@/api/UnansweredError';
 import { getLogoutDeviceUrl } from '@/api/urls/session';
 import { captureMessage } from '@/config/crashReporting/crashReporting';
 import { deleteSecureItem, getSecureItem, setSecureItem } from '@/device/secureStore/secureStore';
@@ -59,8 +60,9 @@ async function logoutDevice(id: string, headers: RequestHeaders) {
   try {
     await fetchRequest(getLogoutDeviceUrl(id), { method: 'POST', headers, isSilent: true });
   } catch (error) {
-    // The server no longer knows the device, or the session.
-    if (error instanceof RefusedError) return;
+    // The server no longer knows the device, or the session, and may say so with a web page.
+    const { status } = error as Partial<UnansweredError>;
+    if (error instanceof RefusedError || status === 401 || status === 404) return;
     console.error(error);
     captureMessage('unable to logout device');
     throw error;

@@ -1,6 +1,7 @@
 import type { Query } from '@tanstack/react-query';
 
 import { fetchRequest } from '@/api/fetchRequest';
+import { isAnything } from '@/api/isAnswer';
 import { isWorthAskingOnReturn } from '@/api/query/returns';
 import { useQuery } from '@/api/query/useQuery';
 import { UnauthenticatedError } from '@/api/RefusedError';
@@ -61,7 +62,7 @@ export function useGetBrandedMobileAppConfig({ enabled = true }: { enabled?: boo
       key: 'get-branded-mobile-app',
       url: getBrandedMobileAppConfigUrl(),
       // Also a community that has set nothing: it offers no registration.
-      isAnswer: () => true,
+      isAnswer: isAnything,
     },
     {
       enabled,

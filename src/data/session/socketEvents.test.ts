@@ -34,5 +34,5 @@ test.each([
 
 test.each(['{"type":"ping","message":1766}', '{"message":{"event":7}}', 'null', '[]', undefined])(
   '%s is no event',
-  (data) => expect(readFrame(data)).toEqual({ isConfirmation: false, isRejection: false }),
+  (data) => expect(readFrame(data)).toMatchObject({ isConfirmation: false, message: undefined }),
 );

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { fetchRequest } from '@/api/fetchRequest';
 import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
@@ -11,7 +10,7 @@ import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { SPACE_KEY, SPACES_KEY, FOUND_SPACES_KEY } from './keys';
-import { getMembershipScope, showMembership, tellsMembership } from './membership';
+import { changeMembership, getMembershipScope, showMembership } from './membership';
 import type { Space } from './records';
 import { refreshHome } from './refreshHome';
 
@@ -23,6 +22,8 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
   const [isLoadingSearchSpaceRefetch, setIsLoadingSearchSpaceRefetch] = useState(false);
 
   const refresh = (id: number) => {
+    // Marking posts read needs the membership's id.
+    void apiClient.refetchQueries([SPACE_KEY, communityId, id]);
     void apiClient.refetchQueries([SPACES_KEY, communityId]);
     void apiClient
       .refetchQueries([FOUND_SPACES_KEY, communityId, 'course'])
@@ -33,12 +34,7 @@ export function useJoinSpace({ spaceId, onSuccess }: Options) {
     void apiClient.invalidateQueries(ROOM_KEY);
   };
   const { mutateAsync, isLoading } = useMutation(
-    (id: number) =>
-      fetchRequest<Partial<Space>>(
-        getJoinSpace({ communityId, spaceId: id }),
-        { method: 'POST', isAnswer: tellsMembership },
-        true,
-      ),
+    (id: number) => changeMembership(getJoinSpace({ communityId, spaceId: id }), true),
     {
       scope: getMembershipScope,
       optimistic: (id) =>

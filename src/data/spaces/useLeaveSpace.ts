@@ -1,4 +1,3 @@
-import { fetchRequest } from '@/api/fetchRequest';
 import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
@@ -8,8 +7,7 @@ import { SECTIONS_KEY } from '@/data/courses/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { SPACE_KEY, SPACES_KEY, FOUND_SPACES_KEY } from './keys';
-import { getMembershipScope, showMembership, tellsMembership } from './membership';
-import type { Space } from './records';
+import { changeMembership, getMembershipScope, showMembership } from './membership';
 import { refreshHome } from './refreshHome';
 
 /** Leaves a space; the answer tells whether the member still belongs to it. */
@@ -23,12 +21,7 @@ export function useLeaveSpace({ spaceId }: { spaceId: number }) {
     refreshHome(communityId);
   };
   const { mutateAsync, isLoading } = useMutation(
-    () =>
-      fetchRequest<Partial<Space>>(
-        getLeaveSpace({ communityId, spaceId }),
-        { method: 'POST', isAnswer: tellsMembership },
-        true,
-      ),
+    () => changeMembership(getLeaveSpace({ communityId, spaceId }), false),
     {
       scope: () => getMembershipScope(spaceId),
       onSuccess(answer) {

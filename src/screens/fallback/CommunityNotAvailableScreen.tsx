@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { UnavailableError } from '@/api/UnavailableError';
 import {
   RoundedButton,
   RoundedButtonSizes,
@@ -13,18 +14,37 @@ import { useSignOut } from '@/screens/shared/signOut/useSignOut';
 
 import { FallbackMessage } from './FallbackMessage';
 
-/** For somebody who is no longer a member of the current community, or can't reach it. */
-export function CommunityNotAvailableScreen({ onRetry }: { onRetry?: () => void }) {
+const tellLoss = () => ({
+  title: t('communityNotAvailable.title'),
+  description: t('communityNotAvailable.subTitle'),
+});
+
+const tellFailure = (failure?: Error | null) => ({
+  title: failure?.message ?? t('errors.requestFailed'),
+  description: t(
+    failure instanceof UnavailableError
+      ? 'errors.serviceUnavailableDescription'
+      : 'errors.somethingWentWrong',
+  ),
+});
+
+type CommunityNotAvailableScreenProps = { failure?: Error | null; onRetry?: () => void };
+
+/**
+ * For somebody who is no longer a member of the current community, or can't reach it. A failure may
+ * last, so they can always sign out.
+ */
+export function CommunityNotAvailableScreen({
+  failure,
+  onRetry,
+}: CommunityNotAvailableScreenProps) {
   const { communities } = useCommunitiesContext();
   const switcher = useRef<SheetHandle>(null);
   const { signOut, isLeaving } = useSignOut();
 
   return (
     <>
-      <FallbackMessage
-        title={t('communityNotAvailable.title')}
-        description={t(onRetry ? 'errors.somethingWentWrong' : 'communityNotAvailable.subTitle')}
-      >
+      <FallbackMessage {...(onRetry ? tellFailure(failure) : tellLoss())}>
         {onRetry && (
           <RoundedButton
             size={RoundedButtonSizes.large}
