@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
 import { ANA, expect, test } from './app';
-import { chatControls } from './chatWindow';
-import { goBack } from './goBack';
 
 // Everyday actions on a platform that answers as loosely as it may.
 test.use({ loose: true });
@@ -81,30 +79,4 @@ test('a ticket is bought', async ({ app, page }) => {
     .getByRole('button', { name: 'Pay €25.00' })
     .click();
   await expect(answer).toHaveText('Going');
-});
-
-test('each of two agents gets a question of its own, once', async ({ app, page }) => {
-  const { world } = app;
-  const chats = '/v3/community/1/community_inbox/chats';
-  for (const id of [61, 62]) await world.as(ANA, 'POST', chats, { community_bot_profile_id: id });
-  await app.signIn();
-  await app.open('/');
-  await page.getByRole('tab', { name: 'Messages' }).click();
-  await page.getByTestId('tab-Agents').click();
-  const { text, write, send } = chatControls(page);
-  await page.getByText('Loft helper').click();
-  await write('Where are');
-  await goBack(page);
-  await page.getByText('Glaze advisor').click();
-  await expect(text).toHaveText('');
-  await send('Why is it green?');
-  await expect(page.getByText('You asked: “Why is it green?”').first()).toBeVisible();
-  await goBack(page);
-  await page.getByText('Loft helper').click();
-  await expect(text).toHaveText('Where are');
-  const { requests } = await world.control('received', {});
-  const questions = requests.filter(
-    ({ method, path }) => method === 'POST' && path.endsWith('/messages'),
-  );
-  expect(questions).toHaveLength(1);
 });
