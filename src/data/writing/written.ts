@@ -7,13 +7,8 @@ import type { Draft, Outgoing, Written } from './records';
 
 export const NOTHING: Written = { text: '', files: [] };
 
-/** Forms may ask for no text at all. */
-export const isEmpty = ({ text, files, post, choices = {} }: Written) =>
-  !text &&
-  files.length === 0 &&
-  !post?.title &&
-  !post?.arrangement &&
-  Object.keys(choices).length === 0;
+export const isEmpty = ({ text, files, post }: Written) =>
+  !text && files.length === 0 && !post?.title && !post?.arrangement;
 
 const FIRST_CHIP =
   /^(<div[^>]*>)?<mention[^>]*\bsgid="([^"]*)"[^>]*>[^<]*<\/mention>(?:&nbsp;|\s)?/;
