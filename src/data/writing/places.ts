@@ -15,8 +15,8 @@ export const getChatPlace = (chatRoomUuid: string, parentMessageId?: number) =>
   parentMessageId ? `${chatRoomUuid}-${parentMessageId}` : chatRoomUuid;
 
 /** In a chat with an agent, which may have no room. */
-export const getAgentPlace = (communityId: number, { id, uuid }: { id: number; uuid?: string }) =>
-  uuid || join('agent-chat', communityId, id);
+export const getAgentPlace = (communityId: number, chatId: number) =>
+  join('agent-chat', communityId, chatId);
 
 /** The form for a community's text posts. */
 export const getPostPlace = (communityId: number) => join('post', communityId);

@@ -5,8 +5,14 @@ import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
 import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
-import { canTryAgain, hasArrived, remove, takeBack, tryAgain } from '@/data/writing/outbox';
-import type { Submit } from '@/data/writing/outbox';
+import {
+  canTryAgain,
+  hasArrived,
+  remove,
+  type Submit,
+  takeBack,
+  tryAgain,
+} from '@/data/writing/outbox';
 import type { Outgoing, Written } from '@/data/writing/records';
 import type { FindSent } from '@/data/writing/sendOnce';
 import { changeDraft, useDraft } from '@/data/writing/store';

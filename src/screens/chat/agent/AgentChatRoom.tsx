@@ -46,7 +46,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
   const { agentChatMessages, ...messages } = useAgentChatWebSocket({ chatId });
   const communityId = useCommunityId();
   const chatRoomUuid = agentChatDetails?.uuid ?? chatRoom?.uuid ?? '';
-  const draftKey = getAgentPlace(communityId, { id: chatId, uuid: chatRoomUuid });
+  const draftKey = getAgentPlace(communityId, chatId);
   // Only for the typing notices: the agent's messages don't come through this room.
   const typing = useGetChatRoomMessagesWebSocket({ chatRoomUuid, isEnabled: false });
   const { mutateAsync: sendAgentChatMessage } = useSendAgentChatMessage({ chatId });
@@ -69,7 +69,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
         haptics.success();
         // The question that the long conversation stands in the way of.
         const written = getDraft(draftKey);
-        changeDraft(getAgentPlace(communityId, chat), (fresh) => replace(fresh, written));
+        changeDraft(getAgentPlace(communityId, chat.id), (fresh) => replace(fresh, written));
         changeDraft(draftKey, (draft) => replace(draft));
         showNewChatRoom(chat);
       });
