@@ -52,7 +52,7 @@ const composers: Record<string, Settings> = {
 
 changeDraft('unsent', (draft) => ({
   ...draft,
-  answers: { commentId: 1, name: 'Ben Okafor' },
+  answers: { commentId: 1, name: 'Eva Lund' },
   outbox: [toOutgoing('unsent', { text: '<div>Who has a clamp?</div>', files: [] })],
 }));
 
