@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app';
+import { expect, readPlace, test } from './app';
 import { createFingers, type Place } from './touch';
 
 test.use({ hasTouch: true });
@@ -105,6 +105,20 @@ test('a video of a chat plays in the gallery', async ({ app, page }) => {
     .toBeGreaterThan(0);
   await button(page, 'Done').click();
   await expect(video).toHaveCount(0);
+});
+
+test('a film of a post stops when another screen covers it', async ({ app, page }) => {
+  await app.open('/c/workbench/old-files-new-knives');
+  const video = page.frameLocator('iframe[title="Video"]').locator('video');
+  await video.evaluate((player: HTMLVideoElement) => {
+    player.muted = true;
+    return player.play();
+  });
+  const isPaused = () => video.evaluate((player: HTMLVideoElement) => player.paused);
+  expect(await isPaused()).toBe(false);
+  await page.getByRole('button', { name: /Idris/ }).first().click();
+  await expect.poll(() => readPlace(page)).toContain('MemberScreen');
+  await expect.poll(isPaused).toBe(true);
 });
 
 test('the gallery opens at the tapped picture, and each quick swipe turns a page', async ({

@@ -1,9 +1,11 @@
+import { NavigationContext } from '@react-navigation/native';
 import { memo, Suspense, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
+import type { WebViewHandle } from '@/device/webView/types';
 import { WebView } from '@/device/webView/WebView';
 import { t } from '@/i18n/translate';
 import type { PlayerLibrary } from '@/richText/view/video/playerLibrary';
@@ -48,6 +50,9 @@ export const WebViewVideo = memo(function WebViewVideo(props: WebViewVideoProps)
   );
 });
 
+/** Screens stay in the page while others cover them, and tabs while another one is open. */
+const PAUSE = "document.querySelector('video').pause(); true;";
+
 let library: Promise<PlayerLibrary> | undefined;
 
 const loadLibrary = () =>
@@ -70,6 +75,7 @@ function WebViewVideoComponent({
   onError,
 }: WebViewVideoProps) {
   const { background } = useTheme();
+  const webView = useRef<WebViewHandle>(null);
   const isPlaying = useRef(false);
   const [frameWidth, setFrameWidth] = useState(0);
   const [openedAt] = useState(Date.now);
@@ -80,6 +86,12 @@ function WebViewVideoComponent({
     keepScreenAwake();
     return letScreenSleep;
   }, []);
+
+  const screen = use(NavigationContext);
+  useEffect(
+    () => screen?.addListener('blur', () => webView.current?.injectJavaScript(PAUSE)),
+    [screen],
+  );
 
   const handleEventMessage = (message: VideoPageMessage | undefined) => {
     if (!message) return;
@@ -118,6 +130,7 @@ function WebViewVideoComponent({
       ]}
     >
       <WebView
+        ref={webView}
         accessibilityLabel={t('video.video')}
         source={{ html, baseUrl: buildSettings.platformOrigin }}
         originWhitelist={['*']}

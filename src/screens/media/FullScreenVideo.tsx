@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -41,6 +42,7 @@ export function FullScreenVideo({
 }: FullScreenVideoProps) {
   const [areCaptionsOn, setAreCaptionsOn] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  const isInFront = useIsFocused();
   const params = route?.params as VideoParams | undefined;
   const tnode = params?.tnode ?? paramsFromProps?.tnode;
   const src = params?.src ?? paramsFromProps?.src;
@@ -53,7 +55,7 @@ export function FullScreenVideo({
       ) : (
         <VideoPlayer
           uri={(tnode ? getVideoSource(tnode) : src) ?? ''}
-          isPaused={paused}
+          isPaused={paused || !isInFront}
           captionsUri={captions}
           areCaptionsOn={areCaptionsOn}
           onLoad={onLoad}
