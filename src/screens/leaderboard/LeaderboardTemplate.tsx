@@ -15,6 +15,7 @@ import type {
 import { listHeightAtom } from '@/data/home/homeAtoms';
 import type { CommunityMember } from '@/data/session/records';
 import { PullToRefresh } from '@/device/refreshControl/PullToRefresh';
+import { getLevelTheme } from '@/screens/shared/levels/getLevelTheme';
 import { HowGamificationWorksBottomSheet } from '@/screens/shared/levels/HowGamificationWorksBottomSheet';
 
 import { LevelCard } from './LevelCard';
@@ -42,7 +43,11 @@ export function LeaderboardTemplate({
   onChangePeriod,
   onRefetch,
 }: LeaderboardTemplateProps) {
-  const { background, labels } = useTheme();
+  const theme = useTheme();
+  const { background, labels } = theme;
+  const level = Number(currentMember?.gamification_stats?.current_level ?? Number.NaN);
+  // The light that the home screen throws on the page.
+  const glow = getLevelTheme(level, theme).background;
   const page = useRef<ScrollView>(null);
   const sheet = useRef<SheetHandle>(null);
   const pillsTop = useRef(0);
@@ -81,7 +86,7 @@ export function LeaderboardTemplate({
           onLayout={({ nativeEvent }) => {
             pillsTop.current = nativeEvent.layout.y;
           }}
-          style={arePillsPinned && { backgroundColor: background.primary }}
+          style={arePillsPinned && { backgroundColor: glow }}
         >
           <PeriodPills selectedPeriod={selectedPeriod} onChangePeriod={onChangePeriod} />
         </View>

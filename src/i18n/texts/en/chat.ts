@@ -55,6 +55,7 @@ export const chat = {
     startNewConversation: 'Start new conversation',
     pauseAI: 'Pause AI',
     resumeAI: 'Resume AI',
+    noAgents: 'No agents',
     noAgentMessages: 'No messages',
     noAgentMessagesDescription:
       'Ask about anything community-related. Agents only support text for now.',

@@ -62,6 +62,7 @@ export const chat: Translation<typeof english> & AssignModerator = {
     startNewConversation: 'Começar nova conversa',
     pauseAI: 'Pausar IA',
     resumeAI: 'Retomar IA',
+    noAgents: 'Nenhum agente',
     noAgentMessages: 'Nenhuma mensagem',
     noAgentMessagesDescription:
       'Pergunte sobre qualquer assunto da comunidade. Por enquanto, os agentes só aceitam texto.',

@@ -2,8 +2,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { List } from '@/components/lists/List';
 import type { ListQuery } from '@/components/lists/ListEnd';
+import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import type { CommunityBotProfile } from '@/data/chat/records';
+import { t } from '@/i18n/translate';
 import { MemberListItem } from '@/screens/shared/memberList/MemberListItem';
+import { MembersListEmptyWrapper } from '@/screens/shared/memberList/MembersList';
 import { MemberDirectoryTemplateSkeleton } from '@/screens/shared/memberList/skeletons';
 
 type AgentListProps = {
@@ -29,7 +32,15 @@ export function AgentList({ agents, onAgentPress, selectable, isLoading, query }
         />
       )}
       contentContainerStyle={{ paddingBottom: bottom + 80 }}
-      ListEmptyComponent={isLoading ? <MemberDirectoryTemplateSkeleton /> : null}
+      ListEmptyComponent={
+        isLoading ? (
+          <MemberDirectoryTemplateSkeleton />
+        ) : (
+          <MembersListEmptyWrapper>
+            <EmptyMessage title={t('chat.noAgents')} />
+          </MembersListEmptyWrapper>
+        )
+      }
       query={query}
       onEndReachedThreshold={0.5}
     />

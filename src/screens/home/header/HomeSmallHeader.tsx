@@ -22,7 +22,6 @@ export function HomeSmallHeader({ backgroundColor }: { backgroundColor?: string 
         title={currentCommunity?.name ?? ''}
         shouldHideTitle={Boolean(logo)}
         headerLeft={<HeaderLeft hasMargin={false} communityLogoSource={logo} />}
-        headerLeftStyle={logo && { flex: 1.3 }}
         headerRight={<HeaderRight hasMargin={false} />}
         paddingHorizontal={20}
         backgroundColor={backgroundColor}

@@ -1,8 +1,9 @@
 import { isValidElement, type ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { column } from '@/components/containers/column';
 import { useIsLargeHeaderGone } from '@/components/lists/ListWithHeaders';
 import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
@@ -15,7 +16,6 @@ type SmallHeaderProps = {
   title?: ReactNode;
   shouldHideTitle?: boolean;
   headerLeft?: ReactNode;
-  headerLeftStyle?: StyleProp<ViewStyle>;
   headerRight?: ReactNode;
   /** From both edges of the screen; by default a back button stands at the left one. */
   paddingHorizontal?: number;
@@ -26,7 +26,6 @@ export function SmallHeader({
   title,
   shouldHideTitle = false,
   headerLeft,
-  headerLeftStyle,
   headerRight,
   paddingHorizontal,
   backgroundColor,
@@ -43,13 +42,22 @@ export function SmallHeader({
           paddingTop: top + 4,
           backgroundColor: backgroundColor ?? background.primary,
         },
-        paddingHorizontal === undefined ? styles.afterBackButton : { paddingHorizontal },
       ]}
     >
-      <View style={styles.row}>
-        <View style={[styles.side, headerLeftStyle]}>{headerLeft}</View>
+      <View
+        style={[
+          styles.row,
+          paddingHorizontal === undefined
+            ? styles.afterBackButton
+            : [column, { paddingHorizontal }],
+        ]}
+      >
+        <View style={[styles.side, styles.growing]}>{headerLeft}</View>
         {!shouldHideTitle && <FadingTitle title={title} />}
-        <View style={[styles.side, styles.right]}>{headerRight}</View>
+        {/* As wide as the left side, so that a title stands in the middle. */}
+        <View style={[styles.side, !shouldHideTitle && styles.growing, styles.right]}>
+          {headerRight}
+        </View>
       </View>
     </View>
   );
@@ -83,7 +91,8 @@ const styles = StyleSheet.create({
   bar: { justifyContent: 'flex-end', paddingBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   afterBackButton: { paddingRight: 10 },
-  side: { flex: 1, flexDirection: 'row', alignItems: 'center', minHeight: 40 },
+  side: { flexDirection: 'row', alignItems: 'center', minHeight: 40 },
+  growing: { flex: 1 },
   right: { justifyContent: 'flex-end' },
   center: { flex: 2, height: 40, alignItems: 'center', justifyContent: 'center' },
 });
