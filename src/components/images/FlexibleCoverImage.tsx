@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useLargestHeight } from '../containers/useLargestHeight';
 import { LazyImage, type LazyImageProps } from './LazyImage';
 import { getPictureKey, type PictureSource } from './pictureSource';
 import { type PictureSize, useAspectRatio } from './useAspectRatio';
@@ -38,6 +39,9 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
     size: imageSize,
     isInFeed,
   });
+  const largestHeight = useLargestHeight();
+  // A picture that is higher than the screen stands whole between the sides of its frame.
+  const isWhole = largestHeight && !maxHeight;
   const topRadius = hasTopRadiusBorder || hasRadiusBorder ? RADIUS : 0;
   const bottomRadius = !hasTopRadiusBorder && hasRadiusBorder ? RADIUS : 0;
 
@@ -47,7 +51,7 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
       testID="flexible-cover-image"
       placeholder={getPictureKey(smallSource) ? smallSource : null}
       onLoad={onLoad}
-      contentFit={contentFit}
+      contentFit={isWhole ? 'contain' : contentFit}
       {...imageProps}
       source={source}
       smallSource={smallSource}
@@ -55,7 +59,7 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
         styles.frame,
         {
           aspectRatio,
-          maxHeight,
+          maxHeight: maxHeight ?? largestHeight,
           marginTop: hasMarginTop ? 16 : 0,
           borderTopLeftRadius: topRadius,
           borderTopRightRadius: topRadius,

@@ -5,8 +5,8 @@ import { LoadFailure } from '@/components/containers/LoadFailure';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { VideoPlayer } from '@/device/videoPlayer/VideoPlayer';
+import { useVideoShape } from '@/richText/view/video/useVideoShape';
 import type { VideoPageMessage } from '@/richText/view/video/videoPageMessage';
-import { getVideoShape } from '@/richText/view/video/videoShape';
 
 import { readAttribute, type TagProps } from './tagProps';
 import { WebViewVideo } from './WebViewVideo';
@@ -31,7 +31,7 @@ export const VideoRenderer = memo(
     const { background } = useTheme();
     const src = readAttribute(attributes.src);
     const captions = readAttribute(attributes.webvttfile);
-    const shape = getVideoShape(attributes);
+    const shape = useVideoShape(attributes);
 
     const changeTo = (next: typeof player) => {
       setStart(latestTime.current);

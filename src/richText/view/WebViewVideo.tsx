@@ -11,12 +11,12 @@ import { t } from '@/i18n/translate';
 import type { PlayerLibrary } from '@/richText/view/video/playerLibrary';
 import { useFallbackAddress } from '@/richText/view/video/useFallbackAddress';
 import { useVideoAnalytics } from '@/richText/view/video/useVideoAnalytics';
+import { useVideoShape } from '@/richText/view/video/useVideoShape';
 import { getVideoPage } from '@/richText/view/video/videoPage';
 import {
   readVideoPageMessage,
   type VideoPageMessage,
 } from '@/richText/view/video/videoPageMessage';
-import { getVideoShape } from '@/richText/view/video/videoShape';
 import { loadPart } from '@/utils/loadPart';
 
 type WebViewVideoProps = {
@@ -42,9 +42,10 @@ type WebViewVideoProps = {
 
 /** A video in a page that is built on the device. */
 export const WebViewVideo = memo(function WebViewVideo(props: WebViewVideoProps) {
+  const shape = useVideoShape(props);
   if (!props.uri) return null;
   return (
-    <Suspense fallback={<View style={getVideoShape(props)} />}>
+    <Suspense fallback={<View style={shape} />}>
       <WebViewVideoComponent key={props.uri} {...props} />
     </Suspense>
   );
@@ -76,6 +77,7 @@ function WebViewVideoComponent({
 }: WebViewVideoProps) {
   const { background } = useTheme();
   const webView = useRef<WebViewHandle>(null);
+  const shape = useVideoShape({ width, height });
   const isPlaying = useRef(false);
   const [frameWidth, setFrameWidth] = useState(0);
   const [openedAt] = useState(Date.now);
@@ -125,7 +127,8 @@ function WebViewVideoComponent({
         if (!isPlaying.current) setFrameWidth(layout.width);
       }}
       style={[
-        frameHeight ? { width: '100%', height: frameHeight } : getVideoShape({ width, height }),
+        shape,
+        frameHeight !== undefined && { aspectRatio: undefined, height: frameHeight },
         { backgroundColor: background.tertiary },
       ]}
     >

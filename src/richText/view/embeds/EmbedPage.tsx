@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { useLargestHeight } from '@/components/containers/useLargestHeight';
 import { webDomainOrigin } from '@/config/addresses/webOrigin';
 import { callPage } from '@/device/webView/callPage';
 import type { WebViewHandle } from '@/device/webView/types';
@@ -39,6 +40,7 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { 
   const height = reportedHeight ?? getStartHeight(attributes);
   const [isLoading, setIsLoading] = useState(true);
   const skeletonWidth = useWindowDimensions().width - SIDE_SPACE;
+  const largestHeight = useLargestHeight();
   const handleNavigation = usePlayerLinks(webView);
   const aspectRatio = isVideo ? getEmbedRatio(attributes, height) : undefined;
   // Once a video's frame is styled, the page's height only follows from it: with further reports,
@@ -66,7 +68,9 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { 
 
   const appliedHeight = heightToBeApplied(attributes, height);
   const isCut = appliedHeight === MAX_EMBED_HEIGHT;
-  const size = aspectRatio ? { aspectRatio } : { height: appliedHeight };
+  const size = aspectRatio
+    ? { aspectRatio, maxWidth: largestHeight && largestHeight * aspectRatio }
+    : { height: appliedHeight };
   return (
     // Taps on the page must not reach a card around it.
     <Pressable accessible={false} testID="embed" style={[styles.frame, size]}>
@@ -97,6 +101,6 @@ export function EmbedPage({ tnode: { attributes }, src }: TagProps<'embed'> & { 
 }
 
 const styles = StyleSheet.create({
-  frame: { width: '100%', borderRadius: 16, overflow: 'hidden' },
+  frame: { alignSelf: 'center', width: '100%', borderRadius: 16, overflow: 'hidden' },
   page: { backgroundColor: 'transparent' },
 });

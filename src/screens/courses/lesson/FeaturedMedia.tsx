@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { AudioRenderer } from '@/richText/view/AudioRenderer';
 import { EmbedRenderer } from '@/richText/view/embeds/EmbedRenderer';
+import { useVideoShape, type VideoSize } from '@/richText/view/video/useVideoShape';
 import type { VideoPageMessage } from '@/richText/view/video/videoPageMessage';
-import { getVideoShape } from '@/richText/view/video/videoShape';
 import { VideoRenderer } from '@/richText/view/VideoRenderer';
 
 import type { LessonMedia } from './lessonMedia';
@@ -25,6 +25,8 @@ export const FeaturedMedia = (props: FeaturedMediaProps) => (
 function Media({ media, startTime, onMessage }: FeaturedMediaProps) {
   if (media.tag === 'embed') return <EmbedRenderer tnode={media} />;
   if (media.tag === 'audio') return <AudioRenderer tnode={media} />;
-  if (startTime === undefined) return <View style={getVideoShape(media.attributes)} />;
+  if (startTime === undefined) return <VideoPlace {...media.attributes} />;
   return <VideoRenderer tnode={media} startTime={startTime} onMessage={onMessage} />;
 }
+
+const VideoPlace = (size: VideoSize) => <View style={useVideoShape(size)} />;
