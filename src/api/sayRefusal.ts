@@ -22,14 +22,14 @@ export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWent
 }
 
 /**
- * Says that a text wasn't sent and is back in its field. Without an answer it may have arrived all
- * the same. An outage doesn't tell by itself what has become of the text, and the member may have left
- * the field by then.
+ * Says that a text wasn't sent. It stays in sight, so a line that breaks often asks for no tap each
+ * time. An outage doesn't tell by itself what has become of the text, and the member may have left the
+ * field by then.
  */
 export function alertUnsent(error: Error, text: TextKey) {
   if (isToldElsewhere(error)) return showToast(t(text));
-  const doubt = error instanceof UnansweredError ? ` ${t('errors.noAnswer')}` : '';
-  handleApiError({ errorMessage: t(text) + doubt });
+  if (error instanceof UnansweredError) return showToast(t('errors.noAnswerButKept'));
+  handleApiError({ errorMessage: t(text) });
 }
 
 /**

@@ -6,6 +6,7 @@ import { useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { QuizQuestion } from '@/data/courses/records';
 import { useIsHandingIn } from '@/data/courses/useQuizAttempt';
 import { showAlert } from '@/device/alert/alert';
+import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
@@ -13,6 +14,7 @@ import { CourseQuizQuestionScreen } from './CourseQuizQuestionScreen';
 
 jest.mock('@/config/crashReporting/crashReporting');
 jest.mock('@/device/alert/alert');
+jest.mock('@/device/toast/showToast');
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
@@ -96,8 +98,7 @@ test('answers that may have arrived stay, and the member is told', async () => {
   const quiz = await openQuiz();
   await quiz.loseAnswer();
   for (const id of [1, 2, 3]) await answer(id);
-  const doubt = expect.stringContaining(t('errors.noAnswer'));
-  await waitFor(() => expect(showAlert).toHaveBeenCalledWith(expect.anything(), doubt));
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith(t('errors.noAnswerButKept')));
   expect(quiz.progress().quizProgress).toMatchObject([1, 2].map(asResponse));
 });
 
