@@ -17,9 +17,9 @@ const SEARCH_PAUSE_MS = 300;
 export function ChatRoomListScreen() {
   const { currentCommunityMember } = useCommunityMemberContext();
   const [searchText, setSearchText] = useState('');
-  const settledText = useDebouncedValue(searchText, SEARCH_PAUSE_MS);
-  // Not debounced when the field is cleared: all chats show at once.
-  const rooms = useChatRoomListWebsocket({ searchText: searchText && settledText });
+  // Once the field is cleared all chats show at once, and the next search knows nothing of the former.
+  const settledText = useDebouncedValue(searchText, searchText ? SEARCH_PAUSE_MS : 0);
+  const rooms = useChatRoomListWebsocket({ searchText: settledText });
   const { agentChats, ...agents } = useGetAgentChats();
   const { unreadMemberAgentChatsCount } = useGetUnreadMemberAgentChatsCount();
 

@@ -98,7 +98,8 @@ function MarkUnreadItem({ room, onClose }: ChatRoomActionsProps) {
     uuid: room.last_message?.chat_room_uuid || room.uuid,
   });
   const lastWriterId = room.last_message?.sender?.community_member_id;
-  if (lastWriterId === currentCommunityMember?.id || room.unread_messages_count > 0) return null;
+  const isOwn = lastWriterId === currentCommunityMember?.id;
+  if (!room.last_message || isOwn || room.unread_messages_count > 0) return null;
 
   const markUnread = () => {
     onClose();

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { type LiveBanner, useGetLiveBanners } from '@/data/home/queries';
-import { getNow, useAsOfNow } from '@/i18n/now';
+import { useAsOfNow } from '@/i18n/now';
 import { t } from '@/i18n/translate';
 
 import { DismissibleByDrag } from './DismissibleByDrag';
@@ -34,7 +34,7 @@ export function LiveNowBanner() {
   );
 }
 
-const getMinutesSince = (time = '') => Math.floor((getNow() - Date.parse(time)) / 60_000);
+const getMinutesSince = (time = '') => Math.floor((Date.now() - Date.parse(time)) / 60_000);
 
 function Banner({ name, minutes }: { name: LiveBanner['name']; minutes: number }) {
   const { labels, messaging } = useTheme();
