@@ -8,9 +8,10 @@ import { t } from '@/i18n/translate';
 import { useRequestCode } from './useRequestCode';
 
 const mockNavigate = jest.fn();
+let mockIsFocused = true;
 const mockSend = jest.fn();
 jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => ({ navigate: mockNavigate }),
+  useNavigation: () => ({ navigate: mockNavigate, isFocused: () => mockIsFocused }),
 }));
 jest.mock('@/data/session/signIn', () => ({
   useSendOtpMutation: () => ({ sendOtpToken: mockSend, isLoading: false }),
@@ -51,4 +52,13 @@ test('an answered request marks the first sign-in, whatever the answer', async (
   const { result } = renderHook(() => useRequestCode());
   await act(() => result.current.requestCode(email));
   expect(await getStorageData('is_first_login')).toBe('true');
+});
+
+test('an answer that comes after the member has gone on opens nothing', async () => {
+  jest.clearAllMocks();
+  mockSend.mockResolvedValue({ success: true });
+  mockIsFocused = false;
+  const { result } = renderHook(() => useRequestCode());
+  await act(() => result.current.requestCode(email));
+  expect(mockNavigate).not.toHaveBeenCalled();
 });

@@ -15,17 +15,22 @@ export function useRequestCode() {
   const navigation = useNavigation<AuthNavigation>();
   const { sendOtpToken, isLoading } = useSendOtpMutation();
 
+  // A late answer must not cover the registration that the member has opened meanwhile.
+  const open = (screen: 'OtpCodeVerification' | 'CompleteProfileScreen', email: string) => {
+    if (navigation.isFocused()) navigation.navigate(screen, { email });
+  };
+
   const requestCode = (email: string) =>
     sendOtpToken({ email }).then(
       ({ success }) => {
         void setStorageData('is_first_login', 'true');
-        if (success) navigation.navigate('OtpCodeVerification', { email });
+        if (success) open('OtpCodeVerification', email);
         else refuse(t('errors.somethingWentWrong'));
       },
       (error: Error) => {
         // The server tells these cases apart by its wording only.
         if (error.message.includes('accept your invitation')) {
-          navigation.navigate('CompleteProfileScreen', { email });
+          open('CompleteProfileScreen', email);
         } else if (error.message.includes('not find a user with this email address')) {
           refuse(t('errors.userHasNoAccount'));
         } else if (error instanceof UnavailableError) {

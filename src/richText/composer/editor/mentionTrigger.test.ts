@@ -10,6 +10,7 @@ test.each([
   ['a word that the keyboard keeps open', [...typed('#'), ...composed('w', 'we', 'wel')], '#wel'],
   ['a character that is composed itself', composed('@', 'j'), '@j'],
   ['nothing for one inside a longer word', composed('a@'), ''],
+  ['the other character after a wrong one', typed('#', '@', 'j'), '@j'],
   ['one letter less', [...typed('@', 'j', 'o'), deleted], '@j'],
   [
     'what follows when the character is gone',

@@ -12,10 +12,9 @@ type Input = { inputType: string; data: string | null };
 
 /** Follows what is typed behind "@" or "#". */
 export function followInput(trigger: MentionTrigger, { inputType, data }: Input): MentionTrigger {
-  if (!trigger.isMentioning) {
-    const isTyped = inputType === 'insertText' || inputType === 'insertCompositionText';
-    return isTyped && (data === '@' || data === '#') ? startTrigger(data) : trigger;
-  }
+  const isTyped = inputType === 'insertText' || inputType === 'insertCompositionText';
+  if (isTyped && (data === '@' || data === '#')) return startTrigger(data);
+  if (!trigger.isMentioning) return trigger;
   if (inputType === 'deleteContentBackward') return { ...trigger, text: trigger.text.slice(0, -1) };
   if (data === null) return trigger;
   if (inputType === 'insertText') return { ...trigger, text: trigger.text + data };

@@ -1,13 +1,10 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { column } from '@/components/containers/column';
 import { ListItem } from '@/components/lists/ListItem';
 import { useTheme } from '@/components/theme/useTheme';
-import {
-  useGetNotificationPreferences,
-  useUpdateNotificationPreferencesForSpace,
-} from '@/data/notifications/preferences';
+import { useUpdateNotificationPreferencesForSpace } from '@/data/notifications/preferences';
 import type { NotificationChoice } from '@/data/notifications/records';
 import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
@@ -25,14 +22,16 @@ export function SpaceNotificationsPreferencesScreen({
   const { id = '', space_name } = spacePreference;
   const { background } = useTheme();
   const { updateNotificationPreferencesForSpace } = useUpdateNotificationPreferencesForSpace();
-  const { data } = useGetNotificationPreferences({ medium });
-  const latest = data?.space_preferences?.find((space) => String(space.id) === String(id));
-  const chosen = (latest ?? spacePreference).choice ?? 'never';
+  const [chosen, setChosen] = useState(spacePreference.choice ?? 'never');
   useLayoutEffect(() => navigation.setOptions({ title: space_name }), [navigation, space_name]);
 
-  const pick = (choice: NotificationChoice) =>
-    // A refusal is said, and takes the choice back.
-    void updateNotificationPreferencesForSpace({ id, choice, medium }).catch(() => {});
+  const pick = (choice: NotificationChoice) => {
+    setChosen(choice);
+    updateNotificationPreferencesForSpace({ id, choice, medium }).catch(() => {
+      // The member was told. A later choice stands.
+      setChosen((latest) => (latest === choice ? chosen : latest));
+    });
+  };
 
   return (
     <ScrollView style={{ backgroundColor: background.secondary }} contentContainerStyle={column}>
