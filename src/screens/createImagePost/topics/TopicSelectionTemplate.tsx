@@ -2,7 +2,8 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Checkbox } from '@/components/inputs/Checkbox';
+import { Pressable } from '@/components/buttons/Pressable';
+import { CheckboxMark } from '@/components/inputs/Checkbox';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -52,18 +53,20 @@ export function TopicSelectionTemplate({
       contentContainerStyle={{ paddingBottom: bottom }}
     >
       {offered.map((topic) => (
-        <View key={topic.id} style={[styles.row, { borderColor: border.primary }]}>
+        <Pressable
+          key={topic.id}
+          accessibilityRole="checkbox"
+          aria-checked={isSelected(selectedTopics, topic)}
+          onPress={() => onCheckmarkPress(topic)}
+          style={[styles.row, { borderColor: border.primary }]}
+        >
           <View style={styles.name}>
             <Display textAlign="left" color={labels.primary} numberOfLines={1}>
               {topic.name}
             </Display>
           </View>
-          <Checkbox
-            accessibilityLabel={topic.name}
-            checked={isSelected(selectedTopics, topic)}
-            onCheckmarkPress={() => onCheckmarkPress(topic)}
-          />
-        </View>
+          <CheckboxMark checked={isSelected(selectedTopics, topic)} />
+        </Pressable>
       ))}
     </BottomSheetScrollView>
   );
