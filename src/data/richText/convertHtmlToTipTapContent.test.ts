@@ -130,7 +130,8 @@ describe('a sent message in the editor', () => {
     const { content } = convertHtmlToTipTapContent(
       '<div>1 &lt; 2 &amp;amp;<br>x</div><div><br></div><div><mention sgid="m">@Mia</mention>&nbsp;</div>' +
         '<div><mention sgid="m">@Mia</mention>, hi</div>' +
-        '<div><i><b>a</b></i> <u>b</u> <strike>c</strike> <a href="https://x.org/plan">the plan</a></div>',
+        '<div><i><b>a</b></i> <u>b</u> <strike>c</strike> <a href="https://x.org/plan">the plan</a></div>' +
+        '<div>See <a href="https://x.org">x.org</a>.</div>',
     );
     const html = convertTipTapContentToHtml({ contents: content });
     expect(convertHtmlToTipTapContent(html).content).toEqual(content);

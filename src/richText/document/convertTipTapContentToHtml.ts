@@ -21,14 +21,19 @@ const TAGS_BY_MARK = new Map([
   ['strike', 'strike'],
 ]);
 
-/** An address that is its own text becomes a link when it is shown, also once it has been changed. */
-const isOwnText = (href: string, text: string) =>
-  String(href).replace(/^(https?:\/\/|mailto:)/, '') === text.replace(/^https?:\/\//, '');
+/**
+ * An address that is its own text becomes a link when it is shown, also once it has been changed, but
+ * neither with a format nor in front of a full stop.
+ */
+const linksItself = (href: string, { text, marks }: DocumentNode, next?: DocumentNode) =>
+  String(href).replace(/^(https?:\/\/|mailto:)/, '') === text.replace(/^https?:\/\//, '') &&
+  marks.length === 1 &&
+  /^[\s)\]]|^$/.test(next?.text ?? '');
 
-const writeText = (node: DocumentNode) => {
+const writeText = (node: DocumentNode, next?: DocumentNode) => {
   const href = getHrefFromContent(node);
   const text = escapeText(node.text);
-  const isLink = href && !isOwnText(href, node.text);
+  const isLink = href && !linksItself(href, node, next);
   return node.marks.reduceRight(
     (html, { type }) => {
       const tag = TAGS_BY_MARK.get(type);
@@ -62,7 +67,7 @@ const convertNodeToHtml = (node: DocumentNode, next?: DocumentNode): string => {
       return '<hr>';
     case 'text':
       // The line breaks of messages written in this app; as characters the editor would drop them.
-      return text === '\n' ? '<br />' : writeText(node);
+      return text === '\n' ? '<br />' : writeText(node, next);
     case 'mention': {
       writtenMentions += 1;
       const attributes = writeAttributes({
