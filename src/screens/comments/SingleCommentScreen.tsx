@@ -37,18 +37,20 @@ export function SingleCommentScreen({
 
 function LoadedComment({
   postId,
-  spaceId,
+  spaceId: knownSpaceId,
   commentId,
   replyIdToScroll,
   ...origin
 }: SingleCommentParams) {
-  const postQuery = useGetPostApi({ postId, spaceId });
   const commentQuery = useGetComment({
     postId: Number(postId),
     commentId: Number(commentId),
   });
-  const { data: post } = postQuery;
   const { comment } = commentQuery;
+  // Notifications may leave it out.
+  const spaceId = knownSpaceId ?? comment?.space_id;
+  const postQuery = useGetPostApi({ postId, spaceId });
+  const { data: post } = postQuery;
   useLeaveOtherSpace(spaceId);
   usePostHeader({ post, refetchPost: postQuery.refetch, ...origin });
   const hasWords = useHasReply(Number(postId), Number(commentId));
