@@ -56,7 +56,8 @@ export function List<Item>({
         maintainVisibleContentPosition={hold.position}
         overrideProps={{ initialDrawBatchSize: firstRows }}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[column, styles.content, contentContainerStyle]}
+        // Flat, because the scroll view of a sheet keeps only two styles of a list.
+        contentContainerStyle={StyleSheet.flatten([column, styles.content, contentContainerStyle])}
         refreshControl={
           onRefresh ? (
             <PullToRefresh

@@ -10,6 +10,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { RoundedButtonVariants } from '@/components/buttons/RoundedButton';
 import { Spinner } from '@/components/buttons/Spinner';
+import { column } from '@/components/containers/column';
 import { ConfirmModal } from '@/components/sheets/ConfirmModal';
 import { raiseShield } from '@/components/sheets/TapShield';
 import { useHaptics } from '@/components/sheets/useHaptics';
@@ -177,5 +178,5 @@ export function RichTextFixedInput({
 
 const styles = StyleSheet.create({
   bar: { flexShrink: 1, minHeight: 54, borderTopWidth: 1, justifyContent: 'center' },
-  input: { flexShrink: 1 },
+  input: { ...column, flexShrink: 1 },
 });

@@ -2,6 +2,7 @@ import type { RefObject } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
+import { column } from '@/components/containers/column';
 import { CloseSmIcon } from '@/components/icons/CloseSmIcon';
 import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useTheme } from '@/components/theme/useTheme';
@@ -64,7 +65,7 @@ export function TargetNotice({ place, editor }: TargetNoticeProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
+  line: { ...column, flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
   target: { flex: 1 },
   button: { paddingVertical: 8, paddingHorizontal: 16 },
 });

@@ -2,6 +2,7 @@ import { type RefObject, useState } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
+import { column } from '@/components/containers/column';
 import { useAskFirst } from '@/components/sheets/useAskFirst';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -134,7 +135,7 @@ export function UnsentNotice({
 }
 
 const styles = StyleSheet.create({
-  strip: { paddingTop: 8, paddingHorizontal: 16, borderBottomWidth: 1 },
+  strip: { ...column, paddingTop: 8, paddingHorizontal: 16, borderBottomWidth: 1 },
   whole: { flexGrow: 0, maxHeight: 120, marginTop: 4 },
   actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
   button: { minHeight: 36, justifyContent: 'center' },

@@ -5,7 +5,6 @@ import { queryClient } from '@/api/query/queryClient';
 import { useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { QuizQuestion } from '@/data/courses/records';
 import { useIsHandingIn } from '@/data/courses/useQuizAttempt';
-import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -13,7 +12,6 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 import { CourseQuizQuestionScreen } from './CourseQuizQuestionScreen';
 
 jest.mock('@/config/crashReporting/crashReporting');
-jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { AttachIcon } from '@/components/icons/AttachIcon';
 import { ImageIcon } from '@/components/icons/ImageIcon';
 import { MicIcon } from '@/components/icons/MicIcon';
@@ -50,6 +51,6 @@ export function AttachmentBar({ uploads, onPressMicrophone }: AttachmentBarProps
 }
 
 const styles = StyleSheet.create({
-  previews: { paddingLeft: 20 },
-  buttons: { flexDirection: 'row', paddingLeft: 8 },
+  previews: { ...column, paddingHorizontal: 20 },
+  buttons: { ...column, flexDirection: 'row', paddingLeft: 8 },
 });

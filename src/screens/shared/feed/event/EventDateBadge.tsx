@@ -59,6 +59,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 4,
     borderWidth: 1,
     borderRadius: 8,
   },
