@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import type { ScreenProps } from '@/routes/routes';
+import { MessagesSkeleton } from '@/screens/shared/chat/messageList/MessagesSkeleton';
 
 import { useLinkedCommunity } from './linkScreens';
 
@@ -27,5 +27,5 @@ export function MessageLinking({
   });
   useEffect(() => open(params.chatRoomUuid), [params.chatRoomUuid]);
 
-  return <SpaceScreenSkeleton />;
+  return <MessagesSkeleton />;
 }
