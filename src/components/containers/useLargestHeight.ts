@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
 /** What the bars of a screen leave free. */
-const VISIBLE_SHARE = 0.7;
+const VISIBLE_SHARE = 0.6;
 
 /** Of a picture or film: a phone held sideways would never show the whole of a higher one. */
 export function useLargestHeight(): number | undefined {

@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { usePullToRefresh } from '@/api/query/usePullToRefresh';
 import { column } from '@/components/containers/column';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
+import { withOpacity } from '@/components/theme/colors';
 import { useTheme } from '@/components/theme/useTheme';
 import type {
   GamificationLevel,
@@ -46,8 +47,8 @@ export function LeaderboardTemplate({
   const theme = useTheme();
   const { background, labels } = theme;
   const level = Number(currentMember?.gamification_stats?.current_level ?? Number.NaN);
-  // The light that the home screen throws on the page.
-  const glow = getLevelTheme(level, theme).background;
+  // As strong as the light that the home screen throws on the top of the page.
+  const glow = withOpacity(getLevelTheme(level, theme).background, 0.85);
   const page = useRef<ScrollView>(null);
   const sheet = useRef<SheetHandle>(null);
   const pillsTop = useRef(0);
@@ -77,18 +78,21 @@ export function LeaderboardTemplate({
         }
         contentContainerStyle={[column, styles.content]}
       >
-        <LevelCard
-          member={currentMember}
-          levels={levels}
-          onPressLevel={() => sheet.current?.present()}
-        />
         <View
           onLayout={({ nativeEvent }) => {
-            pillsTop.current = nativeEvent.layout.y;
+            pillsTop.current = nativeEvent.layout.height;
           }}
-          style={arePillsPinned && { backgroundColor: glow }}
         >
-          <PeriodPills selectedPeriod={selectedPeriod} onChangePeriod={onChangePeriod} />
+          <LevelCard
+            member={currentMember}
+            levels={levels}
+            onPressLevel={() => sheet.current?.present()}
+          />
+        </View>
+        <View style={arePillsPinned && { backgroundColor: background.primary }}>
+          <View style={arePillsPinned && { backgroundColor: glow }}>
+            <PeriodPills selectedPeriod={selectedPeriod} onChangePeriod={onChangePeriod} />
+          </View>
         </View>
         <Ranking
           entries={leaderboard}
