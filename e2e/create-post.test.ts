@@ -96,9 +96,9 @@ test('a post with a mention and a file arrives as written, its space and home be
 const refusals = [
   [{ status: 503 }, 'Service unavailable'],
   [{ status: 422, body: { message: 'Not today.' } }, 'Unable to create post'],
-  [{ body: '<html>Please log in' }, 'Unable to create post'],
-  [{ body: {} }, 'Unable to create post'],
-  [{ cuts: true }, 'Unable to create post'],
+  [{ body: '<html>Please log in' }, 'What you entered is kept.'],
+  [{ body: {} }, 'What you entered is kept.'],
+  [{ cuts: true }, 'What you entered is kept.'],
 ] as const;
 
 test('whatever goes wrong, the form keeps what was written, and then publishes it once', async ({

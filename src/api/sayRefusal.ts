@@ -22,14 +22,16 @@ export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWent
 }
 
 /**
- * Says that a text wasn't sent. It stays in sight, so a line that breaks often asks for no tap each
- * time. An outage doesn't tell by itself what has become of the text, and the member may have left the
- * field by then.
+ * Says that a text wasn't sent. It stays in sight, so without a line few words are enough. An outage
+ * doesn't tell by itself what has become of the text, and the member may have left the field by then.
  */
 export function alertUnsent(error: Error, text: TextKey) {
   if (isToldElsewhere(error)) return showToast(t(text));
-  if (error instanceof UnansweredError) return showToast(t('errors.noAnswerButKept'));
-  handleApiError({ errorMessage: t(text) });
+  const message =
+    error instanceof UnansweredError
+      ? { title: t('errors.unanswered'), errorMessage: t('errors.isKept') }
+      : { errorMessage: t(text) };
+  handleApiError(message);
 }
 
 /**

@@ -5,14 +5,14 @@ import { queryClient } from '@/api/query/queryClient';
 import { useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { QuizQuestion } from '@/data/courses/records';
 import { useIsHandingIn } from '@/data/courses/useQuizAttempt';
-import { showToast } from '@/device/toast/showToast';
+import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { CourseQuizQuestionScreen } from './CourseQuizQuestionScreen';
 
 jest.mock('@/config/crashReporting/crashReporting');
-jest.mock('@/device/toast/showToast');
+jest.mock('@/device/alert/alert');
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
@@ -96,7 +96,8 @@ test('answers that may have arrived stay, and the member is told', async () => {
   const quiz = await openQuiz();
   await quiz.loseAnswer();
   for (const id of [1, 2, 3]) await answer(id);
-  await waitFor(() => expect(showToast).toHaveBeenCalledWith(t('errors.noAnswerButKept')));
+  const notice = [t('errors.unanswered'), t('errors.isKept')];
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith(...notice));
   expect(quiz.progress().quizProgress).toMatchObject([1, 2].map(asResponse));
 });
 

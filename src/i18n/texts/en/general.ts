@@ -68,7 +68,8 @@ export const general = {
     communityGone: 'You are no longer in {{name}}',
     requestFailed: 'Request failed.',
     noAnswer: 'No answer came. What you sent may have arrived all the same.',
-    noAnswerButKept: 'No answer came. What you entered is kept.',
+    unanswered: 'No answer came.',
+    isKept: 'What you entered is kept.',
     hasArrived: 'What you sent has arrived after all.',
     changesAreUnsent:
       'What you have changed since is still here. If you send it now, both will be there.',

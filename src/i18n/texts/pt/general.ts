@@ -70,7 +70,8 @@ export const general: Translation<typeof english> = {
     communityGone: 'Você não está mais em {{name}}',
     requestFailed: 'Algo deu errado.',
     noAnswer: 'Não houve resposta. O que você enviou pode ter chegado mesmo assim.',
-    noAnswerButKept: 'Não houve resposta. O que você preencheu foi mantido.',
+    unanswered: 'Não houve resposta.',
+    isKept: 'O que você preencheu foi mantido.',
     hasArrived: 'O que você enviou chegou, afinal.',
     changesAreUnsent:
       'O que você alterou depois ainda está aqui. Se enviar agora, os dois estarão lá.',
