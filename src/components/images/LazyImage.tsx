@@ -76,6 +76,7 @@ function isSamePicture(before: LazyImageProps, after: LazyImageProps) {
     getPictureKey(before.source) === getPictureKey(after.source) &&
     getPictureKey(before.smallSource) === getPictureKey(after.smallSource) &&
     before.hasOpacity === after.hasOpacity &&
+    before.contentFit === after.contentFit &&
     before.imageType === after.imageType &&
     before.style === after.style
   );

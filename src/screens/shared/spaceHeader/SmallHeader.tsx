@@ -52,7 +52,9 @@ export function SmallHeader({
             : [column, { paddingHorizontal }],
         ]}
       >
-        <View style={[styles.side, styles.growing]}>{headerLeft}</View>
+        <BarTexts>
+          <View style={[styles.side, styles.growing]}>{headerLeft}</View>
+        </BarTexts>
         {!shouldHideTitle && <FadingTitle title={title} />}
         {/* As wide as the left side, so that a title stands in the middle. */}
         <View style={[styles.side, !shouldHideTitle && styles.growing, styles.right]}>
