@@ -97,7 +97,7 @@ const refusals = [
   [{ status: 503 }, 'Service unavailable'],
   [{ status: 422, body: { message: 'Not today.' } }, 'Unable to create post'],
   [{ body: '<html>Please log in' }, 'What you entered is kept.'],
-  [{ body: {} }, 'What you entered is kept.'],
+  [{ body: {} }, 'Unable to create post'],
   [{ cuts: true }, 'What you entered is kept.'],
 ] as const;
 
