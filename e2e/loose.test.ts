@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { ANA, expect, test } from './app';
+import { chatControls } from './chatWindow';
 
 // Everyday actions on a platform that answers as loosely as it may.
 test.use({ loose: true });
@@ -79,4 +80,21 @@ test('a ticket is bought', async ({ app, page }) => {
     .getByRole('button', { name: 'Pay €25.00' })
     .click();
   await expect(answer).toHaveText('Going');
+});
+
+test('a question to an agent goes out once, and is answered', async ({ app, page }) => {
+  const { world } = app;
+  const chats = '/v3/community/1/community_inbox/chats';
+  await world.as(ANA, 'POST', chats, { community_bot_profile_id: 61 });
+  await app.signIn();
+  await app.open('/');
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await page.getByTestId('tab-Agents').click();
+  await page.getByText('Loft helper').click();
+  await world.control('forget-received', {});
+  await chatControls(page).send('Where are the good scissors?');
+  await expect(page.getByTestId(/^agent-chat-card/).last()).toContainText('You asked');
+  const { requests } = await world.control('received', {});
+  const sent = requests.filter(({ method, path }) => method === 'POST' && path.includes(chats));
+  expect(sent).toHaveLength(1);
 });
