@@ -55,7 +55,7 @@ export function CreatePostImageCaptionScreen({
       text={written.text}
       onChangeText={form.changeText}
       topics={post.topics ?? []}
-      onChangeTopics={(topics) => form.changeDetails(() => ({ topics, spaceId: space?.id }))}
+      onChangeTopics={(topics) => form.changeDetails(() => ({ topics }))}
       space={space}
       spaces={spaces ?? []}
       // Another space has topics of its own.

@@ -36,7 +36,6 @@ export function publishPost({
     playHaptic('success');
     showToast(t(success));
     whenInFront(navigation, () => showNewPost({ ...target, postId: post.id }));
-    return post;
   };
   void sendForm(place, submit, find);
 }

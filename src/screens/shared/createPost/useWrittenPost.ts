@@ -8,7 +8,7 @@ import type { FindSent } from '@/data/writing/sendOnce';
 import { changeDraft, EMPTY, useDraft } from '@/data/writing/store';
 import { isEmpty, isSending } from '@/data/writing/written';
 
-export type WrittenPost = Written & { post: PostDetails };
+type WrittenPost = Written & { post: PostDetails };
 
 /**
  * The post that is being written at a place; absent until the copy of the last run has been read. It
