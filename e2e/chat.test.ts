@@ -135,6 +135,18 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
   await expectDraft();
 });
 
+test('a field that the app empties calls for no keyboard', async ({ ana }) => {
+  await ana.send('Is the kiln on?');
+  await ana.hold('Is the kiln on?');
+  await ana.page.getByText('Edit Message').click();
+  await expect(ana.text).toBeFocused();
+  await ana.text.blur();
+  await ana.page.getByRole('button', { name: 'Cancel' }).first().click();
+  await expect(ana.text).toHaveText('');
+  await ana.page.waitForTimeout(1000);
+  await expect(ana.text).not.toBeFocused();
+});
+
 test('who taps the field before the messages have come writes there', async ({
   app: { world },
   ana: { page, text },
