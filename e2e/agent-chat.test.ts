@@ -1,9 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { ANA, expect, test } from './app';
+import { ANA, type App, expect, test } from './app';
 import { chatControls } from './chatWindow';
 
 const CHATS = '/v3/community/1/community_inbox/chats';
+
+async function openChatWith(agent: string, { app, page }: { app: App; page: Page }) {
+  await app.open('/');
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  await page.getByTestId('tab-Agents').click();
+  await page.getByText(agent).click();
+  await expect(page.getByText('This is the beginning of your conversation.')).toBeVisible();
+}
 
 test.beforeEach(async ({ app, page }) => {
   const { records } = await app.world.as<{ records: { id: number }[] }>(
@@ -13,11 +21,7 @@ test.beforeEach(async ({ app, page }) => {
   );
   await app.world.as(ANA, 'POST', CHATS, { community_bot_profile_id: records[0]?.id });
   await app.signIn();
-  await app.open('/');
-  await page.getByRole('tab', { name: 'Messages' }).click();
-  await page.getByTestId('tab-Agents').click();
-  await page.getByText('Loft helper').click();
-  await expect(page.getByText('This is the beginning of your conversation.')).toBeVisible();
+  await openChatWith('Loft helper', { app, page });
 });
 
 /** The list of chats behind it shows the last message, too. */
@@ -124,13 +128,12 @@ test.describe('without rooms of their own', () => {
   test('each chat keeps its own question', async ({ app, page }) => {
     const chat = chatControls(page);
     await chat.write('Where are the good scissors?');
+    const readStore = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
+    await expect.poll(readStore).toContain('scissors?');
     await app.world.as(ANA, 'POST', CHATS, { community_bot_profile_id: 62 });
-    await page.getByRole('button', { name: /back/i }).click();
-    await page.getByText('Glaze advisor').click();
-    await expect(page.getByText('This is the beginning of your conversation.')).toBeVisible();
+    await openChatWith('Glaze advisor', { app, page });
     await expect(chat.text).toHaveText('');
-    await page.getByRole('button', { name: /back/i }).click();
-    await page.getByText('Loft helper').click();
+    await openChatWith('Loft helper', { app, page });
     await expect(chat.text).toHaveText('Where are the good scissors?');
   });
 });
