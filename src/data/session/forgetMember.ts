@@ -1,6 +1,6 @@
 import { clearStorageForGood } from '@/api/storage';
 import { setAppBadge } from '@/device/badge/badge';
-import { emptyCache } from '@/device/files/files';
+import { emptyCache } from '@/device/cache/cache';
 import { forgetPushes } from '@/device/push/push';
 import { reloadApp } from '@/device/updates/updates';
 import { clearCookies } from '@/device/webView/clearCookies';

@@ -1,9 +1,6 @@
-import { Directory, File, Paths } from 'expo-file-system';
-import { deleteAsync } from 'expo-file-system/legacy';
+import { File, Paths } from 'expo-file-system';
 
-import { deletePickedCopy, emptyCache } from './files';
-
-jest.mock('expo-file-system/legacy');
+import { deletePickedCopy } from './files';
 
 test.each([
   ['the copy of a picked film', Paths.cache, false],
@@ -14,12 +11,4 @@ test.each([
   await deletePickedCopy(file.uri);
   expect(file.exists).toBe(staysThere);
   await deletePickedCopy(file.uri);
-});
-
-test('signing out leaves nothing in the cache, and all the rest', async () => {
-  const files = [Paths.cache, Paths.document].map((folder) => new File(folder, 'former/answer'));
-  files.forEach((file) => file.create({ intermediates: true }));
-  jest.mocked(deleteAsync).mockImplementation(async (uri) => new Directory(uri).delete());
-  await emptyCache();
-  expect(files.map(({ exists }) => exists)).toEqual([false, true]);
 });

@@ -1,6 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { File, Paths } from 'expo-file-system';
-import { deleteAsync, getInfoAsync } from 'expo-file-system/legacy';
+import { getInfoAsync } from 'expo-file-system/legacy';
 
 import type { Files } from './types';
 
@@ -31,7 +31,3 @@ export const deleteFile: Files['deleteFile'] = async (uri) => {
 export const deletePickedCopy: Files['deletePickedCopy'] = async (uri) => {
   if (uri.startsWith(Paths.cache.uri)) await deleteFile(uri);
 };
-
-/** The system offers its user the same at any time, so the libraries are ready for it. */
-export const emptyCache: Files['emptyCache'] = () =>
-  Promise.all(Paths.cache.list().map(({ uri }) => deleteAsync(uri, { idempotent: true })));

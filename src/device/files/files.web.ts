@@ -39,6 +39,3 @@ export const copyPicked: Files['copyPicked'] = async (uri) => uri;
 export const deleteFile: Files['deleteFile'] = async (uri) => forgetFile(uri);
 
 export const deletePickedCopy = deleteFile;
-
-/** A browser lets no page do so. */
-export const emptyCache: Files['emptyCache'] = async () => {};

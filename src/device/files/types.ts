@@ -24,6 +24,4 @@ export type Files = {
    * them. Whatever is no such copy stays, also the member's own file.
    */
   deletePickedCopy: (uri: string) => Promise<void>;
-  /** Deletes what the app and its libraries keep for later, pictures and answers among it. */
-  emptyCache: () => Promise<unknown>;
 };

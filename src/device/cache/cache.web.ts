@@ -1,0 +1,2 @@
+/** A browser lets no page do so. */
+export const emptyCache = async (): Promise<unknown> => undefined;
