@@ -16,7 +16,7 @@ import { memberDirectoryFiltersAtom } from '@/data/members/directoryFilters';
 import { useLiveCounts } from '@/data/notifications/live';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { CommunityNotAvailableScreen } from '@/screens/fallback/CommunityNotAvailableScreen';
-import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
+import { MemberTagsBottomSheetProvider } from '@/screens/members/tags/MemberTagsBottomSheetProvider';
 
 import { RootNavigator } from './RootNavigator';
 

@@ -1,6 +1,6 @@
 import { RetryView } from '@/components/containers/RetryView';
 import type { ScreenProps } from '@/routes/routes';
-import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
+import { CourseSkeleton } from '@/screens/courses/CourseSkeleton';
 
 import { EmbeddedScreen } from '../groups/EmbeddedScreen';
 import { useLinkedSpace } from './useLinkedSpace';

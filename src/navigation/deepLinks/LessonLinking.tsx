@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { RetryView } from '@/components/containers/RetryView';
 import type { ScreenProps } from '@/routes/routes';
-import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
+import { CourseSkeleton } from '@/screens/courses/CourseSkeleton';
 
 import { useLinkedSpace } from './useLinkedSpace';
 

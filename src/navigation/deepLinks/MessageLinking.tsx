@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ScreenProps } from '@/routes/routes';
-import { MessagesSkeleton } from '@/screens/shared/chat/messageList/MessagesSkeleton';
+import { MessagesSkeleton } from '@/screens/chat/messageList/MessagesSkeleton';
 
 import { useLinkedCommunity } from './linkScreens';
 

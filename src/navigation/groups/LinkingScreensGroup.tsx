@@ -2,8 +2,8 @@ import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 
 import { SpaceScreenSkeleton } from '@/components/skeleton/SpaceScreenSkeleton';
 import type { LinkingRoutes } from '@/routes/routes';
+import { CourseSkeleton } from '@/screens/courses/CourseSkeleton';
 import { PostDetailsSkeleton } from '@/screens/posts/PostDetailsSkeleton';
-import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
 import { lazyPart } from '@/utils/lazyPart';
 
 import type { AppStack } from '../createAppStack';

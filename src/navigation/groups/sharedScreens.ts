@@ -183,7 +183,10 @@ export const sharedScreens: ScreenTable<SharedRoutes> = {
     title: 'chat.editChatDetails',
   },
   SingleCommentScreen: {
-    screen: lazyPart(() => import('@/screens/comments/SingleCommentScreen'), 'SingleCommentScreen'),
+    screen: lazyPart(
+      () => import('@/screens/posts/singleComment/SingleCommentScreen'),
+      'SingleCommentScreen',
+    ),
     options: { headerRight: PostHeaderPlaceholder },
     getId: ({ params }) => `${(params as SingleCommentParams).commentId}`,
   },

@@ -10,10 +10,10 @@ import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import { isFromSource } from '@/device/webView/isFromSource';
 import type { WebViewHandle, WebViewProps } from '@/device/webView/types';
 import { SitePage } from '@/richText/view/SitePage';
-import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { callSite, runOnSite } from '@/screens/shared/webPage/siteScript';
-import { useOwnPages } from '@/screens/shared/webPage/useOwnPages';
-import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
+import { readPageMessage } from '@/screens/webPages/pageMessage';
+import { callSite, runOnSite } from '@/screens/webPages/siteScript';
+import { useOwnPages } from '@/screens/webPages/useOwnPages';
+import { useUnsavedWords } from '@/screens/webPages/useUnsavedWords';
 
 type AccountPageProps = Pick<WebViewProps, 'userAgent'> & {
   ref?: Ref<WebViewHandle>;

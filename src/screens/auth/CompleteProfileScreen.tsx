@@ -3,7 +3,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { webScheme } from '@/config/addresses/webOrigin';
 import { appConfig } from '@/config/appConfig';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
-import { completeProfile } from '@/screens/shared/webPage/completeProfile';
+import { completeProfile } from '@/screens/webPages/completeProfile';
 
 import { AccountPage } from './AccountPage';
 import type { AuthNavigation, AuthRoutes } from './authRoutes';

@@ -7,7 +7,7 @@ import { useSendOtpMutation } from '@/data/session/signIn';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import type { WebViewHandle } from '@/device/webView/types';
-import { callSite } from '@/screens/shared/webPage/siteScript';
+import { callSite } from '@/screens/webPages/siteScript';
 
 import { AccountPage } from './AccountPage';
 import type { AuthNavigation } from './authRoutes';

@@ -14,15 +14,15 @@ import { useUnlockSpace } from '@/data/spaces/unlocking';
 import { useSpaceSetup } from '@/data/spaces/useSpaceSetup';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import type { AppNavigation, EmbeddableScreenProps } from '@/routes/routes';
-import type { LessonTarget } from '@/screens/shared/courses/CourseSections';
-import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
-import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
-import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
-import { getSpaceScreenRightHeader } from '@/screens/shared/spaceHeader/SpaceScreenHeaderRight';
-import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
+import type { LessonTarget } from '@/screens/shared/courseOutline/CourseSections';
+import { getSpaceScreenRightHeader } from '@/screens/spaces/header/SpaceScreenHeaderRight';
+import { getSpaceScreenHeaderTitle } from '@/screens/spaces/header/SpaceScreenHeaderTitle';
+import { LockScreen } from '@/screens/spaces/lockScreen/LockScreen';
+import { PrivateSpaceTemplate } from '@/screens/spaces/lockScreen/PrivateSpaceTemplate';
 import { toRecordId } from '@/utils/toRecordId';
 
 import { CourseTemplate } from './course/CourseTemplate';
+import { CourseSkeleton } from './CourseSkeleton';
 
 /** A course: how far the member has come, and its lessons. */
 export function CourseScreen({ route, paramsFromProps }: EmbeddableScreenProps<'CourseScreen'>) {

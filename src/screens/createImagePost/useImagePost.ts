@@ -10,7 +10,7 @@ import { removeFile } from '@/data/uploads/draftFiles';
 import { forgetForm } from '@/data/writing/formSending';
 import { getImagePostPlace } from '@/data/writing/places';
 import { getDraft } from '@/data/writing/store';
-import { useWrittenPost } from '@/screens/shared/createPost/useWrittenPost';
+import { useWrittenPost } from '@/screens/createPost/useWrittenPost';
 
 /** What a member makes of a new image post, or of the one that is edited. */
 export function useImagePost(edited?: Post) {

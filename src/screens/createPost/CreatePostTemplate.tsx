@@ -15,12 +15,12 @@ import { t } from '@/i18n/translate';
 import { InputWithMentions } from '@/richText/composer/mentionInput/InputWithMentions';
 import { openVoiceNote } from '@/richText/composer/voiceNote/openVoiceNote';
 import { VoiceNoteBar } from '@/richText/composer/voiceNote/VoiceNoteBar';
-import { PostForm } from '@/screens/shared/createPost/PostForm';
-import { SpacePickerSheet } from '@/screens/shared/createPost/SpacePickerSheet';
-import { SpaceRow } from '@/screens/shared/createPost/SpaceRow';
 
 import { AttachmentBar } from './AttachmentBar';
 import { CreatePostHeader } from './CreatePostHeader';
+import { PostForm } from './PostForm';
+import { SpacePickerSheet } from './SpacePickerSheet';
+import { SpaceRow } from './SpaceRow';
 import { TitleInput } from './TitleInput';
 
 type CreatePostTemplateProps = {

@@ -8,12 +8,12 @@ import type { Space } from '@/data/spaces/records';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { getPostPlace } from '@/data/writing/places';
 import type { AppNavigation } from '@/routes/routes';
-import { findPostSpace } from '@/screens/shared/createPost/findPostSpace';
-import { publishPost } from '@/screens/shared/createPost/publishPost';
-import { useWrittenPost } from '@/screens/shared/createPost/useWrittenPost';
 
 import { CreatePostTemplate } from './CreatePostTemplate';
+import { findPostSpace } from './findPostSpace';
 import { getPostMarkup } from './postMarkup';
+import { publishPost } from './publishPost';
+import { useWrittenPost } from './useWrittenPost';
 
 type NativePostFormProps = {
   navigation: Pick<AppNavigation, 'goBack' | 'isFocused' | 'addListener'>;

@@ -8,7 +8,7 @@ import { openOutside } from '@/data/links/openOutside';
 import { t } from '@/i18n/translate';
 import { navigateTo, toHome } from '@/routes/navigateTo';
 import type { AppRoutes, ScreenProps } from '@/routes/routes';
-import { getCommunityPageUrl } from '@/screens/shared/webPage/communityPage';
+import { getCommunityPageUrl } from '@/screens/webPages/communityPage';
 
 /** Where a link ends that no screen answers to; the site of a branded build may have its page. */
 export function NotFoundScreen({ navigation, route }: ScreenProps<'NotFound'>) {

@@ -7,7 +7,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { tabCountMapAtom } from '@/data/home/homeAtoms';
 import { useGetUnreadSpaceNotifications } from '@/data/spaces/queries';
 import type { TabRoutes } from '@/routes/routes';
-import { SpaceFilterProvider } from '@/screens/shared/memberFilters/SpaceFilterProvider';
+import { SpaceFilterProvider } from '@/screens/members/filters/SpaceFilterProvider';
 
 import { HomeTabs } from './HomeTabs';
 import { useHomeTabs } from './useHomeTabs';

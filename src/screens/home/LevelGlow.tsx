@@ -4,7 +4,7 @@ import { StyleSheet, useColorScheme } from 'react-native';
 import { withOpacity } from '@/components/theme/colors';
 import { useTheme } from '@/components/theme/useTheme';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import { getLevelTheme } from '@/screens/shared/levels/getLevelTheme';
+import { getLevelTheme } from '@/screens/leaderboard/getLevelTheme';
 
 const TOP = { x: 0, y: 0 };
 const BELOW_THE_SCREEN = { x: 0, y: 1.2 };

@@ -8,8 +8,8 @@ import { useCommunityId } from '@/data/session/useCommunityId';
 import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
 import type { Space } from '@/data/spaces/records';
 import { showNewPost } from '@/routes/showNewPost';
-import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
-import { callSite } from '@/screens/shared/webPage/siteScript';
+import type { PageMessage } from '@/screens/webPages/pageMessage';
+import { callSite } from '@/screens/webPages/siteScript';
 
 import { finishEditing } from './finishEditing';
 import { PostEditorPage } from './PostEditorPage';

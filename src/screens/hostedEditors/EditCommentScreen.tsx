@@ -5,8 +5,8 @@ import { useTheme } from '@/components/theme/useTheme';
 import { refetchComments } from '@/data/comments/cache';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ScreenProps } from '@/routes/routes';
-import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
-import { callSite } from '@/screens/shared/webPage/siteScript';
+import type { PageMessage } from '@/screens/webPages/pageMessage';
+import { callSite } from '@/screens/webPages/siteScript';
 
 import { finishEditing } from './finishEditing';
 import { HostedEditorPage } from './HostedEditorPage';

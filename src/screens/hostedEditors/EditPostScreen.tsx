@@ -7,8 +7,8 @@ import type { Post } from '@/data/posts/records';
 import { ADVANCED_SEARCH_KEY } from '@/data/search/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ModalScreenProps } from '@/routes/routes';
-import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
-import { callSite } from '@/screens/shared/webPage/siteScript';
+import type { PageMessage } from '@/screens/webPages/pageMessage';
+import { callSite } from '@/screens/webPages/siteScript';
 
 import { finishEditing } from './finishEditing';
 import { PostEditorPage } from './PostEditorPage';

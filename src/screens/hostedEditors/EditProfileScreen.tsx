@@ -10,10 +10,10 @@ import { CURRENT_MEMBER_KEY } from '@/data/session/keys';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { WebViewMessageEvent } from '@/device/webView/types';
 import type { ModalScreenProps } from '@/routes/routes';
-import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
-import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
-import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { callSite } from '@/screens/shared/webPage/siteScript';
+import { AuthenticatedWebView } from '@/screens/webPages/AuthenticatedWebView';
+import { getOwnPageUrl } from '@/screens/webPages/communityPage';
+import { readPageMessage } from '@/screens/webPages/pageMessage';
+import { callSite } from '@/screens/webPages/siteScript';
 
 import { finishEditing } from './finishEditing';
 

@@ -6,12 +6,12 @@ import { useUserSession } from '@/data/session/UserSessionContext';
 import { isFromSource } from '@/device/webView/isFromSource';
 import type { WebViewProps } from '@/device/webView/types';
 import { SitePage } from '@/richText/view/SitePage';
-import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
-import { PageCover } from '@/screens/shared/webPage/PageCover';
-import { type PageMessage, readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { callSite, runOnSite } from '@/screens/shared/webPage/siteScript';
-import { useStaysInside } from '@/screens/shared/webPage/useOwnPages';
-import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
+import { getOwnPageUrl } from '@/screens/webPages/communityPage';
+import { PageCover } from '@/screens/webPages/PageCover';
+import { type PageMessage, readPageMessage } from '@/screens/webPages/pageMessage';
+import { callSite, runOnSite } from '@/screens/webPages/siteScript';
+import { useStaysInside } from '@/screens/webPages/useOwnPages';
+import { useUnsavedWords } from '@/screens/webPages/useUnsavedWords';
 
 type HostedEditorPageProps = Omit<WebViewProps, 'source' | 'onMessage'> & {
   /** Where the community's site has the editor. */

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
 import { useTheme } from '@/components/theme/useTheme';
-import { callSite } from '@/screens/shared/webPage/siteScript';
+import { callSite } from '@/screens/webPages/siteScript';
 
 import { HostedEditorPage } from './HostedEditorPage';
 

@@ -16,9 +16,9 @@ import type {
 import { listHeightAtom } from '@/data/home/homeAtoms';
 import type { CommunityMember } from '@/data/session/records';
 import { PullToRefresh } from '@/device/refreshControl/PullToRefresh';
-import { getLevelTheme } from '@/screens/shared/levels/getLevelTheme';
-import { HowGamificationWorksBottomSheet } from '@/screens/shared/levels/HowGamificationWorksBottomSheet';
 
+import { getLevelTheme } from './getLevelTheme';
+import { HowGamificationWorksBottomSheet } from './HowGamificationWorksBottomSheet';
 import { LevelCard } from './LevelCard';
 import { PeriodPills } from './PeriodPills';
 import { Ranking } from './Ranking';

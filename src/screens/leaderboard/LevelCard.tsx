@@ -8,8 +8,8 @@ import { Title } from '@/components/typography/Title';
 import type { GamificationLevel } from '@/data/gamification/records';
 import type { CommunityMember } from '@/data/session/records';
 import { t } from '@/i18n/translate';
-import { getLevelTheme } from '@/screens/shared/levels/getLevelTheme';
 
+import { getLevelTheme } from './getLevelTheme';
 import { LevelStrip } from './LevelStrip';
 
 type LevelCardProps = {

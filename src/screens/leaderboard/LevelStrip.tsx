@@ -3,7 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ProgressBar } from '@/components/progress/ProgressBar';
 import type { GamificationLevel } from '@/data/gamification/records';
-import { GamificationLevelBadge } from '@/screens/shared/levels/GamificationLevelBadge';
+
+import { GamificationLevelBadge } from './GamificationLevelBadge';
 
 type LevelStripProps = {
   levels: GamificationLevel[];

@@ -6,8 +6,8 @@ import { useTheme } from '@/components/theme/useTheme';
 import { useMemberListApi } from '@/data/members/queries';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
+import { ReactionListTemplate } from '@/screens/members/list/ReactionListTemplate';
 import { CountTitle, CountTitleSkeleton } from '@/screens/shared/header/CountTitle';
-import { ReactionListTemplate } from '@/screens/shared/memberList/ReactionListTemplate';
 
 /** Who liked a post or a comment, or who attends an event. */
 export function LikedByScreen({ navigation, route }: ScreenProps<'LikedByScreen'>) {

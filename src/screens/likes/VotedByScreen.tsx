@@ -5,8 +5,8 @@ import { Display } from '@/components/typography/Display';
 import { useGetPollResponseVotes } from '@/data/polls/queries';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
+import { ReactionListTemplate } from '@/screens/members/list/ReactionListTemplate';
 import { CountTitle } from '@/screens/shared/header/CountTitle';
-import { ReactionListTemplate } from '@/screens/shared/memberList/ReactionListTemplate';
 
 /** Who voted for one option of a poll. */
 export function VotedByScreen({ navigation, route }: ScreenProps<'VotedByScreen'>) {

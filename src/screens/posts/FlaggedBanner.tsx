@@ -4,7 +4,7 @@ import { RoundedButton, RoundedButtonVariants } from '@/components/buttons/Round
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { t } from '@/i18n/translate';
-import { FlaggedContentHeader } from '@/screens/shared/moderation/FlaggedContentHeader';
+import { FlaggedContentHeader } from '@/screens/moderation/FlaggedContentHeader';
 
 /** Tells moderators that members have reported a post. */
 export function FlaggedBanner({ count, onReview }: { count: number; onReview: () => void }) {

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import { CustomHtmlBottomSheet } from '@/screens/shared/customHtml/CustomHtmlBottomSheet';
-import { useModeration } from '@/screens/shared/moderation/ModerationProvider';
-import { PostBodyRenderer } from '@/screens/shared/posts/PostBodyRenderer';
+import { CustomHtmlBottomSheet } from '@/screens/customPages/html/CustomHtmlBottomSheet';
+import { useModeration } from '@/screens/moderation/ModerationProvider';
 
 import { FlaggedBanner } from './FlaggedBanner';
+import { PostBodyRenderer } from './PostBodyRenderer';
 
 /** The body of a post or an event, with what only its details show. */
 export function PostAndEventDetailsBody({ post }: { post: Post }) {

@@ -7,13 +7,13 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
 import type { Post } from '@/data/posts/records';
 import type { AppNavigation } from '@/routes/routes';
-import { AuthorInfo } from '@/screens/shared/author/AuthorInfo';
-import { ImagePostCarousel } from '@/screens/shared/posts/ImagePostCarousel';
-import { useBasicPostData } from '@/screens/shared/posts/useBasicPostData';
-import { useRowActions } from '@/screens/shared/posts/useRowActions';
+import { AuthorInfo } from '@/screens/members/author/AuthorInfo';
 
+import { useRowActions } from './actions/useRowActions';
+import { ImagePostCarousel } from './ImagePostCarousel';
 import { PostAndEventDetailsBody } from './PostAndEventDetailsBody';
 import { SpaceName } from './SpaceName';
+import { useBasicPostData } from './useBasicPostData';
 
 /** The top of the details of a post that is no event. */
 export function PostDetailsContent({ post }: { post: Post }) {

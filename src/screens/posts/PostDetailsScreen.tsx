@@ -6,17 +6,17 @@ import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import { useGetPostApi } from '@/data/posts/queries';
 import { useLeaveOtherSpace } from '@/data/spaces/useEnterSpace';
 import type { EmbeddableScreenProps, EmbeddedParams } from '@/routes/routes';
-import { CommentComposer } from '@/screens/shared/comments/CommentComposer';
-import { CommentList } from '@/screens/shared/comments/CommentList';
-import { ModerationProvider } from '@/screens/shared/moderation/ModerationProvider';
-import { EventConfirmationBottomSheet } from '@/screens/shared/posts/EventConfirmationBottomSheet';
-import { usePostFailure } from '@/screens/shared/posts/usePostFailure';
-import { usePostHeader } from '@/screens/shared/posts/usePostHeader';
+import { CommentComposer } from '@/screens/comments/CommentComposer';
+import { CommentList } from '@/screens/comments/CommentList';
+import { ModerationProvider } from '@/screens/moderation/ModerationProvider';
 
+import { EventConfirmationBottomSheet } from './event/EventConfirmationBottomSheet';
+import { usePostHeader } from './header/usePostHeader';
 import { PostDetailsSkeleton } from './PostDetailsSkeleton';
 import { PostHead } from './PostHead';
 import { PostNotFound } from './PostNotFound';
 import { usePostComments } from './usePostComments';
+import { usePostFailure } from './usePostFailure';
 import { usePostView } from './usePostView';
 
 /** One post or event with its comments. */

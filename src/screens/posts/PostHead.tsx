@@ -5,12 +5,12 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Label, LabelTypes } from '@/components/typography/Label';
 import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
-import { PostActions } from '@/screens/shared/posts/PostActions';
-import type { ConfirmationSheetRef } from '@/screens/shared/posts/useAttendance';
-import { useRowActions } from '@/screens/shared/posts/useRowActions';
 
+import { PostActions } from './actions/PostActions';
+import { useRowActions } from './actions/useRowActions';
 import { ClosedCommentsContainer } from './ClosedCommentsContainer';
 import { EventDetailsContent } from './event/EventDetailsContent';
+import type { ConfirmationSheetRef } from './event/useAttendance';
 import { PostDetailsContent } from './PostDetailsContent';
 
 type PostHeadProps = {

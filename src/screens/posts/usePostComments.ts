@@ -1,6 +1,6 @@
 import { useGetCommentsApi } from '@/data/comments/queries';
 import type { Post } from '@/data/posts/records';
-import { useCommentThread } from '@/screens/shared/comments/useCommentThread';
+import { useCommentThread } from '@/screens/comments/useCommentThread';
 
 type Options = {
   postId: number;

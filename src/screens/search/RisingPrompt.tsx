@@ -2,8 +2,9 @@ import { useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useKeyboardAnimation } from '@/components/containers/useKeyboardAnimation';
-import { SearchEmptyDescriptionWrapper } from '@/screens/shared/search/emptyFrames';
-import { SearchPrompt } from '@/screens/shared/search/SearchPrompt';
+
+import { SearchEmptyDescriptionWrapper } from './emptyFrames';
+import { SearchPrompt } from './SearchPrompt';
 
 /** Moves up with the keyboard by a part of its height. */
 export function RisingPrompt() {

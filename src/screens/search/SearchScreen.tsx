@@ -8,15 +8,15 @@ import { Title } from '@/components/typography/Title';
 import { useAdvancedSearch, useAdvancedSearchCount } from '@/data/search/queries';
 import type { AdvancedSearchType } from '@/data/search/records';
 import { t } from '@/i18n/translate';
-import { NoSearchResults } from '@/screens/shared/search/emptyFrames';
-import { SearchSkeleton } from '@/screens/shared/search/SearchSkeleton';
-import { Header } from '@/screens/shared/spaceHeader/Header';
+import { Header } from '@/screens/shared/header/Header';
 
+import { NoSearchResults } from './emptyFrames';
 import { useSearchOrderBy } from './filters/SearchOrderByProvider';
 import { useSearchFilters } from './filters/useSearchFilters';
 import { AdvancedSearchCard } from './results/AdvancedSearchCard';
 import { RisingPrompt } from './RisingPrompt';
 import { SearchHeaderFilters } from './SearchHeaderFilters';
+import { SearchSkeleton } from './SearchSkeleton';
 
 const TYPING_PAUSE_MS = 500;
 

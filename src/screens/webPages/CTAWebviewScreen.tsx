@@ -5,9 +5,9 @@ import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { refreshSpace } from '@/data/spaces/refreshSpace';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
-import { callSite } from '@/screens/shared/webPage/siteScript';
 
 import { PlainPage } from './PlainPage';
+import { callSite } from './siteScript';
 
 /** The outside page behind a space's call-to-action button. */
 export function CTAWebviewScreen({ navigation, route }: ScreenProps<'CTAWebviewScreen'>) {

@@ -6,10 +6,11 @@ import type { WebViewMessageEvent } from '@/device/webView/types';
 import { navigateTo } from '@/routes/navigateTo';
 import type { ScreenProps } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
-import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
-import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
-import { completeProfile } from '@/screens/shared/webPage/completeProfile';
-import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
+
+import { AuthenticatedWebView } from './AuthenticatedWebView';
+import { getOwnPageUrl } from './communityPage';
+import { completeProfile } from './completeProfile';
+import { readPageMessage } from './pageMessage';
 
 const MEMBER = CURRENT_MEMBER_KEY;
 

@@ -8,9 +8,10 @@ import { keepScreenAwake, letScreenSleep } from '@/device/keepAwake/keepAwake';
 import { keepMicrophone } from '@/device/liveMicrophone/keepMicrophone';
 import type { ScreenProps } from '@/routes/routes';
 import { BackButton } from '@/screens/shared/header/BackButton';
-import { AuthenticatedWebView } from '@/screens/shared/webPage/AuthenticatedWebView';
-import { getCommunityPageUrl } from '@/screens/shared/webPage/communityPage';
-import { callSite } from '@/screens/shared/webPage/siteScript';
+
+import { AuthenticatedWebView } from './AuthenticatedWebView';
+import { getCommunityPageUrl } from './communityPage';
+import { callSite } from './siteScript';
 
 const LIVE_ROOM = 'live-room';
 

@@ -14,9 +14,9 @@ import { navigateTo } from '@/routes/navigateTo';
 import { navigationRef } from '@/routes/navigationRef';
 import type { ScreenProps } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
-import { callSite } from '@/screens/shared/webPage/siteScript';
 
 import { PlainPage } from './PlainPage';
+import { callSite } from './siteScript';
 import { useCheckoutUrl } from './useCheckoutUrl';
 import { usePurchase } from './usePurchase';
 

@@ -2,11 +2,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { WebPageArea } from '@/device/webPageArea/WebPageArea';
 import { SitePage } from '@/richText/view/SitePage';
-import { ForeignPage } from '@/screens/shared/webPage/ForeignPage';
-import { readPageMessage } from '@/screens/shared/webPage/pageMessage';
-import { callSite, runOnSite } from '@/screens/shared/webPage/siteScript';
-import { useOwnPages } from '@/screens/shared/webPage/useOwnPages';
-import { useUnsavedWords } from '@/screens/shared/webPage/useUnsavedWords';
+
+import { ForeignPage } from './ForeignPage';
+import { readPageMessage } from './pageMessage';
+import { callSite, runOnSite } from './siteScript';
+import { useOwnPages } from './useOwnPages';
+import { useUnsavedWords } from './useUnsavedWords';
 
 type PlainPageProps = {
   url: string;

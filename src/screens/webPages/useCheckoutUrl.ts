@@ -3,7 +3,8 @@ import { useCommunityContext } from '@/data/session/CommunityContext';
 import { isTrustedUrl } from '@/data/session/trustedHosts';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import type { AppRoutes } from '@/routes/routes';
-import { getOwnPageUrl } from '@/screens/shared/webPage/communityPage';
+
+import { getOwnPageUrl } from './communityPage';
 
 /**
  * The page on which the member pays. It knows the member by the token in its address, so this address

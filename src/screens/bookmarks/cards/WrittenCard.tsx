@@ -6,7 +6,7 @@ import { Display } from '@/components/typography/Display';
 import type { BookmarkedComment, BookmarkedMessage } from '@/data/bookmarks/records';
 import { getTimeDistanceFromNow } from '@/i18n/dates';
 import { useAsOfNow } from '@/i18n/now';
-import { AuthorInfo } from '@/screens/shared/author/AuthorInfo';
+import { AuthorInfo } from '@/screens/members/author/AuthorInfo';
 
 import { getAttachmentText } from './bodyText';
 

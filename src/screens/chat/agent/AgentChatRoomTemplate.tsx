@@ -7,11 +7,11 @@ import { compareMessages } from '@/data/chat/messageOrder';
 import type { AgentChat, AgentChatMessage } from '@/data/chat/records';
 import { useHasWords } from '@/data/writing/useHasWords';
 import { useAsOfNow } from '@/i18n/now';
-import { InlineRecipients } from '@/screens/shared/chat/messageList/InlineRecipients';
-import { MessageList, type MessageListHandle } from '@/screens/shared/chat/messageList/MessageList';
-import { getMessageRows, startOfToday } from '@/screens/shared/chat/messageList/rows';
-import { TypingIndicator } from '@/screens/shared/chat/messageList/TypingIndicator';
 
+import { InlineRecipients } from '../messageList/InlineRecipients';
+import { MessageList, type MessageListHandle } from '../messageList/MessageList';
+import { getMessageRows, startOfToday } from '../messageList/rows';
+import { TypingIndicator } from '../messageList/TypingIndicator';
 import { AgentChatCard } from './AgentChatCard';
 import { AgentChatComposer, type AgentChatComposerProps } from './AgentChatComposer';
 import { AgentPausedNotice, AgentUnavailableNotice, LongConversationNotice } from './AgentNotices';

@@ -9,7 +9,8 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { AgentConversationStatus } from '@/data/chat/records';
 import { t } from '@/i18n/translate';
-import { getTextStart } from '@/screens/shared/chat/messageList/getTextStart';
+
+import { getTextStart } from '../messageList/getTextStart';
 
 const ICON_SIDE = 16;
 const GAP = 10;

@@ -1,7 +1,7 @@
 import { useChatRoomParticipants } from '@/data/chat/participants';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import type { ScreenProps } from '@/routes/routes';
-import { MembersList } from '@/screens/shared/memberList/MembersList';
+import { MembersList } from '@/screens/members/list/MembersList';
 
 /** Who is in a room. */
 export function ChatMembersScreen({ route }: ScreenProps<'ChatMembers'>) {

@@ -4,9 +4,10 @@ import { Text } from 'react-native';
 import { useGetChatMessageReactions } from '@/data/chat/participants';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-import { getEmojiBasedOnKey, getReactionName } from '@/screens/shared/chat/card/knownReactions';
+import { ReactionListTemplate } from '@/screens/members/list/ReactionListTemplate';
 import { CountTitle, CountTitleSkeleton } from '@/screens/shared/header/CountTitle';
-import { ReactionListTemplate } from '@/screens/shared/memberList/ReactionListTemplate';
+
+import { getEmojiBasedOnKey, getReactionName } from '../card/knownReactions';
 
 /** Who reacted to a message with one emoji. */
 export function ChatMessageReactionsScreen({

@@ -5,9 +5,9 @@ import type { ListQuery } from '@/components/lists/ListEnd';
 import { EmptyMessage } from '@/components/stacks/EmptyMessage';
 import type { CommunityBotProfile } from '@/data/chat/records';
 import { t } from '@/i18n/translate';
-import { MemberListItem } from '@/screens/shared/memberList/MemberListItem';
-import { MembersListEmptyWrapper } from '@/screens/shared/memberList/MembersList';
-import { MemberDirectoryTemplateSkeleton } from '@/screens/shared/memberList/skeletons';
+import { MemberListItem } from '@/screens/members/list/MemberListItem';
+import { MembersListEmptyWrapper } from '@/screens/members/list/MembersList';
+import { MemberDirectoryTemplateSkeleton } from '@/screens/members/list/skeletons';
 
 type AgentListProps = {
   agents: CommunityBotProfile[];

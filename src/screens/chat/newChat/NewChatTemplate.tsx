@@ -8,7 +8,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import type { CommunityBotProfile } from '@/data/chat/records';
 import type { MemberSummary } from '@/data/members/records';
 import { t } from '@/i18n/translate';
-import { MembersList } from '@/screens/shared/memberList/MembersList';
+import { MembersList } from '@/screens/members/list/MembersList';
 
 import { ChatTabs } from '../ChatTabs';
 import { AgentList } from './AgentList';

@@ -5,16 +5,16 @@ import { toMessageId } from '@/data/chat/messageKeys';
 import type { ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import type { ScreenProps } from '@/routes/routes';
-import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
-import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
-import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
-import { useOpenedMessage } from '@/screens/shared/chat/room/useOpenedMessage';
 
 import { AgentChatRoom } from '../agent/AgentChatRoom';
+import { ChatProviders } from './ChatProviders';
 import { ChatRoomDetailsTitle } from './ChatRoomDetailsTitle';
 import { ChatRoomHeader } from './ChatRoomHeader';
+import { ChatRoomTemplate } from './ChatRoomTemplate';
 import { PinnedMessage } from './PinnedMessage';
 import { RefusedRoom } from './RefusedRoom';
+import { useChatRoom } from './useChatRoom';
+import { useOpenedMessage } from './useOpenedMessage';
 import { useRoomReadMark } from './useRoomReadMark';
 
 export function ChatRoomScreen(props: ScreenProps<'ChatRoomScreen'>) {

@@ -14,15 +14,15 @@ import { useSpaceSetup } from '@/data/spaces/useSpaceSetup';
 import { unlockOrientation } from '@/device/orientation/orientation';
 import { t } from '@/i18n/translate';
 import type { EmbeddableScreenProps } from '@/routes/routes';
-import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
-import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
-import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
-import { useOpenedMessage } from '@/screens/shared/chat/room/useOpenedMessage';
-import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
-import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
-import { getSpaceScreenRightHeader } from '@/screens/shared/spaceHeader/SpaceScreenHeaderRight';
-import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
+import { getSpaceScreenRightHeader } from '@/screens/spaces/header/SpaceScreenHeaderRight';
+import { getSpaceScreenHeaderTitle } from '@/screens/spaces/header/SpaceScreenHeaderTitle';
+import { LockScreen } from '@/screens/spaces/lockScreen/LockScreen';
+import { PrivateSpaceTemplate } from '@/screens/spaces/lockScreen/PrivateSpaceTemplate';
 
+import { ChatProviders } from './ChatProviders';
+import { ChatRoomTemplate } from './ChatRoomTemplate';
+import { useChatRoom } from './useChatRoom';
+import { useOpenedMessage } from './useOpenedMessage';
 import { useRoomReadMark } from './useRoomReadMark';
 
 /** The room of a chat space. */

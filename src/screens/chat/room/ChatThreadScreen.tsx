@@ -7,11 +7,11 @@ import { useHasWords } from '@/data/writing/useHasWords';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
-import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
 
+import { ChatProviders } from './ChatProviders';
 import { ChatThreadTemplate } from './ChatThreadTemplate';
 import { renderChatThreadTitle } from './chatThreadTitle';
+import { useChatRoom } from './useChatRoom';
 import { useThreadReadMark } from './useThreadReadMark';
 
 type Props = ScreenProps<'ChatThreadScreen'>;

@@ -8,13 +8,14 @@ import type { ChatRoomMessage } from '@/data/chat/records';
 import type { useChatThreadWebSocket } from '@/data/chat/useRoomMessages';
 import { useHasWords } from '@/data/writing/useHasWords';
 import { t } from '@/i18n/translate';
-import { ChatCard } from '@/screens/shared/chat/card/ChatCard';
-import { MessageList, type MessageListHandle } from '@/screens/shared/chat/messageList/MessageList';
-import { getMessageRows } from '@/screens/shared/chat/messageList/rows';
-import { TypingIndicator } from '@/screens/shared/chat/messageList/TypingIndicator';
-import { MessageComposer } from '@/screens/shared/chat/room/MessageComposer';
-import type { ChatRoomActions } from '@/screens/shared/chat/room/useChatRoom';
-import { useMessageEditing } from '@/screens/shared/chat/room/useMessageEditing';
+
+import { ChatCard } from '../card/ChatCard';
+import { MessageList, type MessageListHandle } from '../messageList/MessageList';
+import { getMessageRows } from '../messageList/rows';
+import { TypingIndicator } from '../messageList/TypingIndicator';
+import { MessageComposer } from './MessageComposer';
+import type { ChatRoomActions } from './useChatRoom';
+import { useMessageEditing } from './useMessageEditing';
 
 type ChatThreadTemplateProps = {
   /** The one that is replied to; some ways here know only its ids at first. */

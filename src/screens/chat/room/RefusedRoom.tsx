@@ -4,8 +4,9 @@ import { NotFoundView } from '@/components/containers/NotFoundView';
 import { useHasWords } from '@/data/writing/useHasWords';
 import { t } from '@/i18n/translate';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
-import { MessageComposer } from '@/screens/shared/chat/room/MessageComposer';
-import type { ChatRoomActions } from '@/screens/shared/chat/room/useChatRoom';
+
+import { MessageComposer } from './MessageComposer';
+import type { ChatRoomActions } from './useChatRoom';
 
 type RefusedRoomProps = { room: ChatRoomActions; chatRoomUuid: string };
 

@@ -12,7 +12,7 @@ import { Title } from '@/components/typography/Title';
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
-import { Header } from '@/screens/shared/spaceHeader/Header';
+import { Header } from '@/screens/shared/header/Header';
 
 import { ChatRoomEmptyList } from './ChatRoomEmptyList';
 import { ChatRoomListItem } from './ChatRoomListItem';

@@ -12,8 +12,8 @@ import { Display } from '@/components/typography/Display';
 import type { ChatRoomMessage, ChatThread } from '@/data/chat/records';
 import { useMarkChatThreadAsRead } from '@/data/chat/threads';
 import { t } from '@/i18n/translate';
-import { ChatCard } from '@/screens/shared/chat/card/ChatCard';
 
+import { ChatCard } from '../card/ChatCard';
 import { getParticipantsLine } from './getParticipantsLine';
 
 type ChatThreadCardProps = { thread: ChatThread; isNewThread?: boolean };

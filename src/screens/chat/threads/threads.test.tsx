@@ -14,7 +14,7 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 import { AllChatThreadsScreen } from './AllChatThreadsScreen';
 import { ChatThreadCard } from './ChatThreadCard';
 
-jest.mock('@/screens/shared/chat/card/ChatCard', () => {
+jest.mock('../card/ChatCard', () => {
   const { Text } = require('react-native');
   return {
     ChatCard: ({ chatMessage }: { chatMessage: { body: string } }) => (

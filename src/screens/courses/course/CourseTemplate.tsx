@@ -9,8 +9,8 @@ import { getLessonPosition, getLessons, isCompleted } from '@/data/courses/cours
 import type { CourseSection } from '@/data/courses/records';
 import type { Space } from '@/data/spaces/records';
 import { t } from '@/i18n/translate';
-import { CourseCounts } from '@/screens/shared/courses/CourseCounts';
-import { CourseSections, type LessonTarget } from '@/screens/shared/courses/CourseSections';
+import { CourseCounts } from '@/screens/shared/courseOutline/CourseCounts';
+import { CourseSections, type LessonTarget } from '@/screens/shared/courseOutline/CourseSections';
 import { inWords } from '@/utils/inWords';
 
 import { CourseProgress } from './CourseProgress';

@@ -1,8 +1,8 @@
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
-import { ChatProviders } from '@/screens/shared/chat/room/ChatProviders';
-import { ChatRoomTemplate } from '@/screens/shared/chat/room/ChatRoomTemplate';
-import { useChatRoom } from '@/screens/shared/chat/room/useChatRoom';
-import { useOpenedMessage } from '@/screens/shared/chat/room/useOpenedMessage';
+import { ChatProviders } from '@/screens/chat/room/ChatProviders';
+import { ChatRoomTemplate } from '@/screens/chat/room/ChatRoomTemplate';
+import { useChatRoom } from '@/screens/chat/room/useChatRoom';
+import { useOpenedMessage } from '@/screens/chat/room/useOpenedMessage';
 
 type Room = {
   chatRoomUuid: string;

@@ -5,8 +5,9 @@ import { useGetCourseLessonFiles } from '@/data/courses/queries';
 import type { LessonFile } from '@/data/courses/records';
 import { FileItem } from '@/richText/view/FileItem';
 import { useOpenFile } from '@/richText/view/useOpenFile';
-import { CourseSkeleton } from '@/screens/shared/courses/CourseSkeleton';
 import { asText } from '@/utils/asText';
+
+import { CourseSkeleton } from '../CourseSkeleton';
 
 type FilesTabProps = { courseId: number | string; lessonId: number | string };
 

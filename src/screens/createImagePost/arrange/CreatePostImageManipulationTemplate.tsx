@@ -9,7 +9,7 @@ import type { CroppedPostImage } from '@/data/uploads/records';
 import { type PickedMedia, pickImages } from '@/device/filePicker/filePicker';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
-import { PostForm } from '@/screens/shared/createPost/PostForm';
+import { PostForm } from '@/screens/createPost/PostForm';
 
 import { ImageCropper } from '../cropper/ImageCropper';
 import { addPicked, getPlacementKey, MOST_IMAGES } from '../images';

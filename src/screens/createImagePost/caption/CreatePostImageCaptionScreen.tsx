@@ -6,8 +6,8 @@ import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
-import { findPostSpace } from '@/screens/shared/createPost/findPostSpace';
-import { publishPost } from '@/screens/shared/createPost/publishPost';
+import { findPostSpace } from '@/screens/createPost/findPostSpace';
+import { publishPost } from '@/screens/createPost/publishPost';
 
 import { useImagePost } from '../useImagePost';
 import { CreatePostImageCaptionTemplate } from './CreatePostImageCaptionTemplate';

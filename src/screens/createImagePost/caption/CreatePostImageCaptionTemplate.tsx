@@ -13,9 +13,9 @@ import { getUploadNotice } from '@/data/uploads/getUploadNotice';
 import type { ComposerAttachment } from '@/data/uploads/records';
 import { t } from '@/i18n/translate';
 import { InputWithMentions } from '@/richText/composer/mentionInput/InputWithMentions';
-import { PostForm } from '@/screens/shared/createPost/PostForm';
-import { SpacePickerSheet } from '@/screens/shared/createPost/SpacePickerSheet';
-import { SpaceRow } from '@/screens/shared/createPost/SpaceRow';
+import { PostForm } from '@/screens/createPost/PostForm';
+import { SpacePickerSheet } from '@/screens/createPost/SpacePickerSheet';
+import { SpaceRow } from '@/screens/createPost/SpaceRow';
 
 import { PostImageHeader } from '../PostImageHeader';
 import { PostPreview } from './PostPreview';

@@ -5,8 +5,8 @@ import { webDomainOrigin } from '@/config/addresses/webOrigin';
 import { callPage } from '@/device/webView/callPage';
 import { ForeignHtml } from '@/device/webView/ForeignHtml';
 import { limitHeight, MAX_EMBED_HEIGHT } from '@/richText/view/embeds/maxHeight';
-import { useHtmlLinks } from '@/screens/shared/customHtml/useHtmlLinks';
 
+import { useHtmlLinks } from '../html/useHtmlLinks';
 import { EMBED_SCRIPT, getMarkupDocument, readMarkup } from './embedMarkup';
 import { readEmbedHeight } from './embedMessage';
 import pageScript from './page/measure.packed' with { type: 'text' };

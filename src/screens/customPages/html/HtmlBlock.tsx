@@ -4,12 +4,12 @@ import { StyleSheet, useColorScheme, View } from 'react-native';
 import { Spinner } from '@/components/buttons/Spinner';
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 import { namesVideoSite } from '@/richText/document/videoSites';
-import { AdminHtml, callHtml } from '@/screens/shared/customHtml/AdminHtml';
-import { ALL_HEIGHTS, getReportedHeight } from '@/screens/shared/customHtml/pageMessages';
-import type { PageMessage } from '@/screens/shared/webPage/pageMessage';
+import type { PageMessage } from '@/screens/webPages/pageMessage';
 
 import { useOpenPage } from '../useOpenPage';
+import { AdminHtml, callHtml } from './AdminHtml';
 import { getBlockDocument } from './blockDocument';
+import { ALL_HEIGHTS, getReportedHeight } from './pageMessages';
 
 type HtmlBlockProps = { head: string; body: string; containerHeight: number };
 

@@ -1,4 +1,4 @@
-import { SYSTEM_FONTS } from '@/screens/shared/customHtml/systemFonts';
+import { SYSTEM_FONTS } from './systemFonts';
 
 const VIEWPORT = 'width=device-width, initial-scale=1.0, maximum-scale=1.0, minimum-scale=1.0';
 

@@ -7,7 +7,7 @@ import {
   type EventsView,
 } from '@/data/home/homeAtoms';
 import { t } from '@/i18n/translate';
-import { ListMenu } from '@/screens/shared/feed/ListMenu';
+import { ListMenu } from '@/screens/feed/ListMenu';
 
 /** Which events show, and how. */
 export function EventsMenus() {

@@ -4,7 +4,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Title } from '@/components/typography/Title';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
-import { Header } from '@/screens/shared/spaceHeader/Header';
+import { Header } from '@/screens/shared/header/Header';
 
 /** The community's name, unless a logo above says it already. */
 export function HomeLargeHeader() {

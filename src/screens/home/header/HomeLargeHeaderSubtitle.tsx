@@ -7,9 +7,9 @@ import type { HomeTabDescriptor } from '@/data/home/homeTabs';
 import { feedSortTabs } from '@/data/posts/feedSort';
 import type { HomeTabKind } from '@/data/session/records';
 import { useGetCourseTopics, useGetSpacesApi } from '@/data/spaces/queries';
-import { FeedSortMenu } from '@/screens/shared/feed/FeedSortMenu';
-import { TopicsRow } from '@/screens/shared/feed/TopicsRow';
-import { MemberListHeader } from '@/screens/shared/memberFilters/MemberListHeader';
+import { FeedSortMenu } from '@/screens/feed/FeedSortMenu';
+import { TopicsRow } from '@/screens/feed/TopicsRow';
+import { MemberListHeader } from '@/screens/members/filters/MemberListHeader';
 
 import { useIsActiveKind } from '../tabs/useIsActiveKind';
 import { EventsMenus } from './EventsMenus';

@@ -5,9 +5,9 @@ import { headerHeightAtom } from '@/data/home/homeAtoms';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { getWideLogoSource } from '@/data/session/communityLogo';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
+import { Header } from '@/screens/shared/header/Header';
 import { HeaderLeft } from '@/screens/shared/header/HeaderLeft';
 import { HeaderRight } from '@/screens/shared/header/HeaderRight';
-import { Header } from '@/screens/shared/spaceHeader/Header';
 
 /** The bar that stays on top: the community at one end, the member at the other. */
 export function HomeSmallHeader({ backgroundColor }: { backgroundColor?: string }) {

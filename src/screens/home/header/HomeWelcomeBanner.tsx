@@ -1,6 +1,6 @@
 import { useGetHomeBannerApi } from '@/data/home/queries';
 import { useDismissHomeWelcomeBanner } from '@/data/home/useDismissHomeWelcomeBanner';
-import { WelcomeBanner } from '@/screens/shared/feed/WelcomeBanner';
+import { WelcomeBanner } from '@/screens/feed/WelcomeBanner';
 
 import { useIsActiveKind } from '../tabs/useIsActiveKind';
 

@@ -6,7 +6,7 @@ import { useGetAllEvents } from '@/data/events/queries';
 import { activeUpcomingPastTabAtom, activeViewTypeTabAtom } from '@/data/home/homeAtoms';
 import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
-import { PostItem } from '@/screens/shared/feed/PostItem';
+import { PostItem } from '@/screens/feed/PostItem';
 
 import type { HomeTabListConfig } from './HomeTabListConfig';
 import { useIsActiveKind } from './useIsActiveKind';

@@ -7,8 +7,8 @@ import { HOME_KEY } from '@/data/home/keys';
 import { useGetHomeApi } from '@/data/home/queries';
 import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
-import { getItemType } from '@/screens/shared/feed/getItemType';
-import { PostItem } from '@/screens/shared/feed/PostItem';
+import { getItemType } from '@/screens/feed/getItemType';
+import { PostItem } from '@/screens/feed/PostItem';
 
 import type { HomeTabListConfig } from './HomeTabListConfig';
 import { useIsActiveKind } from './useIsActiveKind';

@@ -8,8 +8,8 @@ import { useSearchMembers } from '@/data/members/queries';
 import type { MemberSummary } from '@/data/members/records';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
-import { MemberListItem } from '@/screens/shared/memberList/MemberListItem';
-import { MemberDirectoryTemplateSkeleton } from '@/screens/shared/memberList/skeletons';
+import { MemberListItem } from '@/screens/members/list/MemberListItem';
+import { MemberDirectoryTemplateSkeleton } from '@/screens/members/list/skeletons';
 
 import type { HomeTabListConfig } from './HomeTabListConfig';
 import { useIsActiveKind } from './useIsActiveKind';

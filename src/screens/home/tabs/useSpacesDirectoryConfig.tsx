@@ -14,14 +14,10 @@ import {
 import type { Space } from '@/data/spaces/records';
 import { navigateTo } from '@/routes/navigateTo';
 import type { AppNavigation } from '@/routes/routes';
-import { groupSpaces } from '@/screens/shared/spacesList/groupSpaces';
-import { PinnedSpace } from '@/screens/shared/spacesList/PinnedSpace';
-import { SpacesListLinks } from '@/screens/shared/spacesList/SpacesListLinks';
-import {
-  getRowType,
-  SpacesListRow,
-  type SpacesRow,
-} from '@/screens/shared/spacesList/SpacesListRow';
+import { groupSpaces } from '@/screens/spaces/list/groupSpaces';
+import { PinnedSpace } from '@/screens/spaces/list/PinnedSpace';
+import { SpacesListLinks } from '@/screens/spaces/list/SpacesListLinks';
+import { getRowType, SpacesListRow, type SpacesRow } from '@/screens/spaces/list/SpacesListRow';
 
 import { SpacesDirectorySkeleton } from '../spaces/SpacesDirectorySkeleton';
 import type { HomeTabListConfig } from './HomeTabListConfig';

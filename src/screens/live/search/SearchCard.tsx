@@ -6,9 +6,9 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
 import type { QuickSearchRecord } from '@/data/search/records';
-import { getResultLabel } from '@/screens/shared/search/getResultLabel';
-import { MarkedText } from '@/screens/shared/search/MarkedText';
-import { useOpenResult } from '@/screens/shared/search/useOpenResult';
+import { getResultLabel } from '@/screens/search/getResultLabel';
+import { MarkedText } from '@/screens/search/MarkedText';
+import { useOpenResult } from '@/screens/search/useOpenResult';
 import { inWords } from '@/utils/inWords';
 
 import { getSearchTitle } from './getSearchTitle';

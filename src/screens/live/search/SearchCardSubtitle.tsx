@@ -2,8 +2,8 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { t } from '@/i18n/translate';
-import { getBodyText, transformSearchTextInBoldHtml } from '@/screens/shared/search/highlights';
-import { MarkedText } from '@/screens/shared/search/MarkedText';
+import { getBodyText, transformSearchTextInBoldHtml } from '@/screens/search/highlights';
+import { MarkedText } from '@/screens/search/MarkedText';
 import { asText } from '@/utils/asText';
 
 type SearchCardSubtitleProps = { record: QuickSearchRecord; searchText: string };

@@ -3,12 +3,9 @@ import { FlatList, useWindowDimensions } from 'react-native';
 import { column } from '@/components/containers/column';
 import { Container } from '@/components/containers/Container';
 import type { QuickSearchRecord } from '@/data/search/records';
-import {
-  NoSearchResults,
-  SearchEmptyDescriptionWrapper,
-} from '@/screens/shared/search/emptyFrames';
-import { SearchPrompt } from '@/screens/shared/search/SearchPrompt';
-import { SearchSkeleton } from '@/screens/shared/search/SearchSkeleton';
+import { NoSearchResults, SearchEmptyDescriptionWrapper } from '@/screens/search/emptyFrames';
+import { SearchPrompt } from '@/screens/search/SearchPrompt';
+import { SearchSkeleton } from '@/screens/search/SearchSkeleton';
 
 import { SearchCard } from './SearchCard';
 

@@ -1,5 +1,5 @@
 import type { QuickSearchRecord } from '@/data/search/records';
-import { boldCapitalRuns, transformSearchTextInBoldHtml } from '@/screens/shared/search/highlights';
+import { boldCapitalRuns, transformSearchTextInBoldHtml } from '@/screens/search/highlights';
 import { asText } from '@/utils/asText';
 
 /** The title of a quick search's result, for `renderHtml`. */

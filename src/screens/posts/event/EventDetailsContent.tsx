@@ -9,14 +9,14 @@ import { Title } from '@/components/typography/Title';
 import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
-import { RSVPButton } from '@/screens/shared/posts/RSVPButton';
-import type { ConfirmationSheetRef } from '@/screens/shared/posts/useAttendance';
-import { type EventData, useEventPostData } from '@/screens/shared/posts/useEventPostData';
 
 import { PostAndEventDetailsBody } from '../PostAndEventDetailsBody';
 import { SpaceName } from '../SpaceName';
 import { EventCurrencyLabel } from './EventCurrencyLabel';
 import { EventFacts } from './EventFacts';
+import { RSVPButton } from './RSVPButton';
+import type { ConfirmationSheetRef } from './useAttendance';
+import { type EventData, useEventPostData } from './useEventPostData';
 
 type EventDetailsContentProps = { post: Post; bottomSheetRef: ConfirmationSheetRef };
 

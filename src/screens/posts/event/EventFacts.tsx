@@ -7,11 +7,11 @@ import { RepeatIcon } from '@/components/icons/RepeatIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
-import { type EventData, useEventPostData } from '@/screens/shared/posts/useEventPostData';
 
 import { EventInfoRow } from './EventInfoRow';
 import { EventLocationRow } from './EventLocationRow';
 import { First, Second } from './factTexts';
+import { type EventData, useEventPostData } from './useEventPostData';
 
 /** When and where an event is, who holds it and how many come. */
 export function EventFacts({ post }: { post: Post }) {

@@ -5,12 +5,12 @@ import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useBrandedApp } from '@/data/session/useBrandedApp';
 import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
-import { getInPersonLocation, getLocation } from '@/screens/shared/posts/eventLocation';
-import type { EventData } from '@/screens/shared/posts/useEventPostData';
 
 import { EventInfoRow } from './EventInfoRow';
+import { getInPersonLocation, getLocation } from './eventLocation';
 import { First, LinkLine, Second } from './factTexts';
 import { useEventLink } from './useEventLink';
+import type { EventData } from './useEventPostData';
 
 /** Where an event is, and the way there. */
 export function EventLocationRow({ event }: { event: EventData }) {

@@ -2,8 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useOpenUrl } from '@/data/links/useOpenUrl';
 import type { AppNavigation } from '@/routes/routes';
-import { getInPersonUrl } from '@/screens/shared/posts/eventLocation';
-import type { EventData } from '@/screens/shared/posts/useEventPostData';
+
+import { getInPersonUrl } from './eventLocation';
+import type { EventData } from './useEventPostData';
 
 /** What opens the place of an event: its stream, its page or its spot on a map. */
 export function useEventLink({

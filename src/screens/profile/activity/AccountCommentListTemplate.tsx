@@ -4,8 +4,8 @@ import { PressableCard } from '@/components/buttons/PressableCard';
 import { List } from '@/components/lists/List';
 import type { ListQuery } from '@/components/lists/ListEnd';
 import type { Comment } from '@/data/comments/records';
-import { CommentCard } from '@/screens/shared/comments/CommentCard';
-import { useCommentOptions } from '@/screens/shared/comments/useCommentOptions';
+import { CommentCard } from '@/screens/comments/CommentCard';
+import { useCommentOptions } from '@/screens/comments/useCommentOptions';
 import { inWords } from '@/utils/inWords';
 
 type AccountCommentListTemplateProps = {

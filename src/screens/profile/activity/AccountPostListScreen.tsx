@@ -9,8 +9,8 @@ import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorCompone
 import { useGetPostsByMemberId } from '@/data/members/activity';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
-import { getItemType } from '@/screens/shared/feed/getItemType';
-import { PostItem } from '@/screens/shared/feed/PostItem';
+import { getItemType } from '@/screens/feed/getItemType';
+import { PostItem } from '@/screens/feed/PostItem';
 
 /** What a member has posted in the community. */
 export function AccountPostListScreen({ route }: ScreenProps<'AccountPostListScreen'>) {

@@ -12,8 +12,8 @@ import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
-import { MemberTagsBottomSheet } from '@/screens/shared/memberTags/MemberTagsBottomSheet';
-import { toggleTag } from '@/screens/shared/memberTags/toggleTag';
+import { MemberTagsBottomSheet } from '@/screens/members/tags/MemberTagsBottomSheet';
+import { toggleTag } from '@/screens/members/tags/toggleTag';
 
 import { InviteMembersTemplate, UNTOUCHED_FORM } from './InviteMembersTemplate';
 import { parseEmails } from './parseEmails';

@@ -3,8 +3,8 @@ import { View, type ViewProps } from 'react-native';
 
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
 import type { GamificationStats } from '@/data/session/records';
-import { GamificationLevelBadge } from '@/screens/shared/levels/GamificationLevelBadge';
-import { HowGamificationWorksBottomSheet } from '@/screens/shared/levels/HowGamificationWorksBottomSheet';
+import { GamificationLevelBadge } from '@/screens/leaderboard/GamificationLevelBadge';
+import { HowGamificationWorksBottomSheet } from '@/screens/leaderboard/HowGamificationWorksBottomSheet';
 
 type CurrentLevelStatsProps = ViewProps & { gamificationStats?: GamificationStats | null };
 

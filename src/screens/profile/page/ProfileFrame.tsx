@@ -13,7 +13,7 @@ import { column } from '@/components/containers/column';
 import { withOpacity } from '@/components/theme/colors';
 import { useTheme } from '@/components/theme/useTheme';
 import type { DisplayHandle } from '@/components/typography/Display';
-import { getLevelTheme } from '@/screens/shared/levels/getLevelTheme';
+import { getLevelTheme } from '@/screens/leaderboard/getLevelTheme';
 
 type ProfileFrameProps = {
   /** The level in whose colour the page shines, up to the top of the screen. */

@@ -6,7 +6,7 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display, type DisplayProps } from '@/components/typography/Display';
 import type { MemberPublicProfile } from '@/data/members/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import { MemberTag } from '@/screens/shared/author/MemberTag';
+import { MemberTag } from '@/screens/members/author/MemberTag';
 
 import { getProfileTags } from './getProfileTags';
 import { ProfileField } from './ProfileField';

@@ -5,7 +5,7 @@ import { AnimatedCircularProgress } from '@/components/progress/AnimatedCircular
 import { useTheme } from '@/components/theme/useTheme';
 import { Headline } from '@/components/typography/Headline';
 import type { MemberPublicProfile } from '@/data/members/records';
-import { getLevelTheme } from '@/screens/shared/levels/getLevelTheme';
+import { getLevelTheme } from '@/screens/leaderboard/getLevelTheme';
 import { inWords } from '@/utils/inWords';
 
 type ProfilePhotoProps = {

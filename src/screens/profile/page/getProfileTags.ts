@@ -1,6 +1,6 @@
 import { asList } from '@/api/query/asList';
 import type { MemberPublicProfile } from '@/data/members/records';
-import { getRoleTags } from '@/screens/shared/author/getShownTags';
+import { getRoleTags } from '@/screens/members/author/getShownTags';
 
 /** The role first. Members see all tags of their own, others only those meant for them. */
 export function getProfileTags(

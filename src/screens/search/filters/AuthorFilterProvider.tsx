@@ -6,8 +6,8 @@ import { scale } from '@/components/typography/scale';
 import { useGetMembers } from '@/data/members/queries';
 import type { MemberSummary } from '@/data/members/records';
 import { t } from '@/i18n/translate';
-import { MembersListEmptyWrapper } from '@/screens/shared/memberList/MembersList';
-import { MemberDirectoryTemplateSkeleton } from '@/screens/shared/memberList/skeletons';
+import { MembersListEmptyWrapper } from '@/screens/members/list/MembersList';
+import { MemberDirectoryTemplateSkeleton } from '@/screens/members/list/skeletons';
 
 import { AuthorSearchCell } from './AuthorSearchCell';
 import { AuthorSearchField } from './AuthorSearchField';

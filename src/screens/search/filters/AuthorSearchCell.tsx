@@ -1,7 +1,7 @@
 import { CheckIcon } from '@/components/icons/CheckIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import type { MemberSummary } from '@/data/members/records';
-import { MemberListItem } from '@/screens/shared/memberList/MemberListItem';
+import { MemberListItem } from '@/screens/members/list/MemberListItem';
 
 type AuthorSearchCellProps = {
   member: MemberSummary;

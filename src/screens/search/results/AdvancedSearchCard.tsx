@@ -4,10 +4,10 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorComponent';
 import { scale } from '@/components/typography/scale';
 import type { AdvancedSearchRecord } from '@/data/search/records';
-import { getResultLabel } from '@/screens/shared/search/getResultLabel';
-import { MarkedText } from '@/screens/shared/search/MarkedText';
-import { useOpenResult } from '@/screens/shared/search/useOpenResult';
 
+import { getResultLabel } from '../getResultLabel';
+import { MarkedText } from '../MarkedText';
+import { useOpenResult } from '../useOpenResult';
 import { getAdvancedSearchTitle } from './getAdvancedSearchTitle';
 import { ResultDetail } from './ResultDetail';
 import { ResultIcon } from './ResultIcon';

@@ -1,9 +1,10 @@
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { AdvancedSearchRecord } from '@/data/search/records';
-import { getBodyText, replaceMarksWithStrongTags } from '@/screens/shared/search/highlights';
-import { MarkedText } from '@/screens/shared/search/MarkedText';
 import { asText } from '@/utils/asText';
+
+import { getBodyText, replaceMarksWithStrongTags } from '../highlights';
+import { MarkedText } from '../MarkedText';
 
 /** Under the title: where the text was found, or who the member is. */
 export function ResultDetail({ record }: { record: AdvancedSearchRecord }) {

@@ -1,10 +1,11 @@
 import type { AdvancedSearchRecord } from '@/data/search/records';
+import { asText } from '@/utils/asText';
+
 import {
   boldCapitalRuns,
   replaceMarksWithStrongTags,
   transformSearchTextInBoldHtml,
-} from '@/screens/shared/search/highlights';
-import { asText } from '@/utils/asText';
+} from '../highlights';
 
 /** For `renderHtml`. A lesson has none: its name stands below, with the matches. */
 export function getAdvancedSearchTitle(record: AdvancedSearchRecord, searchText: string): string {

@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 
 import type { EmbeddableScreenProps } from '@/routes/routes';
-import { FeedSortMenu } from '@/screens/shared/feed/FeedSortMenu';
-import { PostItem } from '@/screens/shared/feed/PostItem';
-import { TopicsRow } from '@/screens/shared/feed/TopicsRow';
+import { FeedSortMenu } from '@/screens/feed/FeedSortMenu';
+import { PostItem } from '@/screens/feed/PostItem';
+import { TopicsRow } from '@/screens/feed/TopicsRow';
 
 import { EmptyFeed } from './EmptyFeed';
 import { SpaceBase } from './SpaceBase';

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useDismissSpaceWelcomeBanner } from '@/data/spaces/useDismissSpaceWelcomeBanner';
 import { t } from '@/i18n/translate';
 import type { EmbeddableScreenProps } from '@/routes/routes';
-import { ListMenu } from '@/screens/shared/feed/ListMenu';
-import { PostItem } from '@/screens/shared/feed/PostItem';
-import { TopicsRow } from '@/screens/shared/feed/TopicsRow';
-import { WelcomeBanner } from '@/screens/shared/feed/WelcomeBanner';
+import { ListMenu } from '@/screens/feed/ListMenu';
+import { PostItem } from '@/screens/feed/PostItem';
+import { TopicsRow } from '@/screens/feed/TopicsRow';
+import { WelcomeBanner } from '@/screens/feed/WelcomeBanner';
 
 import { EventsListEmptyComponent } from './EventsListEmptyComponent';
 import { SpaceBase } from './SpaceBase';

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { RetryView } from '@/components/containers/RetryView';
 import { useTheme } from '@/components/theme/useTheme';
-import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
-import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
 
+import { LockScreen } from '../lockScreen/LockScreen';
+import { PrivateSpaceTemplate } from '../lockScreen/PrivateSpaceTemplate';
 import { PlainHeader } from './PlainHeader';
 import { SpaceFeed, type SpaceFeedProps } from './SpaceFeed';
 

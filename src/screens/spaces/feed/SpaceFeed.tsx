@@ -6,7 +6,7 @@ import { ItemSeparatorComponent } from '@/components/stacks/ItemSeparatorCompone
 import { useTheme } from '@/components/theme/useTheme';
 import type { Post } from '@/data/posts/records';
 import { BackButton } from '@/screens/shared/header/BackButton';
-import { Header } from '@/screens/shared/spaceHeader/Header';
+import { Header } from '@/screens/shared/header/Header';
 
 import { SpaceHeaderAction } from './SpaceHeaderAction';
 import type { SpaceFeedState } from './useSpaceBase';

@@ -6,7 +6,8 @@ import { ThreeDotsIcon } from '@/components/icons/ThreeDotsIcon';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import type { Space } from '@/data/spaces/records';
 import { t } from '@/i18n/translate';
-import { SpaceScreenHeaderRight } from '@/screens/shared/spaceHeader/SpaceScreenHeaderRight';
+
+import { SpaceScreenHeaderRight } from '../header/SpaceScreenHeaderRight';
 
 /** Members find the details of the space here, others the way in. */
 export function SpaceHeaderAction({ space }: { space: Space | undefined }) {

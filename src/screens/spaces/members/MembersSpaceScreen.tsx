@@ -8,12 +8,12 @@ import { useGetSpaceApi } from '@/data/spaces/queries';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
 import { useEnterSpace } from '@/data/spaces/useEnterSpace';
 import type { AppNavigation, AppRoutes, EmbeddedParams } from '@/routes/routes';
-import { LockScreen } from '@/screens/shared/lockScreen/LockScreen';
-import { PrivateSpaceTemplate } from '@/screens/shared/lockScreen/PrivateSpaceTemplate';
-import { SpaceFilterProvider } from '@/screens/shared/memberFilters/SpaceFilterProvider';
-import { MemberTagsBottomSheetProvider } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
-import { getSpaceScreenHeaderTitle } from '@/screens/shared/spaceHeader/SpaceScreenHeaderTitle';
+import { SpaceFilterProvider } from '@/screens/members/filters/SpaceFilterProvider';
+import { MemberTagsBottomSheetProvider } from '@/screens/members/tags/MemberTagsBottomSheetProvider';
 
+import { getSpaceScreenHeaderTitle } from '../header/SpaceScreenHeaderTitle';
+import { LockScreen } from '../lockScreen/LockScreen';
+import { PrivateSpaceTemplate } from '../lockScreen/PrivateSpaceTemplate';
 import { SpaceMembers } from './SpaceMembers';
 
 type MembersSpaceScreenProps = {

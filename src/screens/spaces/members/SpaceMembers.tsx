@@ -5,9 +5,9 @@ import { View } from 'react-native';
 import { useMemberFilters } from '@/data/members/directoryFilters';
 import { useSearchMembers } from '@/data/members/queries';
 import type { Space } from '@/data/spaces/records';
-import { MemberListHeader } from '@/screens/shared/memberFilters/MemberListHeader';
-import { MembersList } from '@/screens/shared/memberList/MembersList';
-import { useMemberTagsBottomSheet } from '@/screens/shared/memberTags/MemberTagsBottomSheetProvider';
+import { MemberListHeader } from '@/screens/members/filters/MemberListHeader';
+import { MembersList } from '@/screens/members/list/MembersList';
+import { useMemberTagsBottomSheet } from '@/screens/members/tags/MemberTagsBottomSheetProvider';
 
 type SpaceMembersProps = {
   space?: Space;
