@@ -23,6 +23,7 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
     [`draft ${ROOM}-13`]: nothing,
     [`draft ${ROOM}-14`]: { ...nothing, edit: words },
     'draft agent-chat-1-6': words,
+    'draft R7f3c1e': words,
     'draft invitations-1': { ...nothing, text: 'eva@new.example' },
     'draft live-1': { ...nothing, choices: { name: 'Open kiln' } },
     'draft live-2': { ...nothing, choices: { name: '', accessType: 'secret' } },
@@ -34,7 +35,7 @@ test('finds what a member has begun, each once, and nothing that is empty', asyn
   expect(await findUnfinished()).toEqual([
     ['posts', 2],
     ['comments', 2],
-    ['messages', 4],
+    ['messages', 5],
     ['invitations', 1],
     ['lives', 1],
   ]);

@@ -3,7 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { getStorageData } from '@/api/storage';
 import type { PostDetails } from '@/data/posts/written';
 
-/** The places of each kind where a member writes. */
+/** The places of each kind where a member writes; all others are rooms, whose ids have any form. */
 const KINDS = {
   posts: /^(post-draft|(image-)?post(-\d+)+)$/,
   comments: /^comment(-\d+){2,3}$/,
@@ -33,22 +33,26 @@ const hasWords = (stored: string | unknown[] | Fields | null | undefined): boole
   return [...texts, files, outbox, edit, choices, arrangement?.images].some(hasWords);
 };
 
+const getPlace = (key: string) => key.replace(/^draft /, '');
+
+const getKind = (key: string) =>
+  kinds.find((kind) => KINDS[kind].test(getPlace(key))) ??
+  (key === getPlace(key) ? undefined : 'messages');
+
 /** How much of each kind the member has begun and not sent. It would go with the session. */
 export async function findUnfinished(): Promise<[UnfinishedKind, number][]> {
   const keys = await AsyncStorage.getAllKeys();
-  const entries = keys
-    .map((key) => ({ key, place: key.replace(/^draft /, '') }))
-    .filter(({ place }) => kinds.some((kind) => KINDS[kind].test(place)))
-    // What former releases have kept counts until the place has a draft.
-    .filter(({ key, place }) => key === `draft ${place}` || !keys.includes(`draft ${place}`));
-  const places = await Promise.all(
-    entries.map(async ({ key, place }) => (hasWords(await getStorageData(key)) ? place : [])),
+  const unfinished = await Promise.all(
+    keys
+      .filter(getKind)
+      // What former releases have kept counts until the place has a draft.
+      .filter((key) => key !== getPlace(key) || !keys.includes(`draft ${key}`))
+      .map(async (key) => (hasWords(await getStorageData(key)) ? getKind(key) : undefined)),
   );
-  const unfinished = places.flat();
   return kinds
     .map((kind): [UnfinishedKind, number] => [
       kind,
-      unfinished.filter((place) => KINDS[kind].test(place)).length,
+      unfinished.filter((one) => one === kind).length,
     ])
     .filter(([, count]) => count > 0);
 }
