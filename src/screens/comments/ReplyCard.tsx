@@ -35,7 +35,7 @@ export function ReplyCard({ reply, shouldHighlight = false, ...actions }: ReplyC
       <CommentContent
         {...actions}
         comment={reply}
-        timeLine={headline ? `${headline} ·\u00a0${time}` : time}
+        timeLine={headline ? `${headline}\u00a0·\u00a0${time}` : time}
         bodyLabel="Reply Body"
         isFlagged={isFlagged}
         isMarkedAsBookmarked={isBookmarked}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTheme } from '@/components/theme/useTheme';
 import { getFontFamily } from '@/components/typography/getFontFamily';
@@ -11,6 +11,7 @@ type TitleInputProps = { value: string; onChange: (title: string) => void };
 /** One line that wraps: the member sees all of a long title. */
 export function TitleInput({ value, onChange }: TitleInputProps) {
   const { labels } = useTheme();
+  const { fontScale } = useWindowDimensions();
   const textStyle = {
     fontFamily: getFontFamily('700'),
     fontSize: scale(20),
@@ -29,7 +30,7 @@ export function TitleInput({ value, onChange }: TitleInputProps) {
         highlight={{ color: labels.primary }}
         textStyle={textStyle}
         // More would leave the text no room above the keyboard.
-        maxHeight={3 * textStyle.lineHeight}
+        maxHeight={3 * textStyle.lineHeight * fontScale}
         onChangeText={(typed) => onChange(typed.replaceAll(/\s*\n\s*/g, ' '))}
         onMoveCursor={() => {}}
       />

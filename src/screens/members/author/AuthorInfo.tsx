@@ -54,7 +54,7 @@ export const AuthorInfo = memo(function AuthorInfo({
   const shortHeadline = headline?.replace('hour', 'hr').trim();
   const ownHeadline = shouldShowAuthorHeadline && author?.headline;
   const secondLine =
-    shortHeadline && ownHeadline ? `${ownHeadline} ·\u00a0${shortHeadline}` : shortHeadline;
+    shortHeadline && ownHeadline ? `${ownHeadline}\u00a0·\u00a0${shortHeadline}` : shortHeadline;
 
   const [tag, ...otherTags] = author ? getShownTags(author, routeName) : [];
 
