@@ -14,19 +14,12 @@ import { useSignOut } from '@/screens/shared/signOut/useSignOut';
 
 import { FallbackMessage } from './FallbackMessage';
 
-const tellLoss = () => ({
-  title: t('communityNotAvailable.title'),
-  description: t('communityNotAvailable.subTitle'),
-});
-
-const tellFailure = (failure?: Error | null) => ({
-  title: failure?.message ?? t('errors.requestFailed'),
-  description: t(
+const describe = (failure?: Error | null) =>
+  t(
     failure instanceof UnavailableError
       ? 'errors.serviceUnavailableDescription'
       : 'errors.somethingWentWrong',
-  ),
-});
+  );
 
 type CommunityNotAvailableScreenProps = { failure?: Error | null; onRetry?: () => void };
 
@@ -44,7 +37,10 @@ export function CommunityNotAvailableScreen({
 
   return (
     <>
-      <FallbackMessage {...(onRetry ? tellFailure(failure) : tellLoss())}>
+      <FallbackMessage
+        title={t('communityNotAvailable.title')}
+        description={onRetry ? describe(failure) : t('communityNotAvailable.subTitle')}
+      >
         {onRetry && (
           <RoundedButton
             size={RoundedButtonSizes.large}
