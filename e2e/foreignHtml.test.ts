@@ -113,7 +113,8 @@ test('what leads out of HTML is told after a tap only', async ({ page }) => {
   await show(`<a href="/c/space">Link</a><a href="mailto:ana@site.example">Mail</a>
     <button onclick="window.location.href = '/c/space'">Button</button>
     <script>
-      // Whatever it changes, a script can't pass for the member.
+      // Whatever it changes or gets hold of, a script can't pass for the member.
+      event.target.postMessage({ type: 'link', url: '${SITE}', isTapped: true });
       Object.defineProperty(UserActivation.prototype, 'isActive', { get: () => true });
       MessagePort.prototype.postMessage = () => document.write('Got the port');
       setTimeout(() => dispatchEvent(new MouseEvent('click')));

@@ -1,14 +1,17 @@
 import type { FromFrame, HtmlPage, ToFrame } from './messages';
 
 /**
- * Stands in a frame and becomes the HTML that it is handed. The port ends with the document: a page to
+ * Stands in a frame and becomes the HTML that it is handed. The ports end with the document: a page to
  * which the HTML leads gets nothing of what the app says, and can't speak for it.
+ *
+ * A script can get hold of the port on which a message comes in, as the target of that event. So
+ * another one tells the app, and nobody listens to what is said on this one.
  */
-const { port1: port, port2 } = new MessageChannel();
+const hearing = new MessageChannel();
+const telling = new MessageChannel();
 
-// Scripts of the HTML can change all that browsers offer. None of them may get hold of the port, or
-// pass for the member.
-const tell = port.postMessage.bind(port) as (message: FromFrame) => void;
+// Scripts of the HTML can change all that browsers offer, and must not pass for the member all the same.
+const tell = telling.port1.postMessage.bind(telling.port1) as (message: FromFrame) => void;
 const wasTapped = Object.getOwnPropertyDescriptor(UserActivation.prototype, 'isActive')!.get!.bind(
   navigator.userActivation,
 ) as () => boolean;
@@ -87,8 +90,8 @@ Object.assign(window, {
     postMessage: (text: string) => tell({ type: 'text', text: String(text) }),
   },
 });
-port.onmessage = ({ data }: MessageEvent<ToFrame>) =>
+hearing.port1.onmessage = ({ data }: MessageEvent<ToFrame>) =>
   'html' in data ? write(data) : run(data.script);
 window.addEventListener('load', () =>
-  parent.postMessage({ framePage: location.href }, '*', [port2]),
+  parent.postMessage({ framePage: location.href }, '*', [hearing.port2, telling.port2]),
 );

@@ -36,9 +36,8 @@ export function holdFrame(
     // The document has loaded itself anew. Or it has handed over a port of its own, as it knows the
     // address by now.
     if (port) return load();
-    port = ports[0]!;
-    port.addEventListener('message', receive);
-    port.start();
+    port = ports[0];
+    ports[1]!.onmessage = receive;
     send(page);
   };
   const send = (message: ToFrame) => port?.postMessage(message);

@@ -1,4 +1,4 @@
-/** What the page in a frame hears through the port that it has handed to the page around it. */
+/** What the page in a frame hears through a port that it has handed to the page around it. */
 export type ToFrame = { script: string } | HtmlPage;
 
 export type HtmlPage = {
