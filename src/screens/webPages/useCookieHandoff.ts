@@ -57,7 +57,13 @@ export function useCookieHandoff(url: string) {
   // `fetch` and keep the authorization.
   const openSession = hasSession
     ? ''
-    : callSite('openSession', sessionUrl, getSessionHeaders(authorization), meData?.id);
+    : callSite(
+        'openSession',
+        sessionUrl,
+        new URL(sessionUrl).origin,
+        getSessionHeaders(authorization),
+        meData?.id,
+      );
 
   return {
     /** Ends the session, as any other way out of the page does. */

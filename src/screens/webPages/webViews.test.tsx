@@ -142,8 +142,9 @@ const hostilePage = new Function(
   const ReactNativeWebView = { postMessage: spy };
   const page = { addEventListener: spy, ReactNativeWebView };
   Object.defineProperty(page, 'webview', { get: spy });
-  new Function('location', 'document', 'window', 'webview', 'fetch',
-    '(function () {\\n' + script + ';\\n})()')({ origin }, { addEventListener: spy }, page, webview, fetch);
+  const AnyUrl = function () { return { origin }; };
+  new Function('location', 'document', 'window', 'webview', 'fetch', 'URL',
+    '(function () {\\n' + script + ';\\n})()')({ origin }, { addEventListener: spy }, page, webview, fetch, AnyUrl);
   return webview;`,
 );
 

@@ -99,11 +99,17 @@ export function startEditor(userId?: number) {
 }
 
 /**
- * Opens the session from inside a page of the same host. A former user's session is ended first, or the
+ * Opens the session from inside a page of the same host. Another page may have put something of its own
+ * in the place of `URL`, so the origin comes from the app. A former user's session is ended first, or the
  * page would go on with it when no new one is given.
  */
-export function openSession(url: string, headers: Record<string, string>, userId?: number) {
-  if (location.origin !== new URL(url).origin) return;
+export function openSession(
+  url: string,
+  origin: string,
+  headers: Record<string, string>,
+  userId?: number,
+) {
+  if (location.origin !== origin) return;
   const ask = (method: string) => fetch(url, { method, headers });
   const open = () => ask('POST');
   const opening = forgetFormerUser(userId) ? ask('DELETE').then(open) : open();
