@@ -91,7 +91,7 @@ test('a room that is refused keeps its form, and says so', async ({ app, page })
     [{ status: 503 }, 'Service'],
     [{ status: 422, body: { message: 'No rooms today.' } }, 'No rooms today.'],
     [{ status: 200, body: {} }, 'Something went wrong'],
-    [{ status: 200, body: '<html>' }, 'Something went wrong'],
+    [{ status: 200, body: '<html>' }, 'No answer came.'],
   ] as const) {
     await app.world.control('fail', { method: 'POST', path: ROOMS, times: 1, ...fault });
     await start(page).click();
