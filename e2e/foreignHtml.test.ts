@@ -111,7 +111,8 @@ test('HTML that loads itself again is there again, up to date', async ({ page })
 test('what leads out of HTML is told after a tap only', async ({ page }) => {
   const { shown, show, messages } = await openHost(page);
   await show(`<a href="/c/space">Link</a><a href="mailto:ana@site.example">Mail</a>
-    <button onclick="window.location.href = '/c/space'">Button</button>
+    <button onclick="location.href = '/c/space'">Button</button>
+    <button onclick="window.location='/c/space'">Other</button>
     <script>
       // Whatever it changes or gets hold of, a script can't pass for the member.
       event.target.postMessage({ type: 'link', url: '${SITE}', isTapped: true });
@@ -124,9 +125,11 @@ test('what leads out of HTML is told after a tap only', async ({ page }) => {
   await shown.getByText('Link').click();
   await shown.getByText('Mail').click();
   await shown.getByText('Button').click();
+  await shown.getByText('Other').click();
   await expect.poll(links).toEqual([
     { type: 'link', url: LINK, isTapped: true },
     { type: 'link', url: 'mailto:ana@site.example', isTapped: true },
+    { type: 'link', url: LINK, isTapped: false },
     { type: 'link', url: LINK, isTapped: false },
   ]);
 });

@@ -44,7 +44,8 @@ function followLink(event: MouseEvent) {
 }
 
 /** Nobody hears where a script leads its frame, so scripts of the HTML set `pageAddress` instead. */
-const ADDRESS = /(?<![\w$.])(?:(?:window|document|self)\.)?location\.href\s*=(?!=)/g;
+const ADDRESS =
+  /(?<![\w$.])(?:location\.href|(?:window|document|self)\.location(?:\.href)?)\s*=(?!=)/g;
 
 Object.defineProperty(window, 'pageAddress', {
   set(address: string) {
