@@ -251,7 +251,10 @@ test('a post of another community opens from the current one, its author in thei
       return requests.filter(({ path }) => path.includes('/community/2/posts/')).length;
     })
     .toBeGreaterThan(0);
-  expect(await readPlace(page)).toMatch(/^makers/);
+  await page.getByTestId('face-pile-container').filter({ visible: true }).first().click();
+  await expect.poll(() => readPlace(page)).toBe('makers LikedByScreen');
+  await expect(page.getByText('Priya Nair').filter({ visible: true }).first()).toBeVisible();
+  await goBack(page);
   await page
     .getByRole('button', { name: /^Noor Haddad, / })
     .first()

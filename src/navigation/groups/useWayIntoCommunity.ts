@@ -12,6 +12,9 @@ const OPEN_FROM_OUTSIDE = [
   'SingleCommentScreen',
   'ChatRoomScreen',
   'ChatThreadScreen',
+  'ChatMessageReactionsScreen',
+  'LikedByScreen',
+  'VotedByScreen',
   'VideoWebViewScreen',
 ];
 
@@ -41,16 +44,16 @@ export function useWayIntoCommunity(communityId: number | string | undefined): A
         open(...([screen, { communityId: community.id, ...(params as object) }] as Args));
       } else open(...args);
     };
+  const push = entering(navigation.push as (screen: string, params?: object) => void);
   return {
     ...navigation,
     navigate: entering(navigation.navigate as () => void) as AppNavigation['navigate'],
-    push: entering(navigation.push as () => void) as AppNavigation['push'],
+    push: push as AppNavigation['push'],
     dispatch(action) {
-      const { name, params } = { ...(action as NavigationAction).payload } as Record<
-        string,
-        unknown
-      >;
-      if (needsCommunity(name)) openTarget({ screen: name, params } as Target, community);
+      const { type, payload } = action as NavigationAction;
+      const { name, params } = { ...payload } as { name: string; params?: object };
+      // Components that know no routes push screens with an action.
+      if (type === 'PUSH') push(name, params);
       else navigation.dispatch(action);
     },
   };
