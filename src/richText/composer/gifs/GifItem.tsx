@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, useWindowDimensions } from 'react-native';
 
 import { LazyImage } from '@/components/images/LazyImage';
+import { getSheetMargin } from '@/components/sheets/sheetShape';
 import type { GifResult } from '@/data/gifs/records';
 
 /** What the two columns leave free beside and between the tiles. */
@@ -11,7 +12,8 @@ type GifItemProps = { item: GifResult; onPress: (gif: GifResult) => void };
 /** A GIF in its own proportions, in one of two columns. */
 export function GifItem({ item, onPress }: GifItemProps) {
   const { url, width, height } = item.images.fixed_width;
-  const tileWidth = (useWindowDimensions().width - FREE_WIDTH) / 2;
+  const { width: windowWidth } = useWindowDimensions();
+  const tileWidth = (windowWidth - 2 * getSheetMargin(windowWidth) - FREE_WIDTH) / 2;
   const tileHeight = (tileWidth * parseInt(height, 10)) / parseInt(width, 10);
   return (
     <TouchableOpacity

@@ -3,6 +3,7 @@ import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } fr
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 
+import { column } from '@/components/containers/column';
 import { RetryView } from '@/components/containers/RetryView';
 import { MissingPage } from '@/components/lists/ListEnd';
 import { RowBoundary } from '@/components/lists/RowBoundary';
@@ -213,6 +214,7 @@ const fading = { transitionProperty: 'opacity', transitionDuration: FADE_MS } as
 
 const styles = StyleSheet.create({
   list: { flex: 1, width: '100%' },
-  content: { paddingBottom: 12 },
-  loading: { justifyContent: 'flex-end', overflow: 'hidden' },
+  // In a browser the library's list is no flexbox, where only the margin centres.
+  content: { ...column, marginInline: 'auto', paddingBottom: 12 },
+  loading: { ...column, justifyContent: 'flex-end', overflow: 'hidden' },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { column } from '@/components/containers/column';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { t } from '@/i18n/translate';
@@ -47,5 +48,5 @@ export function TypingIndicator({ names = [] }: { names?: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  line: { paddingRight: 20, paddingBottom: 4 },
+  line: { ...column, paddingRight: 20, paddingBottom: 4 },
 });

@@ -1,7 +1,8 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { Pressable as Place, StyleSheet } from 'react-native';
+import { Pressable as Place, StyleSheet, View } from 'react-native';
 
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import { column } from '@/components/containers/column';
 import { useTheme } from '@/components/theme/useTheme';
 import type { Outgoing } from '@/data/writing/records';
 import { useDraft } from '@/data/writing/store';
@@ -63,7 +64,7 @@ export function MessageComposer({
         onPress={() => setIsWanted(Boolean(draftKey))}
         style={[styles.place, colors]}
       >
-        {!hasText && <FirstPlaceholder text={placeholder} />}
+        <View style={column}>{!hasText && <FirstPlaceholder text={placeholder} />}</View>
       </Place>
     );
   }
