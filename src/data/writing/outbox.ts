@@ -36,14 +36,14 @@ export async function sendDraft(
   if (isUntouched(written)) return changeDraft(place, endEdit);
   if (!written.files.every(canBeSent)) return changeDraft(place, endUploads);
   const outgoing = toOutgoing(outboxPlace, { ...written, answers: written.answers ?? answers });
-  const sent = { ...outgoing, ...startTry(outgoing) };
-  changeDraft(outboxPlace, (held) => ({ ...held, outbox: [...held.outbox, sent] }));
+  changeDraft(outboxPlace, (held) => ({ ...held, outbox: [...held.outbox, outgoing] }));
   changeDraft(place, (held) => (held.edit ? endEdit(held) : replace(held)));
   await deliver(outgoing, submit);
 }
 
-/** Tells whether it has arrived. */
-async function deliver(outgoing: Outgoing, submit: Submit): Promise<boolean> {
+/** One try, from its beginning to its end. Tells whether the text has arrived. */
+async function deliver(outgoing: Outgoing, submit: Submit, state: Outgoing['state'] = 'sending') {
+  changeOutgoing(outgoing, { ...startTry(outgoing), state });
   try {
     await submit(outgoing);
     changeDraft(outgoing.place, remove(outgoing));
@@ -69,8 +69,7 @@ export async function tryAgain(unsent: Outgoing[], submit: Submit) {
     const one = findUnsent(place, key);
     if (!one) continue;
     if (!canTryAgain(one)) return;
-    changeOutgoing(one, { ...startTry(one), state: 'retrying' });
-    if (!(await deliver(one, submit))) return;
+    if (!(await deliver(one, submit, 'retrying'))) return;
   }
 }
 

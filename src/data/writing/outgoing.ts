@@ -25,11 +25,11 @@ export const startTry = ({ since }: Outgoing) => ({
   isTold: false,
 });
 
-/** Takes the entry as it was before the try. */
-export const endTry = ({ since }: Outgoing, error: unknown): Partial<Outgoing> => ({
+/** `before` is the entry as it was when the try began. */
+export const endTry = (before: Outgoing, error: unknown): Partial<Outgoing> => ({
   state: 'unsent',
-  // What was refused hasn't arrived.
-  ...(!isUncertain(error) && { since }),
+  // A refused try hasn't arrived; an earlier one still may have.
+  ...(!isUncertain(error) && { since: before.since }),
   // By the request's alert, unless the phone was put away.
   isTold: focusManager.isFocused(),
 });
