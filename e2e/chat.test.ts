@@ -127,6 +127,11 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
   await ana.page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(ana.message('Is the kiln on?')).toHaveText('Is the kiln on?');
   await expectDraft();
+  await world.control('fail', { method: 'PATCH', path: MESSAGES, cuts: true });
+  await ana.page.getByRole('button', { name: 'Try again' }).click();
+  await expect(ana.page.getByText('No answer came.')).toBeVisible();
+  await ana.page.getByRole('button', { name: 'OK', exact: true }).click();
+  await world.control('recover', {});
   await ana.page.getByRole('button', { name: 'Edit', exact: true }).click();
   await expect(ana.text).toHaveText('Is the kiln on? Or the oven?');
   // The second tap doesn't publish the draft.

@@ -13,7 +13,8 @@ export function sayRefusal(error: Error) {
 /** The same in an alert, for what the member must not overlook. */
 export function alertReason(error: Error) {
   if (isToldElsewhere(error)) return;
-  handleApiError({ errorMessage: error.message, skipMonitoring: true });
+  const title = error instanceof UnansweredError ? t('errors.unanswered') : undefined;
+  handleApiError({ title, errorMessage: error.message, skipMonitoring: true });
 }
 
 /** The same with a text of the app. */

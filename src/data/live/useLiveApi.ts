@@ -3,8 +3,7 @@ import { hasArrivedWith, postOnce } from '@/api/lostAnswer';
 import { getPlatformTime } from '@/api/platformClock';
 import apiClient from '@/api/query/apiClient';
 import { useMutate } from '@/api/query/useMutation';
-import { alertReason, alertUnsent } from '@/api/sayRefusal';
-import { UnansweredError } from '@/api/UnansweredError';
+import { alertReason } from '@/api/sayRefusal';
 import { getCreateLiveUrl } from '@/api/urls/events';
 import { getLiveBannersUrl } from '@/api/urls/home';
 import { LIVE_BANNERS_KEY } from '@/data/home/keys';
@@ -33,10 +32,7 @@ export function useLiveApi() {
     {
       // A member who has left the form finds the live room in the banner.
       onSuccess: () => void apiClient.invalidateQueries([LIVE_BANNERS_KEY, communityId]),
-      onError: (error) =>
-        error instanceof UnansweredError
-          ? alertUnsent(error, 'errors.requestFailed')
-          : alertReason(error),
+      onError: alertReason,
     },
   );
   return { createLive };
