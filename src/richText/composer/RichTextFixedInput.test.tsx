@@ -9,6 +9,7 @@ import type { ChatRoomMessage } from '@/data/chat/records';
 import type { ComposerAttachment } from '@/data/uploads/records';
 import { startEdit } from '@/data/writing/changes';
 import { changeDraft, EMPTY, getDraft } from '@/data/writing/store';
+import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 import type { EditorHandle } from './editorTypes';
@@ -136,7 +137,9 @@ test('what fails waits above the field, the oldest first, and comes back only wh
   expect(shown).toBe('<div>Third</div>');
   expect(bar.getByText(/First/)).toBeOnTheScreen();
   // Nothing is written over.
-  expect(bar.getByRole('button', { name: 'Edit' })).toBeDisabled();
+  await press('Edit');
+  expect(showToast).toHaveBeenCalledWith(t('fixedInput.fieldIsTaken'));
+  expect(shown).toBe('<div>Third</div>');
 
   onInputSubmit.mockReset().mockResolvedValue({ id: 1 });
   await press('Try again');

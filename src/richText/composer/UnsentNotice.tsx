@@ -16,8 +16,9 @@ import {
 } from '@/data/writing/outbox';
 import type { Outgoing, Written } from '@/data/writing/records';
 import type { FindSent } from '@/data/writing/sendOnce';
-import { changeDraft, useDraft } from '@/data/writing/store';
+import { changeDraft, getDraft, useDraft } from '@/data/writing/store';
 import { isFreeFor, isUnsent } from '@/data/writing/written';
+import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 import type { EditorHandle } from './editorTypes';
@@ -58,12 +59,13 @@ export function UnsentNotice({
     (one) => isUnsent(one) && (!answers || one.answers?.commentId === answers.commentId),
   );
   const [first] = unsent;
-  const isFree = useDraft(place, (draft) => first && isFreeFor(first, draft));
   const [openKey, setOpenKey] = useState<string>();
   const [isLooking, setIsLooking] = useState(false);
   if (!first) return null;
 
   const edit = async () => {
+    const draft = getDraft(place);
+    if (draft && !isFreeFor(first, draft)) return showToast(t('fixedInput.fieldIsTaken'));
     setIsLooking(true);
     const arrived = await hasArrived(first, find);
     setIsLooking(false);
@@ -83,7 +85,7 @@ export function UnsentNotice({
   const isResting = isLooking || first.state === 'retrying';
   const actions: [string, () => void, boolean][] = [
     [t('fixedInput.tryAgain'), () => void tryAgain(unsent, submit), canTryAgain(first)],
-    [t('fixedInput.edit'), () => void edit(), Boolean(isFree)],
+    [t('fixedInput.edit'), () => void edit(), true],
     [t('fixedInput.delete'), discard, true],
   ];
   const isOpen = openKey === first.key;

@@ -39,6 +39,7 @@ export const media = {
     replyTo: 'Reply to {{name}}',
     editOfMessage: 'Edit of a message',
     mayHaveArrived: 'It may have arrived already. Edit it all the same?',
+    fieldIsTaken: 'First send or delete what is in the field.',
   },
   fileKinds: { image: 'Image', video: 'Video', file: 'File', audio: 'Voice message' },
   mentions: {

@@ -42,6 +42,7 @@ export const media: Translation<typeof english> = {
     replyTo: 'Resposta a {{name}}',
     editOfMessage: 'Edição de uma mensagem',
     mayHaveArrived: 'Pode ser que já tenha chegado. Editar mesmo assim?',
+    fieldIsTaken: 'Primeiro envie ou apague o que está no campo.',
   },
   fileKinds: { image: 'Imagem', video: 'Vídeo', file: 'Arquivo', audio: 'Mensagem de voz' },
   mentions: {
