@@ -160,17 +160,14 @@ test('an agent answers also when the member is back in the list of chats', async
   page,
 }) => {
   const { world } = app;
-  const begin = async () => {
-    await page.getByRole('button', { name: 'New Message' }).click();
-    await page.getByTestId('tab-Agents').filter({ visible: true }).last().click();
-    await page.getByRole('button', { name: 'Glaze advisor' }).click();
-  };
-  await begin();
+  await page.getByRole('button', { name: 'New Message' }).click();
+  await page.getByTestId('tab-Agents').filter({ visible: true }).last().click();
+  await page.getByRole('button', { name: 'Glaze advisor' }).click();
   await composer(page).click();
   await page.keyboard.type('How');
   await goBack(page);
-  // Half a question isn't left behind in a chat of its own.
-  await begin();
+  // Half a question is found again where its chat stands.
+  await row(page, 'Glaze advisor').click();
   await expect(composer(page)).toHaveText('How');
   await goBack(page);
   await expect(row(page, 'Glaze advisor')).toBeVisible();
