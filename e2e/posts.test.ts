@@ -260,6 +260,9 @@ test('a post of another community opens from the current one, its author in thei
     .first()
     .click();
   await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');
+  await goBack(page);
+  await expect(like.filter({ visible: true })).toBeVisible();
+  expect(await readPlace(page)).toBe('growers PostLinking');
 });
 
 test('a comment of another community leads to its post, and that to where both belong', async ({

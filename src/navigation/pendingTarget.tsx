@@ -20,9 +20,12 @@ import { closeAllWhenSure } from '@/routes/unsavedPages';
 import { getLinkTarget } from './linking/getLinkTarget';
 import { LinkingConfiguration } from './linking/LinkingConfiguration';
 
+/** Back leads to the screen `below`; absent: to the tabs. */
+export type PendingTarget = Target & { below?: Target };
+
 type PendingTargetValue = {
-  pendingTarget?: Target;
-  setPendingTarget: (target?: Target) => void;
+  pendingTarget?: PendingTarget;
+  setPendingTarget: (target?: PendingTarget) => void;
 };
 
 const PendingTargetContext = createContext<PendingTargetValue>({ setPendingTarget: () => {} });
@@ -32,7 +35,7 @@ const PendingTargetContext = createContext<PendingTargetValue>({ setPendingTarge
  * when the community changes and loses whatever screen was just opened.
  */
 export function PendingTargetProvider({ children }: { children: ReactNode }) {
-  const [pendingTarget, setPendingTarget] = useState<Target>();
+  const [pendingTarget, setPendingTarget] = useState<PendingTarget>();
   const { token } = useUserSession();
 
   const keepForMember = useEffectEvent((link: string) => {
@@ -59,7 +62,7 @@ export function useOpenTarget() {
   const { chosenCommunityId } = useUserSession();
   const { setCurrentCommunity } = useCommunityContext();
 
-  return (target: Target | undefined, community?: Community, onStay?: () => void) => {
+  return (target: PendingTarget | undefined, community?: Community, onStay?: () => void) => {
     if (!community || community.id === chosenCommunityId) return setPendingTarget(target);
     closeAllWhenSure(() => {
       setCurrentCommunity(community);
@@ -76,6 +79,7 @@ export function useOpenPendingTarget() {
   useEffect(() => {
     if (!pendingTarget) return;
     setPendingTarget(undefined);
+    if (pendingTarget.below) navigateTo(navigationRef, pendingTarget.below);
     navigateTo(navigationRef, pendingTarget);
     noteOpened();
   }, [pendingTarget, setPendingTarget]);

@@ -1,9 +1,9 @@
-import { type NavigationAction, useNavigation } from '@react-navigation/native';
+import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
 
 import { useUserSession } from '@/data/session/UserSessionContext';
-import type { AppNavigation, Target } from '@/routes/routes';
+import type { AppNavigation } from '@/routes/routes';
 
-import { useOpenTarget } from '../pendingTarget';
+import { type PendingTarget, useOpenTarget } from '../pendingTarget';
 import { sharedScreens } from './sharedScreens';
 
 /** Screens that take the id of their community as a param, or need none. */
@@ -29,6 +29,7 @@ const needsCommunity = (name: unknown): name is string =>
  */
 export function useWayIntoCommunity(communityId: number | string | undefined): AppNavigation {
   const navigation = useNavigation<AppNavigation>();
+  const route = useRoute();
   const openTarget = useOpenTarget();
   const { communities, chosenCommunityId } = useUserSession();
   const community = communities.find(({ id }) => id === Number(communityId));
@@ -39,8 +40,10 @@ export function useWayIntoCommunity(communityId: number | string | undefined): A
     <Args extends unknown[]>(open: (...args: Args) => void) =>
     (...args: Args) => {
       const [screen, params] = args;
-      if (needsCommunity(screen)) openTarget({ screen, params } as Target, community);
-      else if (OPEN_FROM_OUTSIDE.includes(screen as string)) {
+      if (needsCommunity(screen)) {
+        const below = { screen: route.name, params: route.params };
+        openTarget({ screen, params, below } as PendingTarget, community);
+      } else if (OPEN_FROM_OUTSIDE.includes(screen as string)) {
         open(...([screen, { communityId: community.id, ...(params as object) }] as Args));
       } else open(...args);
     };
