@@ -36,10 +36,26 @@ const textImports = ({ types }) => ({
 
 /**
  * In the browser whatever two `import()`s share lands in one file that everybody loads first. So
- * only the signed-out app splits: what the signed-in app opens comes with it, as on a phone.
+ * only the parts that the signed-out app opens are files of their own. What the signed-in app opens
+ * comes with it, as on a phone; `scripts/lib/holdBack.mjs` then cuts that in two, and the page
+ * brings `loadRestOfApp`.
  */
 const SIGNED_IN_TABLES =
   /src\/(navigation\/(groups|modals|tabs)\/|screens\/|richText\/view\/rendererTables)/;
+
+const lateRequires = ({ template }) => {
+  const requireLater = template.expression(
+    'Promise.resolve(globalThis.loadRestOfApp?.()).then(() => require(SOURCE))',
+  );
+  return {
+    visitor: {
+      CallExpression(path, { filename }) {
+        if (path.node.callee.type !== 'Import' || !SIGNED_IN_TABLES.test(filename)) return;
+        path.replaceWith(requireLater({ SOURCE: path.node.arguments[0] }));
+      },
+    },
+  };
+};
 
 /** A phone's second thread gets functions as texts; a browser would load 600 of them for nothing. */
 const browserWorklets = ['react-native-worklets/plugin', { omitNativeOnlyData: true }];
@@ -69,13 +85,8 @@ module.exports = (api) => ({
   ],
   plugins: [
     [textImports, { pageVersion: pageVersion() }],
+    lateRequires,
     ...(api.caller((caller) => caller?.platform === 'web') ? [browserWorklets] : []),
-  ],
-  overrides: [
-    {
-      test: (file) => SIGNED_IN_TABLES.test(file),
-      plugins: ['@babel/plugin-transform-dynamic-import'],
-    },
   ],
   // Node loads Jest's modules as scripts, which cannot import others later.
   env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },

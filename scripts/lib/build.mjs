@@ -13,6 +13,8 @@ const inputs = [
   'scripts/lib/packPage.js',
   'scripts/lib/ramdaParts.js',
   'scripts/lib/finishPage.mjs',
+  'scripts/lib/holdBack.mjs',
+  'scripts/lib/writeParts.mjs',
   'package-lock.json',
 ];
 
