@@ -21,7 +21,7 @@ export function VotedByScreen({ navigation, route }: ScreenProps<'VotedByScreen'
       ({ poll_option_id }) => poll_option_id === pollOption.id,
     );
     const count = t('post.polls.completeVoteResults', {
-      percentage: result?.percentage ?? 0,
+      percentage: Math.round(result?.percentage ?? 0),
       votes: result?.responses ?? 0,
     });
     navigation.setOptions({

@@ -68,7 +68,9 @@ test('the voters of an option come page by page', async () => {
   });
   const poll = {
     id: 4,
-    results: { detailed_results: [{ poll_option_id: 6, percentage: 33.3, responses: 2 }] },
+    results: {
+      detailed_results: [{ poll_option_id: 6, percentage: 37.142857142857146, responses: 2 }],
+    },
   };
   const params = { poll, pollOption: { id: 6, value: 'Oak' } };
   draw(<VotedByScreen {...screenProps(params)} />);
@@ -78,5 +80,5 @@ test('the voters of an option come page by page', async () => {
   fireEvent(screen.getByTestId('members-list'), 'endReached');
   expect(requested()).toHaveLength(2);
   drawTitle();
-  expect(screen.getByText('33.3%, 2 votes')).toBeTruthy();
+  expect(screen.getByText('37%, 2 votes')).toBeTruthy();
 });
