@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { column } from '@/components/containers/column';
 import { PinIcon } from '@/components/icons/PinIcon';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
@@ -50,6 +51,7 @@ export function PinnedMessage({ pinnedMessage, onPress }: PinnedMessageProps) {
 
 const styles = StyleSheet.create({
   bar: {
+    ...column,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
