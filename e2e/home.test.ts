@@ -58,6 +58,15 @@ test('a tab that was half in view comes into view when it is chosen', async ({ a
   await expect(chosen).toBeInViewport({ ratio: 1 });
 });
 
+test('on a phone held sideways a cover is as wide as its picture', async ({ app, page }) => {
+  await page.setViewportSize({ width: 852, height: 393 });
+  await app.signIn();
+  await app.open('/');
+  const cover = page.getByTestId('flexible-cover-image').first();
+  const getRatio = () => cover.evaluate((frame) => frame.clientWidth / frame.clientHeight);
+  await expect.poll(getRatio).toBeCloseTo(3 / 2, 1);
+});
+
 test('the other lists are ready before they are opened', async ({ app, page }) => {
   await app.signIn();
   await app.open('/');

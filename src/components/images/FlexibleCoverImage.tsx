@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { useLargestHeight } from '../containers/useLargestHeight';
 import { LazyImage, type LazyImageProps } from './LazyImage';
@@ -33,15 +32,14 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
   style,
   ...imageProps
 }: FlexibleCoverImageProps) {
+  const largestHeight = useLargestHeight();
   const { frame, aspectRatio, contentFit, onLoad } = useAspectRatio({
     source,
     smallSource,
     size: imageSize,
     isInFeed,
+    largestHeight,
   });
-  const largestHeight = useLargestHeight();
-  // A picture that is higher than the screen stands whole between the sides of its frame.
-  const isWhole = largestHeight && !maxHeight;
   const topRadius = hasTopRadiusBorder || hasRadiusBorder ? RADIUS : 0;
   const bottomRadius = !hasTopRadiusBorder && hasRadiusBorder ? RADIUS : 0;
 
@@ -51,14 +49,17 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
       testID="flexible-cover-image"
       placeholder={getPictureKey(smallSource) ? smallSource : null}
       onLoad={onLoad}
-      contentFit={isWhole ? 'contain' : contentFit}
+      contentFit={contentFit}
       {...imageProps}
       source={source}
       smallSource={smallSource}
       style={[
-        styles.frame,
         {
           aspectRatio,
+          width: '100%',
+          // A given height cuts the picture, that of the screen makes the whole of it smaller.
+          minWidth: maxHeight && '100%',
+          maxWidth: largestHeight && largestHeight * aspectRatio,
           maxHeight: maxHeight ?? largestHeight,
           marginTop: hasMarginTop ? 16 : 0,
           borderTopLeftRadius: topRadius,
@@ -81,5 +82,3 @@ function isSameCover(before: FlexibleCoverImageProps, after: FlexibleCoverImageP
     before.hasMarginTop === after.hasMarginTop
   );
 }
-
-const styles = StyleSheet.create({ frame: { minWidth: '100%' } });

@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ThemeProvider } from '@/components/theme/useTheme';
 
@@ -48,6 +48,26 @@ test('a cover has the proportions of its other size, which another screen has sh
   expect(screen.root).toHaveStyle({ aspectRatio: 2 });
   draw({ source: small });
   expect(screen.root).toHaveStyle({ aspectRatio: 3 });
+});
+
+test.each([
+  [1200, 800, 'cover'],
+  // 4:3, rounded to whole pixels.
+  [1170, 878, 'cover'],
+  [900, 900, 'contain'],
+])('a new cover in a feed, %d × %d, keeps the height of its place: %s', (width, height, fit) => {
+  jest
+    .spyOn(View.prototype, 'measureInWindow')
+    .mockImplementation((answer) => answer(20, 200, 353, 199));
+  render(
+    <ThemeProvider theme={lightTheme}>
+      <FlexibleCoverImage isInFeed source={{ uri: `https://a.example/${width}.png` }} />
+    </ThemeProvider>,
+  );
+  const picture = () => screen.root.children[0] as typeof screen.root;
+  fireEvent(picture(), 'load', { source: { width, height } });
+  expect(picture().props.contentFit).toBe(fit);
+  expect(screen.root).toHaveStyle({ aspectRatio: 16 / 9 });
 });
 
 test('a row that a list uses again takes the proportions of its new cover', () => {

@@ -53,7 +53,7 @@ export function SectionBlock({
               source={{ uri: image }}
               contentFit="cover"
               hasRadiusBorder={false}
-              style={styles.clear}
+              style={[styles.clear, { alignSelf: alignItems }]}
             />
           </View>
         )}
