@@ -54,6 +54,18 @@ for (const [community, path, place] of links) {
   });
 }
 
+test('a linked member of another community opens from the current one', async ({ app, page }) => {
+  const { records } = await app.world.as<{ records: { id: number; name: string }[] }>(
+    ANA,
+    'GET',
+    '/v3/communities/2/community_members?page=1',
+  );
+  await app.signIn();
+  await app.open(`/u/${records[0]!.id}`, 'growers');
+  await expect(page.getByLabel('Full Name')).toHaveText(records[0]!.name);
+  expect(await readPlace(page)).toBe('makers ProfileLinking');
+});
+
 test('what is written in the linked room of another community is known there', async ({
   app,
   page,

@@ -237,7 +237,7 @@ test('the HTML of a post works in a sheet of its own', async ({ app, page }) => 
   await expect(content.locator('output')).toBeHidden();
 });
 
-test('a post of another community opens from the current one, its author in their own', async ({
+test('a post of another community opens from the current one, who liked it in their own', async ({
   app,
   page,
 }) => {
@@ -253,13 +253,12 @@ test('a post of another community opens from the current one, its author in thei
     .toBeGreaterThan(0);
   await page.getByTestId('face-pile-container').filter({ visible: true }).first().click();
   await expect.poll(() => readPlace(page)).toBe('makers LikedByScreen');
-  await expect(page.getByText('Priya Nair').filter({ visible: true }).first()).toBeVisible();
-  await goBack(page);
-  await page
-    .getByRole('button', { name: /^Noor Haddad, / })
-    .first()
-    .click();
+  const liker = page.getByTestId('members-list').getByRole('button', { name: 'Priya Nair' });
+  await liker.click();
   await expect.poll(() => readPlace(page)).toBe('growers MemberScreen');
+  await expect(page.getByLabel('Full Name').filter({ visible: true })).toHaveText('Priya Nair');
+  await goBack(page);
+  await expect(liker.filter({ visible: true })).toBeVisible();
   await goBack(page);
   await expect(like.filter({ visible: true })).toBeVisible();
   expect(await readPlace(page)).toBe('growers PostLinking');

@@ -20,8 +20,8 @@ import { closeAllWhenSure } from '@/routes/unsavedPages';
 import { getLinkTarget } from './linking/getLinkTarget';
 import { LinkingConfiguration } from './linking/LinkingConfiguration';
 
-/** Back leads to the screen `below`; absent: to the tabs. */
-export type PendingTarget = Target & { below?: Target };
+/** Back leads through the screens `below`, the last one first, and then to the tabs. */
+export type PendingTarget = Target & { below?: Target[] };
 
 type PendingTargetValue = {
   pendingTarget?: PendingTarget;
@@ -79,7 +79,7 @@ export function useOpenPendingTarget() {
   useEffect(() => {
     if (!pendingTarget) return;
     setPendingTarget(undefined);
-    if (pendingTarget.below) navigateTo(navigationRef, pendingTarget.below);
+    pendingTarget.below?.forEach((screen) => navigateTo(navigationRef, screen));
     navigateTo(navigationRef, pendingTarget);
     noteOpened();
   }, [pendingTarget, setPendingTarget]);

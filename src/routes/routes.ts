@@ -1,4 +1,4 @@
-import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
 import type {
   NativeStackNavigationProp,
   NativeStackScreenProps,
@@ -136,7 +136,7 @@ export type EmbeddedParams = {
     awaitsComment?: boolean;
   };
   SingleCommentScreen: SingleCommentParams;
-  MemberScreen: { memberId: string };
+  MemberScreen: { communityId: string; memberId: string };
   CourseScreen: EmbeddedSpace;
   EventSpaceScreen: EmbeddedSpace;
   MembersSpaceScreen: EmbeddedSpace;
@@ -230,8 +230,18 @@ export type AppRoutes = RootRoutes & TabRoutes & FirstRoutes;
 /** `useNavigation<AppNavigation>()` also offers `push`, `replace`, `pop` and the like. */
 export type AppNavigation = NativeStackNavigationProp<AppRoutes>;
 
-/** The props of the screen that is registered under the name. */
-export type ScreenProps<Name extends keyof AppRoutes> = NativeStackScreenProps<AppRoutes, Name>;
+/**
+ * The props of the screen that is registered under the name. A shared screen opens others with
+ * `useNavigation`, which leads into the community of the screen; this `navigation` knows only the
+ * chosen one.
+ */
+export type ScreenProps<Name extends keyof AppRoutes> = {
+  route: RouteProp<AppRoutes, Name>;
+  navigation: Omit<
+    NativeStackNavigationProp<AppRoutes, Name>,
+    Name extends keyof (LinkingRoutes & SharedRoutes) ? 'navigate' | 'push' : never
+  >;
+};
 
 export type ModalScreenProps<Name extends keyof ModalRoutes> = NativeStackScreenProps<
   ModalRoutes,

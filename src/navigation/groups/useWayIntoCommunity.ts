@@ -1,7 +1,8 @@
-import { type NavigationAction, useNavigation, useRoute } from '@react-navigation/native';
+import { type NavigationAction, useNavigation } from '@react-navigation/native';
 
+import type { Community } from '@/data/session/records';
 import { useUserSession } from '@/data/session/UserSessionContext';
-import type { AppNavigation } from '@/routes/routes';
+import type { AppNavigation, Target } from '@/routes/routes';
 
 import { type PendingTarget, useOpenTarget } from '../pendingTarget';
 import { sharedScreens } from './sharedScreens';
@@ -23,13 +24,20 @@ const needsCommunity = (name: unknown): name is string =>
   (Object.hasOwn(sharedScreens, name) || name === 'CreatePostScreen') &&
   !OPEN_FROM_OUTSIDE.includes(name);
 
+/** What stands open of the community; links name it by its slug. */
+const getScreensOf = ({ id, slug }: Community, navigation: AppNavigation) =>
+  navigation.getState().routes.flatMap(({ name: screen, params }) => {
+    const { communityId, communitySlug } = { ...params } as Record<string, unknown>;
+    const isOpenThere = Number(communityId) === id || communitySlug === slug;
+    return isOpenThere ? ({ screen, params } as Target) : [];
+  });
+
 /**
  * The navigation of a screen that shows something of another community than the chosen one. What
  * opens from there belongs to that community too, so it becomes the chosen one first.
  */
 export function useWayIntoCommunity(communityId: number | string | undefined): AppNavigation {
   const navigation = useNavigation<AppNavigation>();
-  const route = useRoute();
   const openTarget = useOpenTarget();
   const { communities, chosenCommunityId } = useUserSession();
   const community = communities.find(({ id }) => id === Number(communityId));
@@ -41,7 +49,7 @@ export function useWayIntoCommunity(communityId: number | string | undefined): A
     (...args: Args) => {
       const [screen, params] = args;
       if (needsCommunity(screen)) {
-        const below = { screen: route.name, params: route.params };
+        const below = getScreensOf(community, navigation);
         openTarget({ screen, params, below } as PendingTarget, community);
       } else if (OPEN_FROM_OUTSIDE.includes(screen as string)) {
         open(...([screen, { communityId: community.id, ...(params as object) }] as Args));

@@ -24,7 +24,6 @@ export function LikedByScreen({ navigation, route }: ScreenProps<'LikedByScreen'
       query={query}
       memberList={memberList.length > 0 ? memberList : firstThreeMembers}
       isLoading={isLoading}
-      onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
     />
   );
 }

@@ -38,7 +38,6 @@ export function VotedByScreen({ navigation, route }: ScreenProps<'VotedByScreen'
       query={query}
       memberList={pollResponseVotes.flatMap(({ community_member }) => community_member ?? [])}
       isLoading={isLoading}
-      onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
       emptyComponent={
         <EmptyMessage
           title={t('post.polls.noVotes')}

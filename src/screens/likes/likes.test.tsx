@@ -15,16 +15,22 @@ jest.mock('@/data/session/CommunityContext', () => ({
 }));
 jest.mock('@/api/fetchRequest');
 
-const navigation = { push: jest.fn(), setOptions: jest.fn() };
+const mockNavigation = { push: jest.fn(), setOptions: jest.fn() };
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => mockNavigation,
+}));
+
 const draw = (element: ReactElement) =>
   renderWithTheme(
     <QueryClientProviderWrapper client={queryClient}>{element}</QueryClientProviderWrapper>,
   );
-const screenProps = <Props,>(params: object) => ({ navigation, route: { params } }) as Props;
+const screenProps = <Props,>(params: object) =>
+  ({ navigation: mockNavigation, route: { params } }) as Props;
 const drawLikes = (params: object) => draw(<LikedByScreen {...screenProps(params)} />);
 
 /** The header title, as the stack would draw it. */
-const drawTitle = () => draw(navigation.setOptions.mock.lastCall[0].headerTitle());
+const drawTitle = () => draw(mockNavigation.setOptions.mock.lastCall[0].headerTitle());
 
 const requested = () =>
   jest.mocked(fetchRequest).mock.calls.map(([url]) => url.replace(/^.*\/v\d/, ''));
@@ -46,7 +52,7 @@ test.each([
   drawLikes({ contentId: '8', contentType, firstThreeMembers: preview, totalCount: 1 });
   expect(screen.getByText('Ana Duarte')).toBeTruthy();
   fireEvent.press(await screen.findByText('Member 5'));
-  expect(navigation.push).toHaveBeenCalledWith('MemberScreen', { memberId: '5' });
+  expect(mockNavigation.push).toHaveBeenCalledWith('MemberScreen', { memberId: '5' });
   expect(requested()).toEqual([url]);
   drawTitle();
   expect(screen.getByText(count)).toBeTruthy();
@@ -55,9 +61,9 @@ test.each([
 test('the preview stays when the list does not load, and leads nowhere', async () => {
   jest.mocked(fetchRequest).mockResolvedValue({});
   drawLikes({ contentId: '8', contentType: 'post', firstThreeMembers: preview, totalCount: 2 });
-  await waitFor(() => expect(navigation.setOptions).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(mockNavigation.setOptions).toHaveBeenCalledTimes(2));
   fireEvent.press(screen.getByText('Ana Duarte'));
-  expect(navigation.push).not.toHaveBeenCalled();
+  expect(mockNavigation.push).not.toHaveBeenCalled();
 });
 
 test('the voters of an option come page by page', async () => {

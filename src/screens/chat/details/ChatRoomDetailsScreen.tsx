@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 
 import { useGetChatRoomDetails } from '@/data/chat/messageQueries';
 import { isGroupRoom } from '@/data/chat/participants';
@@ -10,7 +10,8 @@ import { useAskToLeave } from '../roomActions/useAskToLeave';
 import { ChatRoomDetailsTemplate } from './ChatRoomDetailsTemplate';
 
 /** A group room: who is in it, and what the member may change. */
-export function ChatRoomDetailsScreen({ navigation, route }: ScreenProps<'ChatRoomDetailsScreen'>) {
+export function ChatRoomDetailsScreen({ route }: ScreenProps<'ChatRoomDetailsScreen'>) {
+  const navigation = useNavigation<AppNavigation>();
   const { uuid: chatRoomUuid } = route.params.chatRoom;
   const { data: details } = useGetChatRoomDetails({ chatRoomUuid });
   // The record that was handed over may be older than what others have changed.

@@ -32,12 +32,5 @@ export function ChatMessageReactionsScreen({
     navigation.setOptions({ headerTitle: () => (isLoading ? <CountTitleSkeleton /> : title) });
   }, [navigation, emoji, totalReactions, isLoading, hasFailed]);
 
-  return (
-    <ReactionListTemplate
-      query={query}
-      memberList={messageReactions}
-      isLoading={isLoading}
-      onMemberPress={(memberId) => navigation.push('MemberScreen', { memberId })}
-    />
-  );
+  return <ReactionListTemplate query={query} memberList={messageReactions} isLoading={isLoading} />;
 }

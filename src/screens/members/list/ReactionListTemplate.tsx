@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,12 +11,12 @@ import { Skeleton } from '@/components/skeleton/Skeleton';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import type { ListedMember } from '@/data/members/records';
+import type { AppNavigation } from '@/routes/routes';
 
 type ReactionListTemplateProps = {
   memberList: ListedMember[];
   isLoading: boolean;
   query: ListQuery;
-  onMemberPress: (memberId: string) => void;
   emptyComponent?: ReactElement;
 };
 
@@ -24,7 +25,6 @@ export function ReactionListTemplate({
   memberList,
   isLoading,
   query,
-  onMemberPress,
   emptyComponent,
 }: ReactionListTemplateProps) {
   const { background } = useTheme();
@@ -41,30 +41,22 @@ export function ReactionListTemplate({
       onEndReachedThreshold={0.5}
       {...usePullToRefresh(query.refetch)}
       renderItem={({ item, index }) => (
-        <MemberRow
-          member={item}
-          onMemberPress={onMemberPress}
-          testID={`member-list-item-${index}`}
-        />
+        <MemberRow member={item} testID={`member-list-item-${index}`} />
       )}
     />
   );
 }
 
-type MemberRowProps = {
-  member: ListedMember;
-  onMemberPress: (memberId: string) => void;
-  testID: string;
-};
-
-function MemberRow({ member, onMemberPress, testID }: MemberRowProps) {
+function MemberRow({ member, testID }: { member: ListedMember; testID: string }) {
+  const navigation = useNavigation<AppNavigation>();
   const { labels } = useTheme();
-  const { community_member_id: memberId, name, avatar_url } = member;
+  const { community_member_id: id, name, avatar_url } = member;
+  const open = () => navigation.push('MemberScreen', { memberId: String(id) });
   return (
     <Pressable
       testID={testID}
       accessibilityLabel={name}
-      onPress={memberId ? () => onMemberPress(String(memberId)) : undefined}
+      onPress={id ? open : undefined}
       style={styles.row}
     >
       <PhotoProfile name={name} source={{ uri: avatar_url ?? '' }} />

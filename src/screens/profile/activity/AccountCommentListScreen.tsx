@@ -1,15 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { PostItemSkeleton } from '@/components/skeleton/PostItemSkeleton';
 import type { Comment } from '@/data/comments/records';
 import { useGetCommentsMemberById } from '@/data/members/activity';
-import type { ScreenProps } from '@/routes/routes';
+import type { AppNavigation, ScreenProps } from '@/routes/routes';
 
 import { AccountCommentListTemplate } from './AccountCommentListTemplate';
 
 /** What a member has written below posts. */
-export function AccountCommentListScreen({
-  navigation,
-  route,
-}: ScreenProps<'AccountCommentListScreen'>) {
+export function AccountCommentListScreen({ route }: ScreenProps<'AccountCommentListScreen'>) {
+  const navigation = useNavigation<AppNavigation>();
   const { comments, isLoading, ...query } = useGetCommentsMemberById(route.params);
 
   // A reply shows in its conversation.

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,7 +15,7 @@ import { Title } from '@/components/typography/Title';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
 import { useGetSpaceApi, useGetSpaceLinks } from '@/data/spaces/queries';
 import { t } from '@/i18n/translate';
-import type { ScreenProps } from '@/routes/routes';
+import type { AppNavigation, ScreenProps } from '@/routes/routes';
 import { useIsLate } from '@/utils/useIsLate';
 
 import { DividerWithBorder } from './DividerWithBorder';
@@ -23,7 +24,8 @@ import { SpaceLink } from './SpaceLink';
 import { SpaceNotifications } from './SpaceNotifications';
 
 /** About a space: what it is, what the member hears of it, who is in it, and the way in or out. */
-export function SpaceDetailsScreen({ navigation, route }: ScreenProps<'SpaceDetails'>) {
+export function SpaceDetailsScreen({ route }: ScreenProps<'SpaceDetails'>) {
+  const navigation = useNavigation<AppNavigation>();
   const { background, labels } = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { currentCommunityMember } = useCommunityMemberContext();
