@@ -64,6 +64,7 @@ function upload(place: string, file: ComposerAttachment) {
     const changes = await uploadItem(file, {
       signal: controller.signal,
       onProgress: (progress) => changeFile(place, id, { progress }),
+      onCopied: (uri) => changeFile(place, id, { uri }),
     });
     if (controller.signal.aborted) return;
     if (changes) changeFile(place, id, changes);

@@ -1,4 +1,4 @@
-import { deleteFile } from '@/device/files/files';
+import { copyPicked, deleteFile } from '@/device/files/files';
 import { downloadFile } from '@/device/fileSaving/fileSaving';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
@@ -7,18 +7,31 @@ import { prepareFile } from './prepareFile';
 import type { ComposerAttachment } from './records';
 import { FileTooLargeError, sendFile, type Sending } from './sendFile';
 
+type Copying = {
+  signal: AbortSignal;
+  /** Takes the address of the copy, which a later try finds there. */
+  onCopied: (uri: string) => void;
+};
+
+async function bringHere({ uri, remoteUri }: ComposerAttachment, { signal, onCopied }: Copying) {
+  if (uri === remoteUri) return (await downloadFile(uri, {})).uri;
+  const copy = await copyPicked(uri, signal);
+  if (copy !== uri) onCopied(copy);
+  return copy;
+}
+
 /**
  * Uploads an attachment. Gives the fields that change with it, or null when the attachment can't
  * stay.
  */
 export async function uploadItem(
   attachment: ComposerAttachment,
-  sending: Sending,
+  sending: Sending & Copying,
 ): Promise<Partial<ComposerAttachment> | null> {
   const { remoteUri } = attachment;
   if (sending.signal.aborted) return null;
   try {
-    const { uri } = attachment.uri === remoteUri ? await downloadFile(remoteUri, {}) : attachment;
+    const uri = await bringHere(attachment, sending);
     const prepared = await prepareFile({ ...attachment, uri });
     const sent = sendFile(prepared, attachment, sending);
     const answer = await (prepared === uri ? sent : sent.finally(() => deleteFile(prepared)));

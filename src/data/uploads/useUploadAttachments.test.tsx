@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { getDocumentAsync } from 'expo-document-picker';
 import type { ReactNode } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
@@ -11,7 +12,7 @@ import { endEdit, startEdit } from '@/data/writing/changes';
 import { sendDraft } from '@/data/writing/outbox';
 import { changeDraft } from '@/data/writing/store';
 import { pickDocument, pickMedia, takeLostMedia } from '@/device/filePicker/filePicker';
-import { deletePickedCopy, getFileMd5 } from '@/device/files/files';
+import { copyPicked, deletePickedCopy, getFileMd5 } from '@/device/files/files';
 import { downloadFile } from '@/device/fileSaving/fileSaving';
 import type { FileUpload } from '@/device/fileUpload/types';
 import { saveAsJpeg } from '@/device/imageEditing/imageEditing';
@@ -25,10 +26,12 @@ jest.mock('@/config/crashReporting/crashReporting', () => ({
   addBreadcrumb: jest.fn(),
   captureException: jest.fn(),
 }));
+jest.mock('expo-document-picker');
 jest.mock('@/device/filePicker/filePicker');
 jest.mock('@/device/fileSaving/fileSaving');
 jest.mock('@/device/toast/showToast');
 jest.mock('@/device/files/files', () => ({
+  copyPicked: jest.fn(async (uri) => uri),
   getFileMd5: jest.fn(),
   deleteFile: jest.fn(),
   deletePickedCopy: jest.fn(async () => {}),
@@ -171,6 +174,34 @@ test('a file or GIF holds the message back from the moment it is picked, also in
   expect(result.current.isUploading).toBe(true);
   await finish('wave.gif');
   expect(result.current.isUploading).toBe(false);
+});
+
+test("a cloud's document stands there at once and can be taken out; one that came is kept", async () => {
+  const document = { uri: 'content://cloud/1', name: 'plan.pdf', lastModified: 0 };
+  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [document] });
+  jest.mocked(copyPicked).mockReturnValueOnce(new Promise(() => {}));
+  const { result, idOf } = render();
+  const picker = jest.requireActual('@/device/filePicker/filePicker');
+  const attach = () => {
+    jest.mocked(pickDocument).mockImplementationOnce(picker.pickDocument);
+    return act(async () => void result.current.attachFile());
+  };
+  await attach();
+  expect(result.current).toMatchObject({ isUploading: true, attachments: [{ name: 'plan.pdf' }] });
+  act(() => result.current.removeAttachment(idOf('plan.pdf')));
+  expect(result.current).toMatchObject({ isUploading: false, attachments: [] });
+  expect(jest.mocked(copyPicked).mock.lastCall![1].aborted).toBe(true);
+
+  jest.mocked(copyPicked).mockResolvedValueOnce('copy');
+  await attach();
+  await settle();
+  transferOf('copy').reject(new Error('The storage answered 500'));
+  await settle();
+  act(() => result.current.retryUpload(idOf('plan.pdf')));
+  await settle();
+  expect(copyPicked).toHaveBeenLastCalledWith('copy', expect.anything());
+  act(() => result.current.removeAttachment(idOf('plan.pdf')));
+  expect(deletePickedCopy).toHaveBeenLastCalledWith('copy');
 });
 
 test('only the very same file is left out, not another one of its name', async () => {

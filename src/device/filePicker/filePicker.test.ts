@@ -1,12 +1,7 @@
-import { getDocumentAsync } from 'expo-document-picker';
-
-import { copyPicked } from '../files/files';
 import { showToast } from '../toast/showToast';
-import { pickDocument, pickImages, pickMedia } from './filePicker';
+import { pickImages, pickMedia } from './filePicker';
 import { openMediaLibrary } from './mediaLibrary';
 
-jest.mock('expo-document-picker');
-jest.mock('../files/files');
 jest.mock('../toast/showToast');
 jest.mock('./mediaLibrary', () => ({ openMediaLibrary: jest.fn() }));
 
@@ -27,16 +22,5 @@ test('a phone that gives nothing says so', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   jest.mocked(openMediaLibrary).mockRejectedValue(new Error('Failed to read a file'));
   expect(await pickImages(3)).toEqual([]);
-  expect(showToast).toHaveBeenCalledTimes(1);
-});
-
-test('a document comes as a copy, or is said to be out of reach', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  const document = { uri: 'content://cloud/1', name: 'plan.pdf', lastModified: 0 };
-  jest.mocked(getDocumentAsync).mockResolvedValue({ canceled: false, assets: [document] });
-  jest.mocked(copyPicked).mockResolvedValueOnce('copy').mockRejectedValueOnce(new Error('Offline'));
-  expect(await pickDocument()).toMatchObject({ uri: 'copy', name: 'plan.pdf' });
-  expect(showToast).not.toHaveBeenCalled();
-  expect(await pickDocument()).toBeUndefined();
   expect(showToast).toHaveBeenCalledTimes(1);
 });

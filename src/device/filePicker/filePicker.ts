@@ -4,7 +4,6 @@ import type { ImagePickerAsset } from 'expo-image-picker';
 import { t } from '@/i18n/translate';
 
 import { rememberFile } from '../files/browserFiles';
-import { copyPicked } from '../files/files';
 import { showToast } from '../toast/showToast';
 import { openMediaLibrary, takeLostChoice } from './mediaLibrary';
 
@@ -64,7 +63,7 @@ function sayUnreadable(error: unknown) {
   showToast(t('errors.unreadableSelection'));
 }
 
-/** Lets the user pick one file of any kind. Gives a copy that stays readable. */
+/** Lets the user pick one file of any kind, which may still lie in a cloud: see `copyPicked`. */
 export async function pickDocument(): Promise<PickedDocument | undefined> {
   // Unless told otherwise, a browser writes the whole file out as text, which takes seconds, and a phone
   // stands still until the file is copied.
@@ -73,9 +72,7 @@ export async function pickDocument(): Promise<PickedDocument | undefined> {
   // An empty list also means that the user thought better of it.
   const document = picked?.assets?.[0];
   if (!document) return undefined;
-  const uri = await copyPicked(document.uri).catch(sayUnreadable);
-  if (!uri) return undefined;
-  rememberFile(uri, document.file);
-  const { name, size, mimeType } = document;
+  const { uri, name, size, mimeType, file } = document;
+  rememberFile(uri, file);
   return { uri, name, size, mimeType };
 }

@@ -15,11 +15,19 @@ export const getFileMd5: Files['getFileMd5'] = async (uri, limit) => {
   return { exists, size, md5: (info.exists && info.md5) || '', name, type };
 };
 
-export const copyPicked: Files['copyPicked'] = async (uri) => {
+export const copyPicked: Files['copyPicked'] = async (uri, signal) => {
+  if (!uri.startsWith('content:')) return uri;
   const copy = new File(Paths.cache, `picked-${randomUUID()}`);
   // A cloud's document comes down only now. The other libraries would let the whole app wait for it.
   const { default: BlobUtil } = await import('react-native-blob-util');
-  await BlobUtil.fs.cp(uri, copy.uri);
+  try {
+    await BlobUtil.fs.cp(uri, copy.uri);
+    // The library can't end a copy before.
+    if (signal.aborted) throw new Error('The copy was called off');
+  } catch (error) {
+    await deleteFile(copy.uri);
+    throw error;
+  }
   return copy.uri;
 };
 

@@ -15,8 +15,11 @@ export type Files = {
   fileExists: (uri: string) => Promise<boolean>;
   /** Reads the whole file without holding up the interface, if it has no more bytes than `limit`. */
   getFileMd5: (uri: string, limit: number) => Promise<FileDetails>;
-  /** Gives the address of a copy that stays readable; a browser's files do so by themselves. */
-  copyPicked: (uri: string) => Promise<string>;
+  /**
+   * Gives the address of a copy that stays readable, or the same one if it does so by itself. A cloud may
+   * take its time, or never hand the file over.
+   */
+  copyPicked: (uri: string, signal: AbortSignal) => Promise<string>;
   /** A missing file is no error. */
   deleteFile: (uri: string) => Promise<void>;
   /**
