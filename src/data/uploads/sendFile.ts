@@ -18,6 +18,8 @@ export type Sending = {
   signal: AbortSignal;
   /** Takes the percentage. */
   onProgress: (progress: number) => void;
+  /** Takes the address of the copy that a picked file has become; another try starts from there. */
+  onCopied: (uri: string) => void;
 };
 
 /** Announces a local file to the platform and takes its bytes to the storage. */

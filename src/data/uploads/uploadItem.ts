@@ -7,13 +7,7 @@ import { prepareFile } from './prepareFile';
 import type { ComposerAttachment } from './records';
 import { FileTooLargeError, sendFile, type Sending } from './sendFile';
 
-type Copying = {
-  signal: AbortSignal;
-  /** Takes the address of the copy, which a later try finds there. */
-  onCopied: (uri: string) => void;
-};
-
-async function bringHere({ uri, remoteUri }: ComposerAttachment, { signal, onCopied }: Copying) {
+async function bringHere({ uri, remoteUri }: ComposerAttachment, { signal, onCopied }: Sending) {
   if (uri === remoteUri) return (await downloadFile(uri, {})).uri;
   const copy = await copyPicked(uri, signal);
   if (copy !== uri) onCopied(copy);
@@ -26,7 +20,7 @@ async function bringHere({ uri, remoteUri }: ComposerAttachment, { signal, onCop
  */
 export async function uploadItem(
   attachment: ComposerAttachment,
-  sending: Sending & Copying,
+  sending: Sending,
 ): Promise<Partial<ComposerAttachment> | null> {
   const { remoteUri } = attachment;
   if (sending.signal.aborted) return null;
