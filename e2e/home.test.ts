@@ -106,6 +106,44 @@ test('the last known feed shows at once and gives way to the new one', async ({ 
   await expect(feed(page)).toContainText('Steam box, second attempt');
 });
 
+test('who comes back to the feed finds what they were reading where it was', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await app.open('/');
+  const post = feed(page).getByText('What is on your bench today?');
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(post).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+
+  const tab = (name: string) => page.getByRole('tab', { name }).filter({ visible: true }).click();
+  const getTop = async () => (await post.boundingBox())?.y;
+  const getOffset = () => feed(page).evaluate((list) => list.scrollTop);
+  for (const [leave, comeBack] of [
+    [() => tab('Messages'), () => tab('Home')],
+    // The card's button lies over its title.
+    [() => post.click({ force: true }), () => goBack(page)],
+  ] as const) {
+    const [top, offset] = [await getTop(), await getOffset()];
+    await leave();
+    for (let count = 0; count < 12; count++) {
+      const body = { name: `News ${count}`, body: '<div>Still warm.</div>' };
+      await app.world.as(ANA, 'POST', '/v1/community/1/spaces/103/posts', body);
+    }
+    // Until then the feed counts as fresh.
+    await page.waitForTimeout(2000);
+    await comeBack();
+    await expect.poll(getOffset).toBeGreaterThan(offset + 1000);
+    expect(await getTop()).toBeCloseTo(top!, 0);
+  }
+  // The next start brings one page back, and not all that has come since.
+  const kept = await page.evaluate(() => localStorage.getItem('home-feed'));
+  expect(JSON.parse(kept!).page.records).toHaveLength(15);
+});
+
 test('a course is joined from its card', async ({ app, page }) => {
   const courses = '/v3/communities/1/search/spaces?page=1&space_type=course&per_page=30';
   const { records } = await app.world.as<{ records: { id: number }[] }>(ANA, 'GET', courses);

@@ -14,6 +14,7 @@ import { HOME_KEY } from './keys';
 const FEED_KEY = 'home-feed';
 const TABS_KEY = 'home-tabs';
 const RATIOS_KEY = 'picture-ratios';
+const KEPT_POSTS = 15;
 const KEPT_RATIOS = 300;
 
 type KeptFeed = { communityId: number; page: PagedResponse<Post> };
@@ -25,9 +26,11 @@ type Home = { feedPage: PagedResponse<Post> | undefined; tabs: HomeTabsSettings 
  */
 export function useKeptHome({ feedPage, tabs }: Home) {
   const communityId = useCommunityContext().currentCommunity?.id;
+  // A refetched page keeps what new posts have pushed out of it, and would grow from start to start.
+  const records = feedPage?.records?.slice(0, KEPT_POSTS);
   useStoredCopy(
     FEED_KEY,
-    communityId && feedPage?.records ? { communityId, page: feedPage } : null,
+    communityId && records ? { communityId, page: { ...feedPage, records } } : null,
   );
   useStoredCopy(TABS_KEY, tabs?.pages && tabs);
 }
