@@ -100,7 +100,7 @@ test('who is kept out of a community, or cannot reach it, goes on to another or 
   await page.getByRole('button', { name: 'Switch community' }).click();
   await page.getByTestId('Rooftop Growers-community-card').click();
   await expect(page.getByText('Community not available')).toBeHidden();
-  await expect(page.getByText('Community not available')).toBeVisible();
+  await expect(page.getByText('Something went wrong.')).toBeVisible();
   await app.world.control('recover', {});
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect.poll(() => readPlace(page)).toBe('growers Home');

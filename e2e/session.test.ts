@@ -76,18 +76,25 @@ test('the session token reaches no host but the platform', async ({ app, page })
 const retryButton = (page: Page) => page.getByRole('button', { name: 'Try again' });
 const home = (page: Page) => page.getByTestId('post-feed-flatlist');
 
-for (const [name, fault] of [
-  ['no network', { cuts: true }],
-  ['too many requests', { status: 429 }],
-  ['maintenance', { status: 503 }],
-  ['a refusal', { status: 403 }],
-  ['no answer at all', { hangs: true }],
+for (const [name, fault, words] of [
+  ['no network', { cuts: true }, 'No answer came.'],
+  ['too many requests', { status: 429 }, 'Something went wrong.'],
+  ['maintenance', { status: 503 }, 'Service unavailable.'],
+  ['a refusal', { status: 403 }, 'Something went wrong.'],
+  ['no answer at all', { hangs: true }, 'No answer came.'],
 ] as const) {
-  test(`a start that meets ${name} offers a retry and keeps the session`, async ({ app, page }) => {
+  test(`a start that meets ${name} says so, offers a retry and keeps the session`, async ({
+    app,
+    page,
+  }) => {
     await app.signIn();
-    await app.world.control('fail', { path: '/api/mobile/', ...fault });
     await app.open('/');
+    await expect(home(page)).toContainText('Workbench');
+    await app.world.control('fail', { path: '/api/mobile/', ...fault });
+    await page.reload();
     await expect(retryButton(page)).toBeVisible({ timeout: 20_000 });
+    await expect(page.getByText(words, { exact: true }).first()).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Switch community' })).toHaveCount(0);
     await expect(page.getByTestId('input-email')).toHaveCount(0);
     await app.world.control('recover', {});
     // Only a request that hangs has to be given up by hand, or after its time limit.

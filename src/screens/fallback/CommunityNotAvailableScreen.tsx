@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { UnansweredError } from '@/api/UnansweredError';
 import { UnavailableError } from '@/api/UnavailableError';
 import {
   RoundedButton,
@@ -7,19 +8,21 @@ import {
   RoundedButtonVariants,
 } from '@/components/buttons/RoundedButton';
 import type { SheetHandle } from '@/components/sheets/useModalHandle';
-import { useCommunitiesContext } from '@/data/session/CommunitiesContext';
-import { t } from '@/i18n/translate';
+import { useUserSession } from '@/data/session/UserSessionContext';
+import { t, type TextKey } from '@/i18n/translate';
 import { CommunitySwitcherBottomSheet } from '@/screens/shared/header/CommunitySwitcherBottomSheet';
 import { useSignOut } from '@/screens/shared/signOut/useSignOut';
 
 import { FallbackMessage } from './FallbackMessage';
 
-const describe = (failure?: Error | null) =>
-  t(
-    failure instanceof UnavailableError
-      ? 'errors.serviceUnavailableDescription'
-      : 'errors.somethingWentWrong',
-  );
+const describe = (failure?: Error | null): [title: TextKey, description: TextKey] => {
+  if (failure instanceof UnavailableError) {
+    return ['errors.serviceUnavailable', 'errors.serviceUnavailableDescription'];
+  }
+  if (failure && !(failure instanceof UnansweredError)) return ['errors.failed', 'errors.advice'];
+  // Without a failure the request still waits.
+  return ['errors.unanswered', 'errors.checkConnection'];
+};
 
 type CommunityNotAvailableScreenProps = { failure?: Error | null; onRetry?: () => void };
 
@@ -31,16 +34,16 @@ export function CommunityNotAvailableScreen({
   failure,
   onRetry,
 }: CommunityNotAvailableScreenProps) {
-  const { communities } = useCommunitiesContext();
+  const { communities, chosenCommunityId } = useUserSession();
   const switcher = useRef<SheetHandle>(null);
   const { signOut, isLeaving } = useSignOut();
+  const [title, description] = onRetry
+    ? describe(failure)
+    : (['communityNotAvailable.title', 'communityNotAvailable.subTitle'] as const);
 
   return (
     <>
-      <FallbackMessage
-        title={t('communityNotAvailable.title')}
-        description={onRetry ? describe(failure) : t('communityNotAvailable.subTitle')}
-      >
+      <FallbackMessage title={t(title)} description={t(description)}>
         {onRetry && (
           <RoundedButton
             size={RoundedButtonSizes.large}
@@ -48,7 +51,7 @@ export function CommunityNotAvailableScreen({
             onPress={onRetry}
           />
         )}
-        {communities.length > 0 && (
+        {communities.some(({ id }) => id !== chosenCommunityId) && (
           <RoundedButton
             size={RoundedButtonSizes.large}
             title={t('communityNotAvailable.switchCommunity')}

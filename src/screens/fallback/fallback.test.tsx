@@ -11,7 +11,7 @@ import { CommunityNotAvailableScreen } from './CommunityNotAvailableScreen';
 import { NotFoundScreen } from './NotFoundScreen';
 
 const mockRequest = jest.fn();
-let mockCommunities: object[] = [];
+let mockCommunities = [{ id: 1 }];
 
 jest.mock('react-native-keyboard-controller', () =>
   require('react-native-keyboard-controller/jest'),
@@ -47,7 +47,10 @@ jest.mock('@/screens/shared/header/CommunitySwitcherBottomSheet', () => ({
 }));
 jest.mock('@/data/links/openOutside', () => ({ openOutside: jest.fn() }));
 jest.mock('@/data/session/CommunitiesContext', () => ({
-  useCommunitiesContext: () => ({ communities: mockCommunities }),
+  useCommunitiesContext: () => ({ communities: [] }),
+}));
+jest.mock('@/data/session/UserSessionContext', () => ({
+  useUserSession: () => ({ communities: mockCommunities, chosenCommunityId: 1 }),
 }));
 jest.mock('@/device/updates/updates', () => ({ runningUpdate: {}, reloadApp: jest.fn() }));
 
@@ -84,7 +87,7 @@ describe('signing out of a closed community', () => {
 });
 
 test('a member of other communities may switch', () => {
-  mockCommunities = [{ id: 1 }];
+  mockCommunities = [{ id: 1 }, { id: 2 }];
   renderWithTheme(<CommunityNotAvailableScreen />);
   expect(screen.getByText('Switch community')).toBeVisible();
 });

@@ -69,6 +69,7 @@ export const general = {
     requestFailed: 'Request failed.',
     noAnswer: 'No answer came. What you sent may have arrived all the same.',
     unanswered: 'No answer came.',
+    checkConnection: 'Check your connection and try again.',
     isKept: 'What you entered is kept.',
     hasArrived: 'What you sent has arrived after all.',
     changesAreUnsent:

@@ -71,6 +71,7 @@ export const general: Translation<typeof english> = {
     requestFailed: 'Algo deu errado.',
     noAnswer: 'Não houve resposta. O que você enviou pode ter chegado mesmo assim.',
     unanswered: 'Não houve resposta.',
+    checkConnection: 'Verifique sua conexão e tente novamente.',
     isKept: 'O que você preencheu foi mantido.',
     hasArrived: 'O que você enviou chegou, afinal.',
     changesAreUnsent:
