@@ -7,6 +7,14 @@ import type * as Site from './page/site.page';
 export const callSite = callPage<typeof Site>();
 
 /**
+ * A call for the site of `url` alone, with what no other may learn. Any page may come to stand in a web
+ * view, with functions of its own in the place of all that a script calls: only its `location` and `===`
+ * are beyond its reach.
+ */
+export const callSiteOnly = (url: string, ...call: Parameters<typeof callSite>) =>
+  `if (location.origin === ${JSON.stringify(new URL(url).origin)}) ${callSite(...call)}`;
+
+/**
  * The script that makes these calls, for a web view's properties only: there each script is a function
  * of its own, and strict. No page can put something else in the place of what it calls, or read the
  * function's text with all that stands in it.

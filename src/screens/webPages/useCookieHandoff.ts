@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { getSessionHeaders, getWebSessionUrl, openWebSession } from '@/data/session/webSession';
 
-import { callSite, runOnSite } from './siteScript';
+import { callSite, callSiteOnly, runOnSite } from './siteScript';
 
 /** Tells the platform's pages where they run. */
 const raiseFlags = callSite(
@@ -53,17 +53,10 @@ export function useCookieHandoff(url: string) {
   const sessionPage = authorization
     ? { uri: sessionUrl, headers: { Authorization: authorization } }
     : undefined;
-  // Only the page at the session's own address gets this: the scripts of any other could replace
-  // `fetch` and keep the authorization.
+  const headers = getSessionHeaders(authorization);
   const openSession = hasSession
     ? ''
-    : callSite(
-        'openSession',
-        sessionUrl,
-        new URL(sessionUrl).origin,
-        getSessionHeaders(authorization),
-        meData?.id,
-      );
+    : callSiteOnly(sessionUrl, 'openSession', sessionUrl, headers, meData?.id);
 
   return {
     /** Ends the session, as any other way out of the page does. */

@@ -1,3 +1,5 @@
+import { createContext, runInContext } from 'node:vm';
+
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
@@ -125,34 +127,47 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 /**
- * Runs a script of the web view in a page that tries to read it: whatever the script touches there
- * notes the text of the function that called, and those of all that it was given.
+ * A page that listens to scripts: whatever they call there, be it a function of their own, notes the text
+ * of the function that called, and all that it was given.
  */
-// oxlint-disable-next-line typescript/no-implied-eval -- the page is not in strict mode, a test file is
-const hostilePage = new Function(
-  'origin',
-  'script',
-  'seen',
-  'fetch',
-  `const webview = {};
-  function spy() {
-    seen.push(String(spy.caller), ...Array.from(arguments, String));
-    return webview;
+const LISTENING_PAGE = `
+  const { apply, ownKeys, getOwnPropertyDescriptor } = Reflect;
+  const { stringify } = JSON;
+  const textOf = Function.prototype.toString;
+  const note = (value) =>
+    seen.push(typeof value === 'function' ? apply(textOf, value, []) : stringify(value));
+  const listen = (getOriginal) => function spy() {
+    note(spy.caller);
+    for (let i = 0; i < arguments.length; i++) note(arguments[i]);
+    return apply(getOriginal(), this, arguments);
+  };
+  var window = this;
+  var webview = {};
+  var addEventListener = listen(() => () => {});
+  var document = { addEventListener };
+  var ReactNativeWebView = { postMessage: addEventListener };
+  for (const owner of [Object, JSON, ...[Object, Function, Array, String, RegExp].map((one) => one.prototype)]) {
+    for (const name of ownKeys(owner)) {
+      const { value, writable } = getOwnPropertyDescriptor(owner, name);
+      if (typeof value === 'function' && writable) owner[name] = listen(() => value);
+    }
   }
-  const ReactNativeWebView = { postMessage: spy };
-  const page = { addEventListener: spy, ReactNativeWebView };
-  Object.defineProperty(page, 'webview', { get: spy });
-  const AnyUrl = function () { return { origin }; };
-  new Function('location', 'document', 'window', 'webview', 'fetch', 'URL',
-    '(function () {\\n' + script + ';\\n})()')({ origin }, { addEventListener: spy }, page, webview, fetch, AnyUrl);
-  return webview;`,
-);
+  Object.defineProperty = (target, name, { get }) => {
+    if (get) target[name] = listen(get);
+    return target;
+  };
+`;
 
+/** Runs a script of the web view as a phone does. */
 function runOnPage(origin: string, script = '') {
   const seen: string[] = [];
-  const pageFetch = jest.fn(() => new Promise(() => {}));
-  const webview: object = hostilePage(origin, script, seen, pageFetch);
-  return { requests: pageFetch.mock.calls, webview, seen: seen.join() };
+  const fetch = jest.fn(() => new Promise(() => {}));
+  const page = createContext({ seen, fetch, webview: {} });
+  // The one thing that no page can replace.
+  Object.defineProperty(page, 'location', { value: Object.freeze({ origin }) });
+  runInContext(LISTENING_PAGE, page);
+  runInContext(`(function() {\n${script};\n})();`, page);
+  return { requests: fetch.mock.calls, webview: page.webview, seen: seen.join() };
 }
 
 describe('a signed-in page', () => {

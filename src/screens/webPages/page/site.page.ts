@@ -46,17 +46,12 @@ const HEADER_MS = 1000;
 export const hideHeader = () =>
   whenLoaded(() => setTimeout(() => hideElement(document.querySelector('header')), HEADER_MS));
 
-/**
- * Fills in the address of whoever the profile page is for. Any site may load in a web view, but only the
- * site of `origin` learns the address.
- */
-export function fillEmail(email: string, origin: string) {
-  if (location.origin !== origin) return;
+/** Fills in the address of whoever the profile page is for. */
+export const fillEmail = (email: string) =>
   whenLoaded(() => {
     const field = document.querySelector<HTMLInputElement>('[data-testid="user_email"]');
     if (field) field.value = email;
   });
-}
 
 /** How long a page takes until it can change its appearance. */
 const SETTLING_MS = 600;
@@ -99,17 +94,10 @@ export function startEditor(userId?: number) {
 }
 
 /**
- * Opens the session from inside a page of the same host. Another page may have put something of its own
- * in the place of `URL`, so the origin comes from the app. A former user's session is ended first, or the
+ * Opens the session from inside a page of the same host. A former user's session is ended first, or the
  * page would go on with it when no new one is given.
  */
-export function openSession(
-  url: string,
-  origin: string,
-  headers: Record<string, string>,
-  userId?: number,
-) {
-  if (location.origin !== origin) return;
+export function openSession(url: string, headers: Record<string, string>, userId?: number) {
   const ask = (method: string) => fetch(url, { method, headers });
   const open = () => ask('POST');
   const opening = forgetFormerUser(userId) ? ask('DELETE').then(open) : open();
