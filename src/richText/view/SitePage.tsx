@@ -13,7 +13,9 @@ export function SitePage({ source, ...props }: SitePageProps) {
   if (hasFailed) return <LoadFailure onRetry={() => setHasFailed(false)} style={styles.failure} />;
   return (
     <WebView
-      {...(!props.onShouldStartLoadWithRequest && ONLY_WEB_PAGES)}
+      // The library hands every other address to the app that takes it, this one included, without a tap.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={isWebPage}
       {...props}
       source={source}
       onError={() => setHasFailed(true)}
@@ -23,10 +25,6 @@ export function SitePage({ source, ...props }: SitePageProps) {
   );
 }
 
-/** The library hands every other address to the app that takes it, this one included, without a tap. */
-const ONLY_WEB_PAGES: WebViewProps = {
-  originWhitelist: ['*'],
-  onShouldStartLoadWithRequest: ({ url }) => /^(?:https?|about|blob|data):/i.test(url),
-};
+const isWebPage = ({ url }: { url: string }) => /^(?:https?|about|blob|data):/i.test(url);
 
 const styles = StyleSheet.create({ failure: { flex: 1 } });

@@ -54,7 +54,6 @@ export function AccountPage({ url: latestUrl, calls, onMessage, ...viewProps }: 
         onShouldStartLoadWithRequest={staysInside}
         javaScriptEnabled
         forgetsCookies
-        originWhitelist={['*']}
         allowsBackForwardNavigationGestures
         startInLoadingState
         renderLoading={() => (

@@ -59,7 +59,6 @@ export function HostedEditorPage({
         mediaCapturePermissionGrantType="grant"
         javaScriptEnabled
         incognito
-        originWhitelist={['*']}
         allowsInlineMediaPlayback
         allowsBackForwardNavigationGestures
         startInLoadingState

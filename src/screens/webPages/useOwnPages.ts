@@ -26,7 +26,10 @@ export function useOwnPages(isAlsoOwn: IsOwnPage = () => false) {
 export function useStaysInside(isOwnPage: IsOwnPage) {
   return ({ url }: { url: string }) => {
     if (isOwnPage(url) || INNER_PAGE.test(url)) return true;
-    void (getWebHost(url) ? showOutside(url) : openTarget(url));
+    if (getWebHost(url)) void showOutside(url);
+    // A frame leads on without a tap, and a link of the app may accept an invitation.
+    else if (/^(?:mailto|tel):/i.test(url)) void openTarget(url);
+    else showToast(t('errors.unableToOpenURL'));
     return false;
   };
 }

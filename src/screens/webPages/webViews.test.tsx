@@ -4,6 +4,10 @@ import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import {
+  createOnShouldStartLoadWithRequest,
+  defaultOriginWhitelist,
+} from 'react-native-webview/lib/WebViewShared';
 
 import apiClient from '@/api/query/apiClient';
 import { queryClient } from '@/api/query/queryClient';
@@ -50,6 +54,7 @@ jest.mock('@/device/linkOpener/linkOpener', () => ({
   openLink: jest.fn(async () => {}),
   openInBrowser: jest.fn(async () => {}),
 }));
+jest.mock('@/device/toast/showToast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/spaces/CurrentSpaceContext', () => ({ useCurrentSpaceContext: () => mockSpace }));
 jest.mock('@/api/fetchRequest', () => ({
   getBaseConfig: async () => ({ headers: { Authorization: 'Token secret' } }),
@@ -291,12 +296,24 @@ describe.each(['LiveStreamWebViewScreen', 'CTAWebviewScreen', 'PaywallScreen'] a
 
     test('lets no page lead to a foreign one inside the app', async () => {
       await open(name, { url: `${SITE}/page` });
-      const leadsTo = (url: string) => mockPage.onShouldStartLoadWithRequest?.({ url } as never);
+      const { originWhitelist = defaultOriginWhitelist, onShouldStartLoadWithRequest } = mockPage;
+      const leadsTo = (url: string) => {
+        const load = jest.fn();
+        createOnShouldStartLoadWithRequest(
+          load,
+          originWhitelist,
+          onShouldStartLoadWithRequest,
+        )({ nativeEvent: { url } } as never);
+        return load.mock.lastCall?.[0];
+      };
       expect(leadsTo(`${SITE}/other`)).toBe(true);
       expect(leadsTo('about:blank')).toBe(true);
       expect(leadsTo('https://evil.example/')).toBe(false);
       expect(openInBrowser).toHaveBeenLastCalledWith('https://evil.example/');
       expect(leadsTo('mailto:help@kovalo.example')).toBe(false);
+      expect(openLink).toHaveBeenLastCalledWith('mailto:help@kovalo.example');
+      // A frame needs no tap for it.
+      expect(leadsTo('kovalo://join?invitation_token=x')).toBe(false);
       expect(openLink).toHaveBeenLastCalledWith('mailto:help@kovalo.example');
     });
   },
