@@ -106,6 +106,22 @@ test.each<[string, Partial<Post>, Partial<Post>]>([
   ]);
 });
 
+test('who counts as going can pay also when the event is not to be had again', async () => {
+  const { platform, press } = await setUp({ paywall_attributes });
+  await platform.control('recover', {});
+  await platform.fail({ path: 'event_attendees', status: 200, body: { rsvp_status: 'yes' } });
+  const path = '/spaces/2/posts/1';
+  await platform.fail({ path, times: 1, status: 200, body: { id: 1 } });
+  await platform.fail({ path, status: 500 });
+  await press();
+  // The checkout takes what it is told of later for a payment.
+  const post = expect.objectContaining({ id: 1, rsvp_status: 'yes' });
+  expect(mockNavigate.mock.calls).toEqual([
+    ['PaywallScreen', expect.objectContaining({ url: '/checkout', post })],
+  ]);
+  expect(mockToast).not.toHaveBeenCalled();
+});
+
 test('whoever has paid elsewhere is offered no second ticket', async () => {
   const ticket = { rsvp_status: 'yes' } as const;
   const { press, sheet, sent } = await setUp({ paywall_attributes }, ticket, ticket);

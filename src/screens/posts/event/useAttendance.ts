@@ -70,7 +70,9 @@ export function useAttendance(post: Post) {
       if (!isBuying && hasTicket(attendee)) return thank();
       // It may cost something by now, and then the price shows with the next answer.
       if (!isPaid) return;
-      const event = await readEvent();
+      // Whoever may count as going by now has to get to the checkout. It would take a "yes" that it reads
+      // there for a payment, and so is told one at once.
+      const event = await readEvent().catch(() => ({ ...post, rsvp_status: 'yes' as const }));
       if (isStillThere()) openCheckout(event);
     };
     return answer()
