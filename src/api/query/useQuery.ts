@@ -19,7 +19,7 @@ export type QueryOptions<TData> = Omit<
   CommonOptions;
 
 /** When to ask again besides the usual, for who waits for a change that a page makes. */
-export type RefetchOptions = { refetchOnWindowFocus?: true; refetchInterval?: number | false };
+export type RefetchOptions = { refetchOnWindowFocus?: true; refetchInterval?: number };
 
 type QueryResult<TData> = Pick<
   UseQueryResult<TData>,

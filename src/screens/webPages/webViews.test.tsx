@@ -56,7 +56,9 @@ jest.mock('@/device/linkOpener/linkOpener', () => ({
 }));
 jest.mock('@/device/toast/showToast', () => ({ showToast: jest.fn() }));
 jest.mock('@/data/spaces/CurrentSpaceContext', () => ({ useCurrentSpaceContext: () => mockSpace }));
+const mockFetchRequest = jest.fn();
 jest.mock('@/api/fetchRequest', () => ({
+  fetchRequest: () => mockFetchRequest(),
   getBaseConfig: async () => ({ headers: { Authorization: 'Token secret' } }),
 }));
 
@@ -126,6 +128,7 @@ beforeEach(() => {
   mockPage = {};
   mockSpace.currentSpace = { id: 7 };
   request.mockReset().mockResolvedValue({});
+  mockFetchRequest.mockReset().mockRejectedValue(new Error('No answer'));
   refetch.mockReset().mockResolvedValue();
   global.fetch = request;
 });
@@ -418,6 +421,17 @@ describe('the checkout', () => {
     expect(openRoutes()).toHaveLength(3);
     await post({ type: 'CONFIRMATION_SUCCESS' });
     expect(openRoutes()).toHaveLength(2);
+  });
+
+  test('closes when the platform has a payment whose answer was lost', async () => {
+    const ticket = { ...event, id: 8 };
+    mockFetchRequest.mockResolvedValue(ticket);
+    await open('PaywallScreen', { url, post: ticket });
+    await wait(10_000);
+    expect(openRoutes()).toHaveLength(3);
+    mockFetchRequest.mockResolvedValue({ ...ticket, rsvp_status: 'yes' });
+    await wait(10_000);
+    expect(openRoutes()).toEqual(['Root', 'MemberScreen']);
   });
 
   test('says for five minutes that a payment on its way closes it, and does so', async () => {
