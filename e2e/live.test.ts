@@ -22,7 +22,6 @@ test.beforeEach(async ({ app, page }) => {
 
 test('a private room invites whom the member has chosen, and opens once', async ({ app, page }) => {
   await button(page, /Start a live room/).click();
-  await page.getByLabel('Title (optional)').fill('Glaze clinic');
   await button(page, /Room access/).click();
   await page.getByRole('menuitemcheckbox', { name: 'Private' }).click();
   await button(page, /Manage access/).click();
@@ -46,6 +45,7 @@ test('a private room invites whom the member has chosen, and opens once', async 
   await expect(space).toHaveCount(0);
   await page.getByRole('link', { name: 'back' }).filter({ visible: true }).click();
   await expect(page.getByText('2 members').filter({ visible: true })).toBeVisible();
+  await page.getByLabel('Title (optional)').fill('Glaze clinic');
 
   // On a slow phone the second tap waits until the first has been worked off.
   await start(page).evaluate((element: HTMLElement) => [element.click(), element.click()]);
@@ -81,6 +81,16 @@ test('a live that starts slowly is one live, in sight for whoever has left its f
   await button(page, 'Cancel').click();
   await expect(page.getByText('Open kiln').filter({ visible: true })).toBeVisible();
   expect(await findRooms(app.world)).toHaveLength(1);
+});
+
+test('a stream without a word begins anew, for members alone', async ({ page }) => {
+  await button(page, /Start a live stream/).click();
+  await button(page, /access/).click();
+  await page.getByRole('menuitemcheckbox', { name: 'Public' }).click();
+  await expect(button(page, /access: Public/)).toBeVisible();
+  await page.getByRole('link', { name: 'back' }).filter({ visible: true }).click();
+  await button(page, /Start a live stream/).click();
+  await expect(button(page, /access: Community/)).toBeVisible();
 });
 
 test('a room that is refused keeps its form, and says so', async ({ app, page }) => {

@@ -38,14 +38,15 @@ test('a form shows what is on its way, and has it back when that is refused', as
   expect(again.current.form).toEqual(untouched);
 });
 
-test('a form without a word is kept like any other', async () => {
+test('a form without a word is kept until it is opened again', async () => {
   const live = { accessType: 'open', isRecorded: true };
   const { result } = renderHook(() => useDraftedForm('a live', live));
   await act(() => readDraft('a live'));
   act(() => result.current.change({ accessType: 'secret' }));
   await act(async () => result.current.send(() => Promise.reject(new RefusedError('Not today.'))));
+  expect(result.current.form).toEqual({ accessType: 'secret', isRecorded: true });
   const again = renderHook(() => useDraftedForm('a live', live));
-  expect(again.result.current.form).toEqual({ accessType: 'secret', isRecorded: true });
+  expect(again.result.current.form).toEqual(live);
 });
 
 test('a form that was on its way when the app ended can be changed and sent again', async () => {

@@ -1,19 +1,36 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { sendForm } from './formSending';
 import type { Written } from './records';
 import { changeDraft, useDraft } from './store';
-import { isSending, NOTHING } from './written';
+import { isEmpty, isSending, NOTHING } from './written';
 
 /**
  * A form for something new stays as it stands until the platform has it, also when the member leaves
  * and comes back. Whatever it asks for belongs into `untouched`, and nothing of it into other state.
+ * Opened without a word it begins anew, or a choice from weeks ago would count unnoticed.
  */
-export function useDraftedForm<Form extends object>(place: string, untouched: Form) {
+export function useDraftedForm<Form extends object>(
+  place: string,
+  untouched: Form,
+  /** For a form with words in other fields than `text`. */
+  hasWords: (form: Form) => boolean = () => false,
+) {
   const draft = useDraft(place, (held) => held);
   const read = ({ text, choices }: Written): Form => ({
     ...untouched,
     ...choices,
     ...(text && { text }),
   });
+  const open = useEffectEvent(() =>
+    changeDraft(place, (held) =>
+      isEmpty(held) && !isSending(held) && !hasWords(read(held))
+        ? { ...held, choices: undefined }
+        : held,
+    ),
+  );
+  useEffect(() => open(), [place]);
+
   return {
     /** A form rests until then: what is typed into it would replace what was written before. */
     isRead: draft !== undefined,

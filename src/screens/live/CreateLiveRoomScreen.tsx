@@ -16,7 +16,7 @@ export function CreateLiveRoomScreen({
 }: CreateContentScreenProps<'CreateLiveRoomScreen'>) {
   const { liveType } = route.params;
   const { createLive } = useLiveApi();
-  const { isRead, form, change, send, isSending } = useLiveForm();
+  const { isRead, form, change, send, isSending } = useLiveForm({ isOpening: true });
   // Both types share the form, but only a stream may be for guests.
   const accessType = offersAccess(liveType, form.accessType) ? form.accessType : 'open';
 

@@ -16,9 +16,13 @@ const UNTOUCHED_FORM = {
 
 export type LiveForm = typeof UNTOUCHED_FORM;
 
-/** The form of a live, which the screens above it share. */
-export function useLiveForm() {
-  const drafted = useDraftedForm(`live-${useCommunityId()}`, UNTOUCHED_FORM);
+/** The form of a live, which one screen opens; the screens above that one share it. */
+export function useLiveForm({ isOpening = false } = {}) {
+  const drafted = useDraftedForm(
+    `live-${useCommunityId()}`,
+    UNTOUCHED_FORM,
+    ({ name, description }) => !isOpening || Boolean(name || description),
+  );
   return {
     ...drafted,
     /** Takes a record in, or out when it is there. */
