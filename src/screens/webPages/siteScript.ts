@@ -16,7 +16,6 @@ export const callSiteOnly = (url: string, ...call: Parameters<typeof callSite>) 
 
 /**
  * The script that makes these calls, for a web view's properties only: there each script is a function
- * of its own, and strict. No page can put something else in the place of what it calls, or read the
- * function's text with all that stands in it.
+ * of its own, and strict, so that no page can read its text with all that stands in it.
  */
 export const runOnSite = (...calls: string[]) => siteScript + calls.join('');
