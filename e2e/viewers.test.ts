@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, readPlace, test } from './app';
 import { createFingers, type Place } from './touch';
@@ -107,19 +107,46 @@ test('a video of a chat plays in the gallery', async ({ app, page }) => {
   await expect(video).toHaveCount(0);
 });
 
-test('a film of a post stops when another screen covers it', async ({ app, page }) => {
-  await app.open('/c/workbench/old-files-new-knives');
-  const video = page.frameLocator('iframe[title="Video"]').locator('video');
+const isPaused = (video: Locator) => video.evaluate((player: HTMLVideoElement) => player.paused);
+async function play(video: Locator) {
   await video.evaluate((player: HTMLVideoElement) => {
     player.muted = true;
     return player.play();
   });
-  const isPaused = () => video.evaluate((player: HTMLVideoElement) => player.paused);
-  expect(await isPaused()).toBe(false);
+  expect(await isPaused(video)).toBe(false);
+}
+
+test('a film of a post stops when another screen covers it', async ({ app, page }) => {
+  await app.open('/c/workbench/old-files-new-knives');
+  const video = page.frameLocator('iframe[title="Video"]').locator('video');
+  await play(video);
   await page.getByRole('button', { name: /Idris/ }).first().click();
   await expect.poll(() => readPlace(page)).toContain('MemberScreen');
-  await expect.poll(isPaused).toBe(true);
+  await expect.poll(() => isPaused(video)).toBe(true);
 });
+
+for (const player of ['page', 'system']) {
+  test(`a film of a lesson goes on beside its comments, and stops behind another tab: ${player}`, async ({
+    app,
+    page,
+  }) => {
+    const isPage = player === 'page';
+    // The system's player takes over from a page that fails.
+    if (!isPage) await page.route('**/bench-tour.mp4', (route) => route.abort(), { times: 1 });
+    await app.open('/');
+    await page.getByTestId('tab-Courses').click();
+    await page.getByText('Your first chair').filter({ visible: true }).first().click();
+    await page.getByRole('button', { name: 'A tour of the bench' }).click();
+    const video = (isPage ? page.frameLocator('iframe[title="Video"]') : page).locator('video');
+    await play(video);
+    await page.getByTestId('tab-CourseCommentsScreen').click();
+    await expect.poll(() => readPlace(page)).toContain('CourseCommentsScreen');
+    await page.waitForTimeout(300);
+    expect(await isPaused(video)).toBe(false);
+    await page.getByRole('tab', { name: 'Notifications' }).click();
+    await expect.poll(() => isPaused(video)).toBe(true);
+  });
+}
 
 test('the gallery opens at the tapped picture, and each quick swipe turns a page', async ({
   app,

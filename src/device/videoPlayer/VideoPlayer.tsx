@@ -11,7 +11,7 @@ const REPORT_INTERVAL_SECONDS = 0.25;
 
 export function VideoPlayer({
   uri,
-  isPaused = false,
+  isPaused,
   startTime = 0,
   captionsUri,
   areCaptionsOn,
@@ -36,7 +36,7 @@ export function VideoPlayer({
 
   useEffect(() => {
     if (isPaused) player.pause();
-    else player.play();
+    else if (isPaused === false) player.play();
   }, [player, isPaused]);
 
   // Leaving the app would shrink it to a small window of a film that stands still.

@@ -6,7 +6,7 @@ import type { VideoPlayerProps } from './types';
 
 export function VideoPlayer({
   uri,
-  isPaused = false,
+  isPaused,
   startTime = 0,
   captionsUri,
   areCaptionsOn,
@@ -22,7 +22,7 @@ export function VideoPlayer({
   useEffect(() => {
     if (isPaused) video.current?.pause();
     // A browser may want a touch first; the controls are there for it.
-    else video.current?.play().catch(() => {});
+    else if (isPaused === false) video.current?.play().catch(() => {});
   }, [uri, isPaused]);
 
   useEffect(() => {

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 /** A video with the system's own controls. It goes on playing while the app is in the background. */
 export type VideoPlayerProps = {
   uri: string;
+  /** Absent: the member starts and stops it. */
   isPaused?: boolean;
   /** In seconds; zero or absent means the beginning. */
   startTime?: number;

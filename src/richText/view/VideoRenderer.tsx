@@ -5,6 +5,7 @@ import { LoadFailure } from '@/components/containers/LoadFailure';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { VideoPlayer } from '@/device/videoPlayer/VideoPlayer';
+import { useIsCovered } from '@/richText/view/video/useIsCovered';
 import { useVideoShape } from '@/richText/view/video/useVideoShape';
 import type { VideoPageMessage } from '@/richText/view/video/videoPageMessage';
 
@@ -27,6 +28,7 @@ export const VideoRenderer = memo(
     const [player, setPlayer] = useState<'page' | 'system' | 'none'>('page');
     const [start, setStart] = useState(startTime);
     const latestTime = useRef(startTime);
+    const isCovered = useIsCovered();
     const haptics = useHaptics();
     const { background } = useTheme();
     const src = readAttribute(attributes.src);
@@ -53,7 +55,7 @@ export const VideoRenderer = memo(
       return (
         <VideoPlayer
           uri={src}
-          isPaused
+          isPaused={isCovered || undefined}
           startTime={start}
           captionsUri={captions}
           onLoad={({ duration }) => tell({ type: 'duration', duration })}

@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import { memo, Suspense, use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,6 +9,7 @@ import { WebView } from '@/device/webView/WebView';
 import { t } from '@/i18n/translate';
 import type { PlayerLibrary } from '@/richText/view/video/playerLibrary';
 import { useFallbackAddress } from '@/richText/view/video/useFallbackAddress';
+import { useIsCovered } from '@/richText/view/video/useIsCovered';
 import { useVideoAnalytics } from '@/richText/view/video/useVideoAnalytics';
 import { useVideoShape } from '@/richText/view/video/useVideoShape';
 import { getVideoPage } from '@/richText/view/video/videoPage';
@@ -51,7 +51,6 @@ export const WebViewVideo = memo(function WebViewVideo(props: WebViewVideoProps)
   );
 });
 
-/** Screens stay in the page while others cover them, and tabs while another one is open. */
 const PAUSE = "document.querySelector('video').pause(); true;";
 
 let library: Promise<PlayerLibrary> | undefined;
@@ -89,11 +88,10 @@ function WebViewVideoComponent({
     return letScreenSleep;
   }, []);
 
-  const screen = use(NavigationContext);
-  useEffect(
-    () => screen?.addListener('blur', () => webView.current?.injectJavaScript(PAUSE)),
-    [screen],
-  );
+  const isCovered = useIsCovered();
+  useEffect(() => {
+    if (isCovered) webView.current?.injectJavaScript(PAUSE);
+  }, [isCovered]);
 
   const handleEventMessage = (message: VideoPageMessage | undefined) => {
     if (!message) return;

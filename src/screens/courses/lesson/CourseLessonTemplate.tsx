@@ -1,3 +1,4 @@
+import { NavigationContext, useNavigation } from '@react-navigation/native';
 import { useKeyboardState } from 'react-native-keyboard-controller';
 
 import { Title } from '@/components/typography/Title';
@@ -25,6 +26,7 @@ export function CourseLessonTemplate({
   isUpdatingLessonProgress,
 }: CourseLessonTemplateProps) {
   const isKeyboardOpen = useKeyboardState(({ isVisible }) => isVisible);
+  const wholeLesson = useNavigation().getParent();
 
   const media = getLessonMedia(lesson);
   // Only this player tells how far a member has watched.
@@ -55,8 +57,11 @@ export function CourseLessonTemplate({
       <Title textAlign="left" accessibilityLabel="Lesson Name">
         {lesson.name}
       </Title>
-      {media && <FeaturedMedia media={media} startTime={startTime} onMessage={onMessage} />}
-      {lesson.rich_text_body && <TipTapBody body={lesson.rich_text_body} />}
+      {/* Its films go on while the member reads the comments or files beside it. */}
+      <NavigationContext value={wholeLesson}>
+        {media && <FeaturedMedia media={media} startTime={startTime} onMessage={onMessage} />}
+        {lesson.rich_text_body && <TipTapBody body={lesson.rich_text_body} />}
+      </NavigationContext>
     </ScrollViewWithFooter>
   );
 }
