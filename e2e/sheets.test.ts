@@ -1,4 +1,4 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './app';
 
@@ -43,7 +43,7 @@ test('the second tap of a double tap neither answers a question nor presses what
     const { x, y, width, height } = (await target.boundingBox())!;
     await page.mouse.dblclick(x + width / 2, y + height / 2, { delay: 80 });
   };
-  const option = (name: string) => page.getByRole('dialog').getByRole('button', { name });
+  const option = (name: string) => page.getByRole('button', { name, exact: true });
 
   await page.getByRole('button', { name: 'Comment Options' }).first().click();
   await doubleTap(option('Delete comment'));
@@ -102,5 +102,49 @@ test.describe('with a finger', () => {
     await expect(thread).toHaveCount(0);
     await tap();
     await expect(thread).toBeVisible();
+  });
+
+  /** Presses the row, and then the page above it, while both still move. */
+  async function pressEarly(page: Page, row: Locator) {
+    const { x, y } = (await row.boundingBox())!;
+    await page.touchscreen.tap(x + 20, y + 5);
+    await page.touchscreen.tap(x + 20, 100);
+  }
+
+  test('a menu takes no press before it stands', async ({ app, page }) => {
+    await app.signIn();
+    await app.open('/');
+    const slowness = await page.addStyleTag({
+      content: '* { animation-duration: 60s !important }',
+    });
+    await page.getByRole('tab', { name: 'New Post' }).tap();
+    const row = page.getByRole('button', { name: 'Create a post' });
+    await pressEarly(page, row);
+    await slowness.evaluate((style: HTMLStyleElement) => style.remove());
+    await row.tap();
+    await expect(page.getByPlaceholder('Title')).toBeVisible();
+  });
+
+  test('a sheet takes no press before it stands', async ({ app, page }) => {
+    await app.signIn();
+    await page.clock.install();
+    await app.open('/');
+    await page.getByRole('tab', { name: 'Messages' }).click();
+    await page.getByRole('button', { name: 'Chat Room Roof repair crew Card' }).click();
+    await page
+      .getByLabel(/^Message Text/)
+      .filter({ hasText: 'We trust' })
+      .hover();
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await page.mouse.down();
+    const row = page.getByRole('button', { name: 'Reply in thread' });
+    const isOnItsWay = () =>
+      row.evaluateAll(([button]) => Boolean(button && button.getBoundingClientRect().y < 800));
+    while (!(await isOnItsWay())) await page.clock.runFor(20);
+    await page.mouse.up();
+    await pressEarly(page, row);
+    await page.clock.resume();
+    await row.tap();
+    await expect(page.getByText('Thread', { exact: true })).toBeVisible();
   });
 });

@@ -76,46 +76,48 @@ export function ActionSheet({ question, onClose }: ActionSheetProps) {
       animationIn="fade"
     >
       <SettlingView question={title || message ? question : undefined}>
-        <Backdrop accessible={false} tabIndex={-1} onPress={cancel} style={styles.backdrop} />
-        <Animated.View style={[styles.sheet, topCorners, surface, rising]}>
-          {(title || message) && (
-            <View style={styles.question}>
-              {title && (
-                <Display textAlign="left" color={labels.primary} fontSize={16} lineHeight={22}>
-                  {title}
-                </Display>
-              )}
-              {message && (
-                <Display textAlign="left" color={labels.tertiary}>
-                  {message}
-                </Display>
-              )}
-            </View>
-          )}
-          <ScrollView keyboardShouldPersistTaps="handled" style={styles.options}>
-            {options.map((option, index) => (
-              <Pressable
-                key={option}
-                onPress={() => answer(index)}
-                style={[
-                  styles.option,
-                  (index > 0 || title || message) && styles.separated,
-                  { borderColor: separators.translucent },
-                ]}
-              >
-                {icons?.[index] && <View style={styles.icon}>{icons[index]}</View>}
-                <Display
-                  textAlign="left"
-                  color={getColor(index)}
-                  fontSize={16}
-                  lineHeight={22}
-                  style={[styles.text, textStyle]}
+        <Animated.View style={[styles.layer, deafWhileRising]}>
+          <Backdrop accessible={false} tabIndex={-1} onPress={cancel} style={styles.backdrop} />
+          <Animated.View style={[styles.sheet, topCorners, surface, rising]}>
+            {(title || message) && (
+              <View style={styles.question}>
+                {title && (
+                  <Display textAlign="left" color={labels.primary} fontSize={16} lineHeight={22}>
+                    {title}
+                  </Display>
+                )}
+                {message && (
+                  <Display textAlign="left" color={labels.tertiary}>
+                    {message}
+                  </Display>
+                )}
+              </View>
+            )}
+            <ScrollView keyboardShouldPersistTaps="handled" style={styles.options}>
+              {options.map((option, index) => (
+                <Pressable
+                  key={option}
+                  onPress={() => answer(index)}
+                  style={[
+                    styles.option,
+                    (index > 0 || title || message) && styles.separated,
+                    { borderColor: separators.translucent },
+                  ]}
                 >
-                  {option}
-                </Display>
-              </Pressable>
-            ))}
-          </ScrollView>
+                  {icons?.[index] && <View style={styles.icon}>{icons[index]}</View>}
+                  <Display
+                    textAlign="left"
+                    color={getColor(index)}
+                    fontSize={16}
+                    lineHeight={22}
+                    style={[styles.text, textStyle]}
+                  >
+                    {option}
+                  </Display>
+                </Pressable>
+              ))}
+            </ScrollView>
+          </Animated.View>
         </Animated.View>
         {/* The page's own does not reach into this layer. */}
         <TapShield />
@@ -124,13 +126,22 @@ export function ActionSheet({ question, onClose }: ActionSheetProps) {
   );
 }
 
+const RISE = '200ms';
+
 const rising = {
   animationName: { from: { transform: [{ translateY: 160 }] } },
-  animationDuration: '200ms',
+  animationDuration: RISE,
   animationTimingFunction: 'ease-out',
 } as const;
 
+/** Until it stands, the backdrop or another option lies where the finger presses. */
+const deafWhileRising = {
+  animationName: { from: { pointerEvents: 'none' }, to: { pointerEvents: 'none' } },
+  animationDuration: RISE,
+} as const;
+
 const styles = StyleSheet.create({
+  layer: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.32)' },
   sheet: { marginTop: 'auto', overflow: 'hidden' },
   question: { gap: 12, paddingVertical: 24, paddingHorizontal: 16 },

@@ -20,6 +20,7 @@ import { ErrorBoundary } from '../containers/ErrorBoundary';
 import { useCoverPage } from './PageBehindSheets';
 import { getSheetMargin, topCorners } from './sheetShape';
 import { useCloseWhenScreenChanges } from './useCloseWhenScreenChanges';
+import { useHasRisen } from './useHasRisen';
 import { type SheetHandle, useModalHandle } from './useModalHandle';
 
 type ModalSheetProps = Omit<BottomSheetModalProps, 'children'> & {
@@ -41,6 +42,8 @@ type ScreenSheetProps = Omit<InlineSheetProps, 'children'> & {
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}
+    // Lets it rise on.
+    pressBehavior={useHasRisen() ? 'close' : 0}
     accessible={false}
     accessibilityLabel={null}
     accessibilityRole={null}
@@ -70,6 +73,7 @@ function OpenModalContent({
   ...viewProps
 }: OpenModalContentProps) {
   const content = useRef<View>(null);
+  const hasRisen = useHasRisen();
   useBackRequest(() => {
     if (canClose) onClose();
     return canClose;
@@ -82,7 +86,7 @@ function OpenModalContent({
       ref={content}
       {...getDialogProps(title)}
       tabIndex={-1}
-      pointerEvents={isClosing ? 'none' : 'auto'}
+      pointerEvents={hasRisen && !isClosing ? 'auto' : 'none'}
       {...viewProps}
       style={[styles.focused, style]}
     />
