@@ -1,8 +1,14 @@
 const preset = require('jest-expo/android/jest-preset');
 
+const { pageVersion } = require('./scripts/lib/packPage');
+
+// Known to all workers, which would otherwise pack the pages anew.
+pageVersion();
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo/android',
+  testEnvironment: './scripts/lib/testEnvironment.js',
   // Animations run on the script thread, as they do in a browser.
   resolver: 'react-native-worklets/jest/resolver.js',
   // Some dependencies of the HTML renderer and of the local platform come as modules.

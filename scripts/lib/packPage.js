@@ -29,14 +29,16 @@ const packPage = (file) =>
     : packScript(file);
 exports.packPage = packPage;
 
-/**
- * Another text for each state of the pages. Metro and Jest keep what they once transformed, and know
- * only the file that imports a page.
- */
-exports.pageVersion = () => {
+function hashPages() {
   const hash = createHash('sha256');
   for (const name of readdirSync(join(root, 'src'), { recursive: true })) {
     if (/\.(html|page\.ts)$/.test(name)) hash.update(packPage(join(root, 'src', name)));
   }
   return hash.digest('hex');
-};
+}
+
+/**
+ * Another text for each state of the pages. Metro and Jest keep what they once transformed, and know
+ * only the file that imports a page. Their workers take it over from them.
+ */
+exports.pageVersion = () => (process.env.PAGE_VERSION ??= hashPages());
