@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
@@ -36,7 +35,6 @@ function useCreations(agentId: number) {
 
 // Answers come while nothing is being acted.
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
-afterEach(() => queryClient.clear());
 
 test.each(['chat with an agent', 'group', 'live room'] as const)(
   '%s: what the platform has stored counts, also when its answer is lost',

@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { getMessageDetailsUrl, getMessagesUrl } from '@/api/urls/chat';
 import { getSpaceUrl } from '@/api/urls/spaces';
 import { get, getList } from '@/testing/ask';
@@ -21,8 +20,6 @@ jest.mock('@/device/toast/showToast');
 const communityId = 1;
 /** Open to all, joined by a few. */
 const spaceId = 108;
-
-afterEach(() => queryClient.clear());
 
 /** Changes that a member makes one right after the other, and what they leave on the platform. */
 function useChanges({ uuid, last_message }: ChatRoom) {
@@ -73,7 +70,7 @@ test.each([
     const rooms = await getList<ChatRoom>(getMessagesUrl({ communityId, pageParam: 1 }));
     const room = rooms.find(({ chat_room_name }) => chat_room_name === 'Coffee corner')!;
     const { result, unmount } = renderHook(() => useChanges(room), { wrapper: InApp });
-    await waitFor(() => expect(result.current.isReady).toBe(true), { timeout: 4000 });
+    await waitFor(() => expect(result.current.isReady).toBe(true));
 
     const { changes, read } = result.current[kind];
     await fail({ method, path: '/', delay: 100, times: 1 });

@@ -10,7 +10,6 @@ import { useGetSpacesApi } from './spaces/queries';
 
 const { queries } = queryClient.getDefaultOptions();
 beforeAll(() => queryClient.setDefaultOptions({ queries: { ...queries, retryDelay: 0 } }));
-afterEach(() => queryClient.clear());
 
 test.each([
   ['while the platform is down', { status: 503 }],
@@ -27,7 +26,7 @@ test.each([
     { wrapper: InApp },
   );
   const countEach = () => Object.values(result.current).map(({ length }) => length);
-  await waitFor(() => expect(Math.min(...countEach())).toBeGreaterThan(0), { timeout: 4000 });
+  await waitFor(() => expect(Math.min(...countEach())).toBeGreaterThan(0));
   const counts = countEach();
 
   await platform.fail({ path: '/v3/', ...fault });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
-import { setStorageToken } from '@/api/storage';
+import { clearStorage, setStorageToken } from '@/api/storage';
 import { AppContextProvider } from '@/app/AppContextProvider';
 import { UserEngagementProvider } from '@/data/members/UserEngagementContext';
 
@@ -32,15 +32,18 @@ export async function signInToPlatform(email = 'ana@kovalo.example') {
     return answer.json();
   };
 
+  let held = { method: '', path: '', release: Promise.resolve() };
+
   globalThis.fetch = (async (url: string, request: RequestInit = {}) => {
-    const { signal } = request;
+    const { method = 'GET', signal } = request as RequestInit & { method?: Method };
     const answer = platform.inject({
-      method: (request.method ?? 'GET') as Method,
+      method,
       url: url.replace(/^https?:\/\/[^/]+/, ''),
       headers: { ...(request.headers as Record<string, string>), ...headers },
       payload: request.body as string,
     });
     const { statusCode, body, headers: given } = await Promise.race([answer, aborted(signal)]);
+    if (method === held.method && url.includes(held.path)) await held.release;
     return {
       ok: statusCode < 400,
       status: statusCode,
@@ -54,6 +57,15 @@ export async function signInToPlatform(email = 'ana@kovalo.example') {
     control,
     /** Makes matching requests fail, until `control('recover', {})`. */
     fail: (fault: Control['fail']['input']) => control('fail', fault),
+    /** Keeps the answers to matching requests back, until the test calls what this gives. */
+    hold(method: Method, path: string) {
+      let letGo = () => {};
+      const release = new Promise<void>((resolve) => {
+        letGo = resolve;
+      });
+      held = { method, path, release };
+      return letGo;
+    },
     /** What the app has asked for since the last call. */
     async takeRequests(): Promise<Received['requests']> {
       const { requests } = await control('received', {});
@@ -67,6 +79,13 @@ const aborted = (signal?: AbortSignal | null) =>
   new Promise<never>((_resolve, reject) => {
     signal?.addEventListener('abort', () => reject(new Error('Aborted')));
   });
+
+afterEach(async () => {
+  // What is cached keeps a timer for minutes, and Jest open.
+  queryClient.clear();
+  // The app starts over when somebody else signs in.
+  await clearStorage();
+});
 
 /** The app's own providers. */
 export const InApp = ({ children }: { children: ReactNode }) => (

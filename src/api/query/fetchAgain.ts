@@ -25,9 +25,8 @@ export async function fetchAgain(query: Query) {
 
 const PAUSE_MS = 1000;
 
-let cache: QueryCache | undefined;
 const askedAt = new WeakMap<Query, number>();
-const waiting = new Set<Query>();
+const waiting = new Map<Query, ReturnType<typeof setTimeout>>();
 
 /** On a weak line a phone doesn't know that it is offline, and nothing tells that the line is back. */
 const WEAK_LINE_PAUSE_MS = 10_000;
@@ -36,9 +35,10 @@ const WEAK_LINE_PAUSE_MS = 10_000;
 const HICCUP_PAUSE_MS = 30_000;
 
 /** What is known to be out of date is asked for until an answer has come. */
-export function askUntilAnswered(queryCache: QueryCache) {
-  cache = queryCache;
+export function askUntilAnswered(cache: QueryCache) {
   cache.subscribe((event) => {
+    // Signing out empties the cache.
+    if (event.type === 'removed') stopWaiting(event.query);
     if (event.type !== 'updated') return;
     const { query, action } = event;
     // Another page tells nothing new of those that are held.
@@ -68,11 +68,14 @@ export function followEvent(query: Query) {
 
 function followLater(query: Query, pause: number) {
   if (waiting.has(query)) return;
-  waiting.add(query);
   const goOn = () => {
     waiting.delete(query);
-    // Signing out may have emptied the cache.
-    if (cache?.get(query.queryHash) === query) followEvent(query);
+    followEvent(query);
   };
-  setTimeout(goOn, pause);
+  waiting.set(query, setTimeout(goOn, pause));
+}
+
+function stopWaiting(query: Query) {
+  clearTimeout(waiting.get(query));
+  waiting.delete(query);
 }

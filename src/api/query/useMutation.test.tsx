@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { RefusedError } from '@/api/RefusedError';
 import { UnansweredError } from '@/api/UnansweredError';
 import { showToast } from '@/device/toast/showToast';
 
@@ -48,7 +49,7 @@ function startServer() {
     },
     like: ({ id, isLiked }: Like, refusal?: string) =>
       answer(`${isLiked ? 'like' : 'unlike'} ${id}`, () => {
-        if (refusal) throw new Error(refusal);
+        if (refusal) throw new RefusedError(refusal);
         posts[id - 1] = { id, is_liked: isLiked, likes: isLiked ? 5 : 4 };
       }),
     /** Lets the n-th waiting answer go. */
@@ -142,7 +143,7 @@ test('a change whose answer is lost shows as the platform has it', async () => {
   await waitFor(() => expect(result.current.post.data?.is_liked).toBe(false));
   await act(async () => result.current.mutate());
   expect(result.current.post.data?.is_liked).toBe(false);
-  await waitFor(() => expect(result.current.post.data?.is_liked).toBe(true), { timeout: 3000 });
+  await waitFor(() => expect(result.current.post.data?.is_liked).toBe(true));
 });
 
 test('quick taps keep their order, and leave nothing behind when all are refused', async () => {

@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { showAlert } from '@/device/alert/alert';
 import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -22,7 +21,6 @@ beforeEach(() => {
   // Answers come while nothing is being acted.
   jest.spyOn(console, 'error').mockImplementation();
 });
-afterEach(() => queryClient.clear());
 
 async function openChat() {
   const platform = await signInToPlatform();
@@ -62,10 +60,11 @@ test('a message shows at once, once, and leaves the chat when it cannot be sent'
     return () => answer;
   };
 
-  await platform.fail({ method: 'POST', path: '/messages', delay: 50, times: 1 });
+  const giveAnswer = platform.hold('POST', '/messages');
   let getAnswer = await send('Hello');
   await waitFor(() => expect(texts()).toEqual(['Hello']));
   expect(result.current.messages[0]!.id).toBeLessThan(0);
+  giveAnswer();
   await act(getAnswer);
   await waitFor(() => expect(result.current.messages[0]!.id).toBeGreaterThan(0));
   expect(texts()).toEqual(['Hello']);

@@ -2,7 +2,6 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import { flattenPages } from '@/api/query/paging';
-import { queryClient } from '@/api/query/queryClient';
 import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
@@ -23,7 +22,6 @@ beforeEach(() => {
   // Answers come while nothing is being acted.
   jest.spyOn(console, 'error').mockImplementation();
 });
-afterEach(() => queryClient.clear());
 
 const ANA = 10_001;
 
@@ -83,9 +81,10 @@ test('a reaction shows at once in every list of the room, and leaves it when ref
     return () => answer;
   };
 
-  await platform.fail({ path: '/reactions', delay: 100, times: 1 });
+  const giveAnswer = platform.hold('POST', '/reactions');
   let getAnswer = await tap('heart');
   expect(seen()).toEqual([withHeart, withHeart]);
+  giveAnswer();
   await act(getAnswer);
   expect(seen()).toEqual([withHeart, withHeart]);
 

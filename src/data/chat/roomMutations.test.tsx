@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import apiClient from '@/api/query/apiClient';
-import { queryClient } from '@/api/query/queryClient';
 import { getRoomParticipantsUrl } from '@/api/urls/chat';
 import { type } from '@/data/writing/changes';
 import { changeDraft, readDraft } from '@/data/writing/store';
@@ -26,14 +25,13 @@ jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
-afterEach(() => queryClient.clear());
 
 const start = async (roomName: string) => {
   const platform = await signInToPlatform();
   const rooms = renderHook(() => useChatRoomListWebsocket({}), { wrapper: InApp });
   const find = (name: string) =>
     rooms.result.current.chatRoomList.find((room) => room.chat_room_name === name);
-  await waitFor(() => expect(find(roomName)).toBeDefined(), { timeout: 4000 });
+  await waitFor(() => expect(find(roomName)).toBeDefined());
   return { ...platform, find, room: find(roomName)! };
 };
 
@@ -167,7 +165,7 @@ test('a room that is gone is told from one that can’t be had', async () => {
   const { result } = renderHook(() => useGetChatRoomDetails({ chatRoomUuid: 'gone' }), {
     wrapper: InApp,
   });
-  await waitFor(() => expect(result.current.isRefused).toBe(true), { timeout: 4000 });
+  await waitFor(() => expect(result.current.isRefused).toBe(true));
   await fail({ path: '/messages/gone', status: 503 });
   await act(() => result.current.refetch());
   expect(result.current.isRefused).toBe(false);

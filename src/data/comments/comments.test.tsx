@@ -2,7 +2,6 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
-import { queryClient } from '@/api/query/queryClient';
 import { setStorageToken } from '@/api/storage';
 import { route } from '@/api/urls/build';
 import {
@@ -70,7 +69,7 @@ async function openThread() {
     },
     { wrapper: InApp },
   );
-  await waitFor(() => expect(result.current.post?.id).toBe(post.id), { timeout: 4000 });
+  await waitFor(() => expect(result.current.post?.id).toBe(post.id));
   await waitFor(() => expect(result.current.isLoading).toBe(false));
 
   const getText = ({ tiptap_body }: Comment) => tiptap_body?.kovalo_ios_fallback_text?.trim();
@@ -97,7 +96,6 @@ const numbers = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => String(from + index));
 
 beforeEach(() => jest.clearAllMocks());
-afterEach(() => queryClient.clear());
 
 test('replies come page by page; new and deleted ones leave no gap and no repeat', async () => {
   const thread = await openThread();

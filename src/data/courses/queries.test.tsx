@@ -11,7 +11,6 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   queryClient.setDefaultOptions({ queries: { retry: false } });
 });
-afterEach(() => queryClient.clear());
 
 test.each([
   [403, { isRefused: true, isMissing: false }],

@@ -1,13 +1,10 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { useMemberPublicProfile } from './profile';
 
 const BEN = 10002;
-
-afterEach(() => queryClient.clear());
 
 test('the id of a link and that of a record name one member', async () => {
   const { takeRequests } = await signInToPlatform();

@@ -2,7 +2,6 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import { listen } from '@/api/live/listen';
-import { queryClient } from '@/api/query/queryClient';
 import { getCommentsUrl } from '@/api/urls/comments';
 import { useGetCommentsApi } from '@/data/comments/queries';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -10,8 +9,6 @@ import { InApp, signInToPlatform } from '@/testing/platform';
 import { useLiveCounts } from './live';
 
 jest.mock('@/api/live/listen', () => ({ listen: jest.fn(() => () => {}) }));
-
-afterEach(() => queryClient.clear());
 
 test('an open discussion shows what a notification tells of', async () => {
   await signInToPlatform();
@@ -24,7 +21,7 @@ test('an open discussion shows what a notification tells of', async () => {
     { wrapper: InApp },
   );
   const count = () => result.current.comments.length;
-  await waitFor(() => expect(count()).toBeGreaterThan(0), { timeout: 4000 });
+  await waitFor(() => expect(count()).toBeGreaterThan(0));
   const before = count();
 
   const content = [{ type: 'paragraph', content: [{ type: 'text', text: 'Me too' }] }];
@@ -34,5 +31,5 @@ test('an open discussion shows what a notification tells of', async () => {
   await waitFor(() => expect(listen).toHaveBeenCalled());
   const [, line] = jest.mocked(listen).mock.lastCall!;
   act(() => line.onMessage({ event: 'newNotification' }));
-  await waitFor(() => expect(count()).toBe(before + 1), { timeout: 4000 });
+  await waitFor(() => expect(count()).toBe(before + 1));
 });

@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
@@ -14,13 +13,10 @@ jest.mock('@/device/badge/badge', () => ({ setAppBadge: jest.fn(async () => {}) 
 jest.mock('@/device/alert/alert');
 jest.mock('@/device/toast/showToast');
 
-afterEach(() => {
-  queryClient.clear();
-  jest.clearAllMocks();
-});
+afterEach(() => jest.clearAllMocks());
 
 test('a read mark shows at once; a refused one is taken back and said', async () => {
-  const { fail, control } = await signInToPlatform();
+  const { fail, hold, control } = await signInToPlatform();
   const { result, unmount } = renderHook(
     () => ({
       ...useNotificationsApi({ notificationGroup: 'inbox' }),
@@ -31,21 +27,13 @@ test('a read mark shows at once; a refused one is taken back and said', async ()
     }),
     { wrapper: InApp },
   );
-  await waitFor(() => expect(result.current.notifications.length).toBeGreaterThan(1), {
-    timeout: 4000,
-  });
+  await waitFor(() => expect(result.current.notifications.length).toBeGreaterThan(1));
   const unread = () => result.current.notifications.filter(({ read_at }) => !read_at).length;
   const before = unread();
   expect(before).toBeGreaterThan(1);
   const first = result.current.notifications.find(({ read_at }) => !read_at)!;
 
-  await fail({
-    path: 'mark',
-    method: 'POST',
-    status: 422,
-    delay: 50,
-    body: { message: 'Not now.' },
-  });
+  await fail({ path: 'mark', method: 'POST', status: 422, body: { message: 'Not now.' } });
   const tries = [
     [() => result.current.markAllNotificationsAsRead(), 0],
     [
@@ -58,11 +46,13 @@ test('a read mark shows at once; a refused one is taken back and said', async ()
     ],
   ] as const;
   for (const [mark, left] of tries) {
+    const giveAnswer = hold('POST', 'mark');
     let refusal: Promise<unknown>;
     act(() => {
       refusal = mark().catch(({ message }) => message);
     });
-    await waitFor(() => expect(unread()).toBe(left), { interval: 5 });
+    await waitFor(() => expect(unread()).toBe(left));
+    giveAnswer();
     await act(async () => expect(await refusal).toBe('Not now.'));
     await waitFor(() => expect(unread()).toBe(before));
   }
@@ -89,7 +79,7 @@ test('nobody hears that a notification is gone', async () => {
 });
 
 test('an archived notification leaves its lists at once, and comes back when it is refused', async () => {
-  const { fail, control } = await signInToPlatform();
+  const { fail, hold, control } = await signInToPlatform();
   const { result, unmount } = renderHook(
     () => ({
       inbox: useNotificationsApi({ notificationGroup: 'inbox' }).notifications,
@@ -100,7 +90,7 @@ test('an archived notification leaves its lists at once, and comes back when it 
     }),
     { wrapper: InApp },
   );
-  await waitFor(() => expect(result.current.mentions.length).toBeGreaterThan(0), { timeout: 4000 });
+  await waitFor(() => expect(result.current.mentions.length).toBeGreaterThan(0));
   await waitFor(() => expect(result.current.newMentionsCount).toBeGreaterThan(0));
   const { id } = result.current.mentions.find(({ read_at }) => !read_at)!;
   const unread = result.current.newNotificationsCount;
@@ -111,12 +101,14 @@ test('an archived notification leaves its lists at once, and comes back when it 
   };
   expect(places()).toEqual([true, true, false]);
 
-  await fail({ path: '/archive', method: 'POST', status: 422, delay: 50 });
+  await fail({ path: '/archive', method: 'POST', status: 422 });
+  const giveAnswer = hold('POST', '/archive');
   let request: Promise<unknown>;
   act(() => {
     request = result.current.archiveNotification({ notificationId: id }).catch(() => 'refused');
   });
-  await waitFor(() => expect(places()).toEqual([false, false, false]), { interval: 5 });
+  await waitFor(() => expect(places()).toEqual([false, false, false]));
+  giveAnswer();
   await act(async () => expect(await request).toBe('refused'));
   // It was marked read before the refusal.
   await waitFor(() => expect(places()).toEqual([true, true, false]));

@@ -1,8 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import apiClient from '@/api/query/apiClient';
-import { queryClient } from '@/api/query/queryClient';
-import { clearStorage } from '@/api/storage';
 import { showAlert } from '@/device/alert/alert';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
@@ -12,11 +10,7 @@ import { useUserSession } from './UserSessionContext';
 
 jest.mock('@/device/alert/alert', () => ({ showAlert: jest.fn() }));
 
-beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation();
-  await clearStorage();
-});
-afterEach(() => queryClient.clear());
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 
 function start() {
   /** Each change of what the navigation shows. */
@@ -31,8 +25,7 @@ function start() {
     },
     { wrapper: InApp },
   );
-  const settled = () =>
-    waitFor(() => expect(view.result.current.isLoading).toBe(false), { timeout: 4500 });
+  const settled = () => waitFor(() => expect(view.result.current.isLoading).toBe(false));
   return { ...view, session: view.result, shown, settled };
 }
 
@@ -56,7 +49,7 @@ test('a start that keeps failing says why, and asks at once when told to', async
   const platform = await signInToPlatform();
   await platform.fail({ path: '/v1/me', status: 503 });
   const { session, settled, unmount } = start();
-  await waitFor(() => expect(session.current.loadingFailure).not.toBeNull(), { timeout: 3000 });
+  await waitFor(() => expect(session.current.loadingFailure).not.toBeNull());
   expect(session.current).toMatchObject({ isLoading: true, hasSession: false });
   await platform.control('recover', {});
   act(() => session.current.loadAgain());

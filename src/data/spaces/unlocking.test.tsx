@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { useCommunityContext } from '@/data/session/CommunityContext';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -18,19 +17,17 @@ async function openSpace() {
     }),
     { wrapper: InApp },
   );
-  await waitFor(() => expect(result.current.isReady).toBe(true), { timeout: 4000 });
+  await waitFor(() => expect(result.current.isReady).toBe(true));
   return result;
 }
 
-const waitForSuccess = () =>
-  waitFor(() => expect(onUnlockSuccess).toHaveBeenCalledTimes(1), { timeout: 4000 });
+const waitForSuccess = () => waitFor(() => expect(onUnlockSuccess).toHaveBeenCalledTimes(1));
 
 beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
   onUnlockSuccess.mockClear();
 });
-afterEach(() => queryClient.clear());
 
 const path = '/checkout/confirmations/';
 

@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { showToast } from '@/device/toast/showToast';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
@@ -13,10 +12,8 @@ jest.mock('@/device/toast/showToast');
 /** Open to all, joined by a few. */
 const GLAZE_COURSE = 108;
 
-afterEach(() => queryClient.clear());
-
 test('a join shows at once; a refused one is taken back and said', async () => {
-  const { fail, control } = await signInToPlatform('ben@kovalo.example');
+  const { fail, hold, control } = await signInToPlatform('ben@kovalo.example');
   const onSuccess = jest.fn();
   const { result, unmount } = renderHook(
     () => ({
@@ -26,15 +23,17 @@ test('a join shows at once; a refused one is taken back and said', async () => {
     { wrapper: InApp },
   );
   const isMember = () => result.current.space?.is_member;
-  await waitFor(() => expect(isMember()).toBe(false), { timeout: 4000 });
+  await waitFor(() => expect(isMember()).toBe(false));
 
-  await fail({ path: '/join', delay: 50, status: 422 });
+  await fail({ path: '/join', status: 422 });
+  const giveAnswer = hold('POST', '/join');
   let answer: Promise<unknown>;
   act(() => {
     answer = result.current.join.joinSpace().catch(({ message }) => message);
   });
-  await waitFor(() => expect(isMember()).toBe(true), { interval: 5 });
+  await waitFor(() => expect(isMember()).toBe(true));
   expect(result.current.join.isLoadingSearchSpaceRefetch).toBe(true);
+  giveAnswer();
   await act(async () => expect(await answer).toBe(jest.mocked(showToast).mock.lastCall?.[0]));
   await waitFor(() => expect(isMember()).toBe(false));
   expect(result.current.join.isLoadingSearchSpaceRefetch).toBe(false);
@@ -61,7 +60,7 @@ test('who has joined or left sees it, also when the answer is lost', async () =>
     { wrapper: InApp },
   );
   const isMember = () => result.current.space?.is_member;
-  await waitFor(() => expect(isMember()).toBe(false), { timeout: 4000 });
+  await waitFor(() => expect(isMember()).toBe(false));
   await fail({ path: `/spaces/${GLAZE_COURSE}/`, method: 'POST', losesAnswer: true });
   await act(async () => void (await result.current.joinSpace().catch(() => {})));
   await waitFor(() => expect(isMember()).toBe(true));

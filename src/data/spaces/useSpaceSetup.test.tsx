@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
@@ -19,8 +18,6 @@ jest.mock('@/device/badge/badge', () => ({ setAppBadge: jest.fn(async () => {}) 
 
 /** Open to all, joined by a few. */
 const GLAZE_COURSE = 108;
-
-afterEach(() => queryClient.clear());
 
 test('only a space in front is marked read, its posts from the moment that the member joins', async () => {
   const { control } = await signInToPlatform('ben@kovalo.example');
@@ -47,7 +44,7 @@ test('only a space in front is marked read, its posts from the moment that the m
     mockIsInFront = isInFront;
     rerender({});
   };
-  await waitFor(() => expect(result.current.space?.is_member).toBe(false), { timeout: 4000 });
+  await waitFor(() => expect(result.current.space?.is_member).toBe(false));
   expect(await getMarks()).toEqual([]);
 
   show(true);

@@ -9,8 +9,16 @@ const mockWorld = {
   post: async (_body: string): Promise<Stored> => Promise.reject(new Error('No platform')),
 };
 
-jest.mock('@/device/alert/alert');
-jest.mock('@/device/toast/showToast');
+jest.mock('@/device/alert/alert', () => ({ showAlert: () => {} }));
+jest.mock('@/device/toast/showToast', () => ({ showToast: () => {} }));
+jest.mock('@/data/uploads/discardCopies', () => ({ discardCopies: () => {} }));
+// Each start loads the app's own modules anew, and libraries would take most of its time.
+const mockLibraries = {
+  parser: jest.requireActual<object>('htmlparser2'),
+  queries: jest.requireActual<object>('@tanstack/react-query'),
+};
+jest.mock('htmlparser2', () => mockLibraries.parser);
+jest.mock('@tanstack/react-query', () => mockLibraries.queries);
 jest.mock('@/api/storage', () => {
   const { run, device } = mockWorld;
   return {
@@ -167,10 +175,13 @@ async function tell(seed: number) {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('on the worst line each text arrives once, where it was meant to go', async () => {
-  for (let seed = 1; seed <= 60; seed++) {
-    const { written, arrived, left } = await tell(seed);
-    expect({ seed, texts: arrived }).toEqual({ seed, texts: written });
-    expect(left).toMatchObject({ text: '', outbox: [] });
-  }
-}, 120_000);
+test.each([1, 11, 21, 31, 41, 51])(
+  'on the worst line each text arrives once, where it was meant to go: ten stories from %i',
+  async (first) => {
+    for (let seed = first; seed < first + 10; seed++) {
+      const { written, arrived, left } = await tell(seed);
+      expect({ seed, texts: arrived }).toEqual({ seed, texts: written });
+      expect(left).toMatchObject({ text: '', outbox: [] });
+    }
+  },
+);

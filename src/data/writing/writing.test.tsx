@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { RefusedError } from '@/api/RefusedError';
 import { getAgentChatMessagesUrl, getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
 import { getChatRoomMessages, getMessagesUrl } from '@/api/urls/chat';
@@ -176,7 +175,6 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation();
 });
-afterEach(() => queryClient.clear());
 
 const texts = ['comment', 'reply', 'message', 'thread', 'question to an agent'];
 const kinds = [...texts, 'edit', 'edit above its thread'];

@@ -19,7 +19,10 @@ test('a file lands among the downloads without a question, and its copy in the a
 
 test('on an older phone a file of several pieces arrives whole in the chosen folder, and its copy in the app goes', async () => {
   const source = new File(Paths.cache, 'download-1');
-  const bytes = Uint8Array.from({ length: 9_000_000 }, (_, index) => index % 251);
+  const bytes = Buffer.alloc(
+    9_000_000,
+    Uint8Array.from({ length: 251 }, (_, index) => index),
+  );
   source.create({ intermediates: true });
   source.write(bytes);
 
@@ -27,6 +30,6 @@ test('on an older phone a file of several pieces arrives whole in the chosen fol
   await saveToFolder(Paths.document.uri, { uri: source.uri, contentType }, 'talk.mp4');
 
   const saved = new File(Paths.document, 'talk.mp4');
-  expect(Buffer.from(saved.bytesSync()).equals(Buffer.from(bytes))).toBe(true);
+  expect(Buffer.from(saved.bytesSync()).equals(bytes)).toBe(true);
   expect(source.exists).toBe(false);
 });

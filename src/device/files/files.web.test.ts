@@ -8,8 +8,9 @@ const MIB = 1024 * 1024;
 it.each([0, 1, 64, 2 * MIB - 1, 2 * MIB, 5 * MIB + 3])(
   'gives the standard digest of %i bytes',
   async (size) => {
-    const content = Buffer.from(
-      Uint8Array.from({ length: size }, (_, index) => (index * 31) % 251),
+    const content = Buffer.alloc(
+      size,
+      Uint8Array.from({ length: 251 }, (_, index) => index),
     );
     const answer = { blob: async () => new Blob([content], { type: 'text/plain' }) };
     jest.spyOn(global, 'fetch').mockResolvedValue(answer as unknown as Response);

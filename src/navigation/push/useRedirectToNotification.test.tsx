@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { showToast } from '@/device/toast/showToast';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -12,8 +11,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: jest.fn() }),
 }));
-
-afterEach(() => queryClient.clear());
 
 test('a tapped notification whose course cannot be found says why nothing opens', async () => {
   const platform = await signInToPlatform();

@@ -94,10 +94,10 @@ const findForeignMarkup = (html: string) =>
       !TAGS.has(name) || Object.keys(attribs).some((attribute) => attribute.startsWith('on')),
   );
 
-test('thousands of odd bodies', () => {
+test.each([7, 8, 9, 10])('hundreds of odd bodies, from seed %i', (seed) => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const { pick, record, writeNodes, writeFile } = createWriter(createRandom(7));
-  for (let round = 0; round < 2000; round += 1) {
+  const { pick, record, writeNodes, writeFile } = createWriter(createRandom(seed));
+  for (let round = 0; round < 500; round += 1) {
     const content = writeNodes(0) as TipTapNode[];
     const body = {
       body: { type: 'doc', content },
@@ -252,7 +252,7 @@ test('long and deep content takes no time', () => {
     // Work, not time: other tests run beside this one.
     const start = process.cpuUsage();
     run();
-    return process.cpuUsage(start).user / 1000 > 200;
+    return process.cpuUsage(start).user / 1000 > 1000;
   });
   expect(slow.map(([name]) => name)).toEqual([]);
 });

@@ -1,7 +1,5 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { useQuizProgress } from '@/data/courses/QuizProgressContext';
 import type { QuizQuestion } from '@/data/courses/records';
 import { useIsHandingIn } from '@/data/courses/useQuizAttempt';
@@ -49,8 +47,10 @@ async function openQuiz() {
       (await platform.takeRequests())
         .filter(({ path }) => path.endsWith('/attempts'))
         .map(({ body }) => body),
-    answerSlowly: () =>
-      platform.fail({ path: '/attempts', delay: 300, status: 200, body: { id: 5 } }),
+    async holdAnswer() {
+      await platform.fail({ path: '/attempts', status: 200, body: { id: 5 } });
+      return platform.hold('POST', '/attempts');
+    },
     loseAnswer: () => platform.fail({ path: '/attempts', losesAnswer: true }),
   };
 }
@@ -60,12 +60,9 @@ async function answer(id: number) {
   await act(async () => fireEvent.press(screen.getByLabelText('Submit')));
 }
 
-beforeEach(() => AsyncStorage.clear());
-afterEach(() => queryClient.clear());
-
 test('what is answered while a hand-in is on its way stays, in this quiz and in others', async () => {
   const quiz = await openQuiz();
-  await quiz.answerSlowly();
+  const giveAnswer = await quiz.holdAnswer();
   for (const id of [1, 2, 3]) await answer(id);
   expect(quiz.progress().isHandingIn).toBe(true);
 
@@ -73,8 +70,8 @@ test('what is answered while a hand-in is on its way stays, in this quiz and in 
   act(() => quiz.progress().setQuizProgress([asResponse(1)]));
   act(() => quiz.progress().setQuizId(2));
   act(() => quiz.progress().setQuizProgress([asResponse(7)]));
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
-  expect(quiz.progress().isHandingIn).toBe(false);
+  giveAnswer();
+  await waitFor(() => expect(quiz.progress().isHandingIn).toBe(false));
   expect(await quiz.getHandedIn()).toEqual([{ responses: [1, 2, 3].map(asResponse) }]);
   expect(quiz.progress().quizProgress).toEqual([asResponse(7)]);
   act(() => quiz.progress().setQuizId(1));
@@ -83,11 +80,12 @@ test('what is answered while a hand-in is on its way stays, in this quiz and in 
 
 test('nothing stays of a hand-in, nor of questions and options that are gone', async () => {
   const quiz = await openQuiz();
-  await quiz.answerSlowly();
+  const giveAnswer = await quiz.holdAnswer();
   const ofGoneQuestion = asResponse(9);
   const ofGoneOption = { question_id: 1, selected_options: [11] };
   act(() => quiz.progress().setQuizProgress([ofGoneQuestion, ofGoneOption]));
   for (const id of [1, 2, 3]) await answer(id);
+  giveAnswer();
   await waitFor(() => expect(quiz.progress().quizProgress).toEqual([]));
   expect(await quiz.getHandedIn()).toEqual([{ responses: [1, 2, 3].map(asResponse) }]);
 });

@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { queryClient } from '@/api/query/queryClient';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { CurrentSpaceProvider, useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import type { Space } from '@/data/spaces/records';
@@ -14,8 +13,6 @@ const InSpaces = ({ children }: { children: ReactNode }) => (
     <CurrentSpaceProvider>{children}</CurrentSpaceProvider>
   </InApp>
 );
-
-afterEach(() => queryClient.clear());
 
 test('a post that was begun in no space takes none that the member looks at meanwhile', async () => {
   await signInToPlatform();

@@ -2,7 +2,6 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
-import { queryClient } from '@/api/query/queryClient';
 import { getPostsByMemberId } from '@/api/urls/members';
 import { getDirectUploadUrl } from '@/api/urls/services';
 import { useCreatePostApi } from '@/data/posts/creation';
@@ -133,7 +132,6 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.spyOn(console, 'error').mockImplementation();
 });
-afterEach(() => queryClient.clear());
 
 describe.each(['text post', 'image post'] as const)('%s', (kind) => {
   const isBack = (written: Written) => expect.objectContaining(written);
@@ -239,7 +237,7 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
 
   test('another community is opened meanwhile: its form is empty, and this one still waits', async () => {
     const { platform, written, form, count, leave, comeBack } = await open(kind);
-    await platform.fail({ method: 'POST', path: '/posts', delay: 300 });
+    const giveAnswer = platform.hold('POST', '/posts');
     const answered = form().post();
     leave();
     const other = renderHook(() => useForm(kind, 2), { wrapper: InApp });
@@ -251,7 +249,10 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     expect(form()).toMatchObject({ isSending: true, written });
     // Nothing can be written over it, and nothing is there that a tap could send.
     await act(async () => form().change(() => ({ text: 'Twice' })));
-    await act(() => Promise.all([answered, form().post()]));
+    expect(form()).toMatchObject({ written });
+    const tapped = form().post();
+    giveAnswer();
+    await act(() => Promise.all([answered, tapped]));
     expect(await count()).toBe(1);
     expect(form()).toMatchObject({ isSending: false, written: NOTHING });
     leave();

@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
 import { OrphanPage } from './OrphanPage';
@@ -12,7 +11,6 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation();
 });
-afterEach(() => queryClient.clear());
 
 test('while a page loads that is seen, and one that is gone can be asked for again', async () => {
   const platform = await signInToPlatform();

@@ -56,6 +56,8 @@ beforeEach(() => {
   jest.mocked(showNewPost).mockReset();
 });
 
+afterEach(() => queryClient.clear());
+
 const post = (message: object | string, url = SITE) =>
   act(async () => {
     const data = typeof message === 'string' ? message : JSON.stringify(message);

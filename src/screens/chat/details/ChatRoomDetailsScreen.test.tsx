@@ -5,7 +5,6 @@ import type { ComponentType } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import type { PagedResponse } from '@/api/query/paging';
-import { queryClient } from '@/api/query/queryClient';
 import { getMessagesUrl } from '@/api/urls/chat';
 import { ActionSheetProvider } from '@/components/sheets/ActionSheetProvider';
 import type { ChatRoom } from '@/data/chat/records';
@@ -25,8 +24,6 @@ type Routes = Pick<SharedRoutes, 'ChatRoomScreen' | 'ChatRoomDetailsScreen' | 'B
 
 const Stack = createNativeStackNavigator();
 const Nothing = () => null;
-
-afterEach(() => queryClient.clear());
 
 /** Opens the details above their room, with a record that is older than the platform's. */
 async function openDetails() {
@@ -68,8 +65,8 @@ test('the details of a room follow what others change', async () => {
 });
 
 test('a room that is left closes, and nothing that was opened meanwhile', async () => {
-  const { control, fail, navigation } = await openDetails();
-  await fail({ method: 'DELETE', path: 'chat_room_participants', delay: 300 });
+  const { control, hold, navigation } = await openDetails();
+  const giveAnswer = hold('DELETE', 'chat_room_participants');
   const askedMethods = async () =>
     (await control('received', {})).requests.map(({ method }) => method);
   fireEvent.press(screen.getByLabelText('Leave Room'));
@@ -83,5 +80,6 @@ test('a room that is left closes, and nothing that was opened meanwhile', async 
   act(() => navigation.navigate('BookmarksScreen'));
   const openRoutes = () => navigation.getRootState()?.routes.map(({ name }) => name);
   expect(openRoutes()).toEqual(['BookmarksScreen', 'ChatRoomScreen', 'BookmarksScreen']);
+  giveAnswer();
   await waitFor(() => expect(openRoutes()).toEqual(['BookmarksScreen', 'BookmarksScreen']));
 });

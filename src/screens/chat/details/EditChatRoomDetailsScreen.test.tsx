@@ -4,7 +4,6 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import type { ComponentType } from 'react';
 
 import { fetchRequest } from '@/api/fetchRequest';
-import { queryClient } from '@/api/query/queryClient';
 import { getMessageDetailsUrl, getMessagesUrl } from '@/api/urls/chat';
 import type { ChatRoomDetails } from '@/data/chat/messageQueries';
 import type { ChatRoom } from '@/data/chat/records';
@@ -40,8 +39,6 @@ const Form = ({ chatRoom }: { chatRoom: ChatRoom }) => (
     </Stack.Navigator>
   </NavigationContainer>
 );
-
-afterEach(() => queryClient.clear());
 
 const field = (name: 'name' | 'description') => screen.getByTestId(`edit-chat-room-${name}`);
 const save = () => fireEvent.press(screen.getByTestId('edit-chat-room-save'));

@@ -7,7 +7,6 @@ import {
   waitForElementToBeRemoved,
 } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import type { ChatThread } from '@/data/chat/records';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
@@ -40,7 +39,6 @@ const draw = (content = <AllChatThreadsScreen />) =>
   );
 
 beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
-afterEach(() => queryClient.clear());
 
 test('a thread shows its latest replies and opens at once; it is new until marked read', async () => {
   const { fail, control } = await signInToPlatform('ben@kovalo.example');
@@ -65,7 +63,7 @@ test('a thread shows its latest replies and opens at once; it is new until marke
   expect(screen.getByText('NEW')).toBeTruthy();
   fireEvent.press(screen.getByText('Reply'));
   // An expectation that fails on the way would take seconds to describe what it found.
-  await waitForElementToBeRemoved(() => screen.queryByText('NEW'), { timeout: 4000 });
+  await waitForElementToBeRemoved(() => screen.queryByText('NEW'));
 });
 
 test.each([

@@ -26,10 +26,7 @@ jest.mock('@/device/alert/alert', () => ({
 const mockToast = jest.fn();
 jest.mock('@/device/toast/showToast', () => ({ showToast: (text: string) => mockToast(text) }));
 
-afterEach(() => {
-  queryClient.clear();
-  jest.clearAllMocks();
-});
+afterEach(() => jest.clearAllMocks());
 
 const paywall_attributes = { amount: 900, currency_code: 'USD', checkout_url: '/checkout' };
 

@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { queryClient } from '@/api/query/queryClient';
 import { feedSortTabs } from '@/data/posts/feedSort';
 import { useCurrentSpaceContext } from '@/data/spaces/CurrentSpaceContext';
 import { showToast } from '@/device/toast/showToast';
@@ -20,10 +19,7 @@ jest.mock('@/data/spaces/CurrentSpaceContext');
 const setCurrentSpace = jest.fn();
 jest.mocked(useCurrentSpaceContext).mockReturnValue({ currentSpace: null, setCurrentSpace });
 
-afterEach(() => {
-  queryClient.clear();
-  jest.clearAllMocks();
-});
+afterEach(() => jest.clearAllMocks());
 
 const WORKBENCH = 103;
 
@@ -46,7 +42,7 @@ async function openSpace({ spaceId = WORKBENCH, email = 'ana@kovalo.example', re
     },
   );
   const isSettled = () => !result.current.isLoading && result.current.space !== undefined;
-  await waitFor(() => expect(isSettled()).toBe(true), { timeout: 4000 });
+  await waitFor(() => expect(isSettled()).toBe(true));
   const takePostRequests = async () =>
     (await platform.takeRequests())
       .map(({ path }) => path)
