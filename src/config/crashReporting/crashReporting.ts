@@ -14,13 +14,10 @@ export const {
   addBreadcrumb,
   setTag,
   setExtra,
-  setUser,
   withScope,
   registerNavigationContainer,
   wrapRoot,
 } = reporter;
-
-export const clearUser = () => setUser(null);
 
 let isInitialized = false;
 

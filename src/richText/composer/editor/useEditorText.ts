@@ -14,7 +14,6 @@ import {
   removeMentionAtIndexInHtml,
 } from '../chips/editedChips';
 import { parseHtml } from '../chips/htmlTree';
-import { containsMention } from '../chips/plainText';
 import type { PageMessage } from '../editorPage/messages';
 import type {
   EditorHtml,
@@ -80,8 +79,7 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
     const opened = isReopened ? reopened.current?.trigger : undefined;
     reopened.current = undefined;
     setTrigger(
-      (current) =>
-        opened ?? (containsMention(html, escapeText(current.text)) ? current : noTrigger),
+      (current) => opened ?? (html.includes(escapeText(current.text)) ? current : noTrigger),
     );
   };
 
