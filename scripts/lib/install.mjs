@@ -22,5 +22,7 @@ export async function installDependencies() {
   await mustRun('npm', ['ci', '--no-fund', '--no-audit', '--loglevel=error'], {
     // Its install step would fetch a program that only uploads source maps.
     env: { SENTRYCLI_SKIP_DOWNLOAD: '1' },
+    // Told to end, npm first finishes its work, while the next start begins the same anew.
+    endSignal: 'SIGKILL',
   });
 }

@@ -6,11 +6,23 @@ export const root = fileURLToPath(new URL('../..', import.meta.url));
 /** Expo's commands ask the internet unless told not to; CI=1 also keeps them from asking questions. */
 const quietExpo = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
+// npm hands a signal on to nothing but the shell that runs its script: hence `exec` in package.json.
+const endings = [];
+process.on('exit', () => endings.forEach((end) => end()));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+
+/** Starts a program that ends with this script, however that comes. */
+export function start(command, args, { endSignal = 'SIGINT', ...options } = {}) {
+  const child = spawn(command, args, { cwd: root, ...options });
+  endings.push(() => child.kill(endSignal));
+  return child;
+}
+
 /** Runs a command to its end. Resolves with its exit code and, when captured, what it printed. */
-export function run(command, args, { env = {}, capture = false } = {}) {
+export function run(command, args, { env = {}, capture = false, endSignal } = {}) {
   return new Promise((resolve, reject) => {
-    const child = spawn(command, args, {
-      cwd: root,
+    const child = start(command, args, {
+      endSignal,
       env: { ...process.env, ...quietExpo, ...env },
       stdio: ['ignore', capture ? 'pipe' : 'inherit', capture ? 'pipe' : 'inherit'],
     });
