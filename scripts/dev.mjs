@@ -1,45 +1,29 @@
-// Live reload: Metro serves the app on port 8081, the local platform answers on port 4000.
-// With --kit Metro serves the page of all components instead, which needs no server.
-import { spawn } from 'node:child_process';
-
+// Live reload: Metro serves the app, beside it answers the local platform, each on a free port. With
+// --kit Metro serves the page of all components instead, which needs no server.
 import { installDependencies } from './lib/install.mjs';
-import { bin, root } from './lib/run.mjs';
+import { findFreePort, waitForServer } from './lib/platform.mjs';
+import { bin, start } from './lib/run.mjs';
 
-const APP = 'http://localhost:8081';
-const PLATFORM = 'http://localhost:4000';
-
-await installDependencies();
-const children = [];
-
-function start(command, args, env = {}) {
-  const child = spawn(bin(command), args, {
-    cwd: root,
+/** Starts a server on the first free port, and gives its address once it answers. */
+async function serve(firstPort, command, args, env = {}) {
+  const port = await findFreePort(firstPort);
+  const server = start(bin(command), [...args, '--port', String(port)], {
     stdio: 'inherit',
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
   });
-  child.on('exit', stop);
-  children.push(child);
+  server.on('close', () => process.exit());
+  await waitForServer(server, port);
+  return `http://localhost:${port}`;
 }
 
-function stop() {
-  children.forEach((child) => child.kill());
-}
-process.on('SIGINT', stop);
-process.on('SIGTERM', stop);
-
-/** The hosts and keys of the local platform, once it answers. */
-async function getBuildSettings() {
+/** The hosts and keys of a local platform that starts with this. */
+async function servePlatform() {
+  const platform = await serve(4000, 'tsx', ['watch', 'local-platform/main.ts']);
   const options = { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: '{}' };
-  const answer = await fetch(`${PLATFORM}/control/build-settings`, options).catch(() => null);
-  if (answer) return answer.text();
-  await new Promise((resolve) => setTimeout(resolve, 200));
-  return getBuildSettings();
+  return (await fetch(`${platform}/control/build-settings`, options)).text();
 }
 
-if (process.argv.includes('--kit')) {
-  start('expo', ['start', '--web', '--port', '8090'], { APP_ENTRY: 'kit' });
-} else {
-  start('tsx', ['watch', 'local-platform/main.ts', '--port', '4000', '--app', APP]);
-  const settings = { EXPO_PUBLIC_BUILD_SETTINGS: await getBuildSettings() };
-  start('expo', ['start', '--web', '--port', '8081'], settings);
-}
+await installDependencies();
+const isKit = process.argv.includes('--kit');
+const env = isKit ? { APP_ENTRY: 'kit' } : { EXPO_PUBLIC_BUILD_SETTINGS: await servePlatform() };
+console.log(`\nOpen ${await serve(isKit ? 8090 : 8081, 'expo', ['start'], env)}\n`);
