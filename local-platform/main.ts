@@ -12,8 +12,6 @@ const { values } = parseArgs({
     web: { type: 'string' },
     seed: { type: 'string', default: process.env.KOVALO_SEED ?? 'usual' },
     branded: { type: 'boolean', default: false },
-    // Where the app is, when another server serves it.
-    app: { type: 'string' },
   },
 });
 
@@ -32,16 +30,14 @@ startLocalPlatform({
   (error: NodeJS.ErrnoException) =>
     stop(
       error.code === 'EADDRINUSE'
-        ? `Port ${port} is in use. Stop what runs there, or choose another one with --port.`
+        ? `Port ${port} is in use. Stop what runs there, or choose another one: npm start -- --port ${port + 1}`
         : error.message,
     ),
 );
 
 function welcome(origin: string) {
   const people = regulars.slice(0, 4).map(({ key, name }) => `  ${key}@${MAIL_DOMAIN}  (${name})`);
-  console.log(`
-Open ${values.app ?? origin}
-
+  console.log(`${values.web ? `\nOpen ${origin}\n` : ''}
 Sign in as one of
 ${people.join('\n')}
 The one-time code appears here and on ${origin}/mailbox

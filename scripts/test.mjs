@@ -1,7 +1,7 @@
 // Everything that must hold before a change lands: types, lint, format, unit tests, the bundles for
 // Android and the browser, and the browser tests against the local platform.
 // `--fast` leaves out the bundles and the browser; anything else chooses browser tests and runs only
-// those: `npm test -- posts -g "marked as read"`.
+// those: `npm test -- posts -g "is liked"`.
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 
 import { findTestBrowser } from './lib/browser.mjs';
