@@ -65,16 +65,32 @@ const APP_PORT = 4411;
 const KIT_PORT = 4412;
 const THEMES = ['light', 'dark'];
 
+/** Runs in the page: whether all that can be seen has come. */
+function isLoaded() {
+  const signs = '#splash, [data-testid="skeleton"], [role="progressbar"][aria-label="Loading"]';
+  // The kit page shows such signs for themselves.
+  const isWaiting = (sign) =>
+    !sign.closest('#kit-sections') && sign.checkVisibility({ visibilityProperty: true });
+  return (
+    ![...document.querySelectorAll(signs)].some(isWaiting) &&
+    [...document.images].every((picture) => picture.complete)
+  );
+}
+
 async function settle(page) {
   // A video that waits to be played may hold its connection for ever.
   await page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => {});
-  // Sheets and screens glide in.
-  await page.waitForTimeout(800);
+  do {
+    await page.waitForFunction(isLoaded);
+    // What has come fades or glides in, and may then ask for more.
+    await page.waitForTimeout(800);
+  } while (!(await page.evaluate(isLoaded)));
 }
 
 async function takePicture(page, theme, name) {
   await settle(page);
   await page.screenshot({ path: `${root}shots/${name}-${theme}.png` });
+  console.log(`shots/${name}-${theme}.png`);
 }
 
 async function signIn(page, theme) {
@@ -143,6 +159,7 @@ async function showKit(page, theme, look = '') {
 
 await installDependencies();
 const { chromium } = await import('@playwright/test');
+console.log('Building the app…');
 const app = await bundle('web');
 const kit = await bundle('web', { APP_ENTRY: 'kit' });
 const stops = await Promise.all([servePlatform(APP_PORT, app), servePlatform(KIT_PORT, kit)]);
@@ -150,8 +167,12 @@ const browser = await chromium.launch({ executablePath: await findBrowser() });
 rmSync(`${root}shots`, { recursive: true, force: true });
 mkdirSync(`${root}shots`);
 
-const open = (theme, width = 393) =>
-  browser.newPage({ viewport: { width, height: 852 }, colorScheme: theme });
+async function open(theme, width = 393) {
+  const page = await browser.newPage({ viewport: { width, height: 852 }, colorScheme: theme });
+  // A busy machine takes its time.
+  page.setDefaultTimeout(300_000);
+  return page;
+}
 
 async function showKitInOtherSizes() {
   await showKit(await open('light', 900), 'light', '-wide');

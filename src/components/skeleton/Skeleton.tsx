@@ -26,7 +26,9 @@ function useShape({
   };
 }
 
-export const BaseSkeleton = (props: BaseSkeletonProps) => <View style={useShape(props)} />;
+export const BaseSkeleton = (props: BaseSkeletonProps) => (
+  <View testID="skeleton" style={useShape(props)} />
+);
 
 type SkeletonProps = Omit<BaseSkeletonProps, 'radius'> & { borderRadius?: number };
 type SizedSkeletonProps = SkeletonProps & { size?: number };
@@ -37,7 +39,9 @@ export function SkeletonRow({
   borderRadius = 4,
   ...margin
 }: SkeletonProps) {
-  return <View style={useShape({ ...margin, width, height, radius: borderRadius })} />;
+  return (
+    <View testID="skeleton" style={useShape({ ...margin, width, height, radius: borderRadius })} />
+  );
 }
 
 export function SkeletonShape({
@@ -47,7 +51,9 @@ export function SkeletonShape({
   borderRadius = 5,
   ...margin
 }: SizedSkeletonProps) {
-  return <View style={useShape({ ...margin, width, height, radius: borderRadius })} />;
+  return (
+    <View testID="skeleton" style={useShape({ ...margin, width, height, radius: borderRadius })} />
+  );
 }
 
 export function SkeletonSquare(props: Omit<SizedSkeletonProps, 'borderRadius'>) {
