@@ -85,7 +85,6 @@ const fontFiles = [
 module.exports = {
   name: buildSettings.appName ?? 'Kovalo',
   slug: 'kovalo-mobile',
-  version: '3.63.0',
   scheme: buildSettings.scheme || 'kovalo',
   orientation: 'default',
   icon: './assets/icon.png',

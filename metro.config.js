@@ -1,10 +1,11 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { version } = require('./package.json');
 const { pageVersion } = require('./scripts/lib/packPage');
 
 const config = getDefaultConfig(__dirname);
 
-config.cacheVersion = `${config.cacheVersion}-${pageVersion()}`;
+config.cacheVersion = `${config.cacheVersion}-${version}-${pageVersion()}`;
 
 // Builds come and go in these folders; a watched folder that disappears stops the development
 // server.

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
+import { version } from '../package.json';
 import { ANA, expect, readPlace, test } from './app';
 
 const alert = (page: Page) => page.getByRole('alertdialog');
@@ -109,7 +110,7 @@ test.describe('in the app of one community', () => {
     await expect(page.getByText('Make things, meet people')).toBeVisible();
     const { requests } = await app.world.control('received', {});
     const asked = requests.find(({ path }) => path.includes('onboarding_settings'));
-    expect(asked?.headers).toMatchObject({ 'app-language': 'en', 'app-version': '3.63.0' });
+    expect(asked?.headers).toMatchObject({ 'app-language': 'en', 'app-version': version });
     await next.dblclick();
     await expect(page.getByText('Learn by doing')).toBeVisible();
     await next.click();

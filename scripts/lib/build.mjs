@@ -15,6 +15,7 @@ const inputs = [
   'scripts/lib/finishPage.mjs',
   'scripts/lib/holdBack.mjs',
   'scripts/lib/writeParts.mjs',
+  'package.json',
   'package-lock.json',
 ];
 

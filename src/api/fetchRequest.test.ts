@@ -2,6 +2,7 @@ import * as Localization from 'expo-localization';
 
 import { mountAuthHeaderFromOtpCode } from '@/data/session/signIn';
 import { showAlert } from '@/device/alert/alert';
+import { applicationInfo } from '@/device/applicationInfo/applicationInfo';
 
 import { fetchRequest, getBaseConfig, type RequestOptions } from './fetchRequest';
 import { hasId, isAnything } from './isAnswer';
@@ -40,7 +41,11 @@ test('the token, the release and the language go out only when asked for', async
     Accept: 'application/json',
     'X-App-Id': expect.any(String),
   };
-  const signedIn = { ...usual, 'APP-VERSION': '3.63.0', 'APP-LANGUAGE': 'pt' };
+  const signedIn = {
+    ...usual,
+    'APP-VERSION': applicationInfo.versionName,
+    'APP-LANGUAGE': 'pt',
+  };
   expect(send.mock.lastCall?.[1]?.headers).toEqual({ ...signedIn, Authorization: 'Token abc' });
   await fetchRequest(URL);
   expect(send.mock.lastCall?.[1]?.headers).toEqual(usual);

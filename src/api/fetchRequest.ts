@@ -15,9 +15,6 @@ import { isTokenOwnerKnown } from './tokenOwner';
 import { LateError, UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
 
-/** The release that the server takes this app for; it moves with a release, not with the device. */
-const APP_VERSION = '3.63.0';
-
 /** A request that the network swallowed must not hold the screen behind it for ever. */
 const TIME_LIMIT_MS = 30_000;
 
@@ -53,7 +50,7 @@ export async function getBaseConfig(authenticated = false): Promise<{ headers: R
     headers: {
       ...defaultHeaders,
       ...(token ? { Authorization: `Token ${token}` } : undefined),
-      'APP-VERSION': APP_VERSION,
+      'APP-VERSION': applicationInfo.versionName ?? '',
       'APP-LANGUAGE': getDeviceLanguage(),
     },
   };
