@@ -19,7 +19,6 @@ export type SamplePost = {
   likes?: number;
   pinned?: boolean;
   topics?: string[];
-  attachments?: string[];
   commentsClosed?: boolean;
   /** A body of the old editor, with the file or "@person" of each placeholder. */
   legacy?: string;
@@ -96,7 +95,7 @@ export function createPostWriter(sampler: Sampler, community: CommunityState) {
     },
     post(space: SpaceRow, sample: SamplePost): PostRow {
       const author = sampler.memberNamed(community, sample.by);
-      const richBody = write(community, sample.text, sample.attachments);
+      const richBody = write(community, sample.text);
       const post = add({
         spaceId: space.id,
         memberId: author.id,

@@ -241,8 +241,9 @@ Sound on for the radio, which is older than I am.`,
     topics: ['Leather'],
     text: `You asked, I drew. The cutting list is attached; it fits on one hide if you forgive a scar or two.
 
+!file documents/cutting-list.pdf
+
 Pocket count: *seven*. Pockets I can find my keys in: *none*.`,
-    attachments: ['documents/cutting-list.pdf'],
     comments: [
       ['elif', 'Seven pockets is a lifestyle.'],
       ['ana', 'Printed for the pattern drawer, thank you!'],
