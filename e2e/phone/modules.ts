@@ -53,7 +53,7 @@ export function createExpoModules(origin: string, secrets: Record<string, unknow
   return {
     ExponentConstants: { manifest: JSON.stringify({ extra: { buildSettings } }) },
     ExpoUpdates: { manifestString: undefined },
-    ExpoApplication: { applicationId: 'com.kovalo.mobile' },
+    ExpoApplication: { applicationId: 'com.kovalo.mobile', nativeApplicationVersion: '1.0' },
     ExpoLocalization: {
       getLocales: () => [{ languageCode: 'en', languageTag: 'en-US' }],
       getCalendars: () => [{ timeZone: 'UTC' }],
