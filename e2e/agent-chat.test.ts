@@ -83,8 +83,6 @@ test('a message that cannot be sent waits above the field', async ({ app, page }
   const chat = chatControls(page);
   await app.world.control('fail', { method: 'POST', path: CHATS, status: 500, times: 1 });
   await chat.send('Is it lost?');
-  await expect(page.getByText('Unable to send message.')).toBeVisible();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await expect(chat.text).toHaveText('Is it lost?');
   await chat.send(' No');

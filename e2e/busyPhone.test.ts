@@ -17,20 +17,18 @@ test('what fails while the next text is typed joins it not, and is stored once',
   await world.control('fail', { method: 'POST', path, losesAnswer: true, delay: 800, times: 1 });
   await world.control('fail', { method: 'GET', path, cuts: true });
   await page.getByRole('button', { name: 'Send Comment' }).last().click();
-  const ok = page.getByRole('button', { name: 'OK', exact: true });
-  while (!(await ok.isVisible())) {
+  const unsent = ana.unsent('In doubt');
+  while (!(await unsent.isVisible())) {
     await page.keyboard.type('x', PAUSE);
     await page.keyboard.press('Backspace', PAUSE);
   }
-  await ok.click();
-  await expect(page.getByText(/^Not sent.*In doubt/)).toBeVisible();
   await expect(text).not.toContainText('In doubt');
   await text.focus();
   await page.keyboard.press('Control+a');
   await page.keyboard.type('No doubt');
   await world.control('recover', {});
   await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByText('Not sent')).toBeHidden();
+  await expect(unsent).toBeHidden();
   await ana.send('');
   const { uuid } = await findRoom(world);
   /** How often the platform has a text. */

@@ -124,13 +124,12 @@ test('an edit leaves the draft and its files alone, given up, refused or sent', 
   await world.control('fail', { ...refusal, times: 1 });
   await ana.send(' Or the oven?');
   await expect(ana.page.getByText('Too late')).toBeVisible();
-  await ana.page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(ana.message('Is the kiln on?')).toHaveText('Is the kiln on?');
   await expectDraft();
   await world.control('fail', { method: 'PATCH', path: MESSAGES, cuts: true });
   await ana.page.getByRole('button', { name: 'Try again' }).click();
-  await expect(ana.page.getByText('No answer came.')).toBeVisible();
-  await ana.page.getByRole('button', { name: 'OK', exact: true }).click();
+  await expect(ana.page.getByText('Too late')).toBeHidden();
+  await expect(ana.unsent('Or the oven?')).toBeVisible();
   await world.control('recover', {});
   await ana.page.getByRole('button', { name: 'Edit', exact: true }).click();
   await expect(ana.text).toHaveText('Is the kiln on? Or the oven?');
@@ -285,8 +284,11 @@ test.describe('a message that is not taken waits above the field', () => {
     test(JSON.stringify(fault), async ({ app: { world }, ana }) => {
       await world.control('fail', { method: 'POST', path: MESSAGES, ...fault });
       await ana.send('Precious words');
-      await ana.page.getByRole('button', { name: 'OK', exact: true }).click();
-      await expect(ana.page.getByText(/^Not sent.*Precious words/)).toBeVisible();
+      await expect(ana.unsent('Precious words')).toBeVisible();
+      // An outage is said by itself.
+      const alert = ana.page.getByRole('alertdialog');
+      if (fault.status === 503) await alert.getByRole('button').click();
+      await expect(alert).toHaveCount(0);
       expect(await ana.read()).toEqual(before);
 
       await world.control('recover', {});
@@ -294,6 +296,23 @@ test.describe('a message that is not taken waits above the field', () => {
       await expect(ana.message('Precious words')).toBeVisible();
     });
   }
+});
+
+test('who has left the room when a message fails hears which one, and is led back', async ({
+  app: { world },
+  ana,
+}) => {
+  const refusal = { status: 422, body: { message: 'No' }, delay: 1000 };
+  await world.control('fail', { method: 'POST', path: MESSAGES, ...refusal });
+  await ana.send('The meeting is at five');
+  await ana.page.getByRole('button', { name: 'Go back' }).click();
+  const notice = ana.page.getByRole('alertdialog');
+  await expect(notice).toContainText('Back office: The meeting is at five');
+  const row = ana.page.getByLabel('Last Message Back office');
+  await expect(row).toHaveText(/^Not sent.*The meeting is at five$/);
+  await notice.getByRole('button', { name: 'Open' }).click();
+  await expect(ana.text).toBeVisible();
+  await expect(ana.unsent('The meeting is at five')).toBeVisible();
 });
 
 test('quick messages arrive in their order, also on a slow line', async ({

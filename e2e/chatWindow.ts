@@ -70,6 +70,9 @@ export function chatControls(page: Page) {
     card: (what: string) =>
       page.getByTestId(/^chat-card-\d+$/).filter({ hasText: what, visible: true }),
     write,
+    /** What stands above the field because it wasn't sent. The list behind shows it, too. */
+    unsent: (what: string) =>
+      page.getByText(new RegExp(`^Not sent.*${what}`)).filter({ visible: true }),
     async send(what: string) {
       await write(what);
       await sendButton.click();

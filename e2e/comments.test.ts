@@ -124,7 +124,7 @@ for (const [what, status, message] of [
     });
     await app.world.control('fail', { method: 'POST', path: own, status, body: { message } });
     await send(page);
-    await page.getByText('OK', { exact: true }).click();
+    if (isGone) await page.getByText('OK', { exact: true }).click();
     const notice = isGone ? 'Post not found' : 'Comments are closed';
     await expect(page.getByText(notice).filter({ visible: true }).first()).toBeVisible();
     await expect(unsent(page, 'Take my clamp.')).toBeVisible();
@@ -213,7 +213,6 @@ test('a comment that the platform refuses is still there to be sent', async ({
 
   await app.world.control('fail', { method: 'POST', path: '/comments', cuts: true });
   await send(page);
-  await page.getByRole('alertdialog').getByRole('button').click();
   await expect(unsent(page, 'See the plan')).toBeVisible();
   await expect(editorOf(page)).toHaveText('');
   await expect(page.getByText('0 comments')).toBeAttached();
@@ -536,12 +535,10 @@ test("a reply that wasn't sent from its comment's own screen waits below the pos
   await app.world.control('fail', { method: 'POST', path: '/replies', losesAnswer: true });
   await app.world.control('fail', { method: 'GET', path: '/v', cuts: true });
   await send(page);
-  await page.getByRole('alertdialog').getByRole('button').click();
   await expect(unsent(page, 'The large one')).toBeVisible();
   await goBack(page);
   await expect.poll(() => readPlace(page)).toBe('makers PostLinking');
-  await unsent(page, 'Reply to Dev Patel: The large one').click();
-  await expect(page.getByText('The large one', { exact: true })).toBeVisible();
+  await expect(unsent(page, 'Reply to Dev Patel: The large one')).toBeVisible();
   await takeBack(page);
   await expect(page.getByText('Edit it all the same?')).toBeVisible();
   await page.getByText('Edit', { exact: true }).last().click();

@@ -95,9 +95,9 @@ test('a post with a mention and a file arrives as written, its space and home be
 
 const refusals = [
   [{ status: 503 }, 'Service unavailable'],
-  [{ status: 422, body: { message: 'Not today.' } }, 'Unable to create post'],
+  [{ status: 422, body: { message: 'Not today.' } }, 'Not today.'],
   [{ body: '<html>Please log in' }, 'What you entered is kept.'],
-  [{ body: {} }, 'Unable to create post'],
+  [{ body: {} }, 'Request failed.'],
   [{ cuts: true }, 'What you entered is kept.'],
 ] as const;
 
@@ -241,7 +241,7 @@ test('who starts the app again hears of a post that never arrived, and has it ba
   const nextRun = await context.newPage();
   await nextRun.goto(`http://${app.world.host}/`);
   const question = nextRun.getByRole('alertdialog');
-  await expect(question).toContainText('may not have arrived');
+  await expect(question).toContainText('Not sent');
   await expect(question).toContainText('We are closed on Friday');
   await question.getByRole('button', { name: 'Open' }).click();
   await expect(body(nextRun)).toHaveValue('We are closed on Friday');

@@ -28,12 +28,12 @@ const findRequests = async (world: WorldClient, path: string, method = 'POST') =
     (request) => request.path.includes(path) && request.method === method,
   );
 
-/** What can go wrong with a write, and whether the request itself has told the member by an alert. */
+/** What can go wrong with a write. */
 const faults = [
-  ['an outage', { status: 503 }, 'Service unavailable'],
-  ['a refusal', { status: 422, body: { message: 'Not today.' } }, undefined],
-  ['a broken answer', { status: 200, body: '<html>' }, undefined],
-  ['no answer', { cuts: true }, undefined],
+  ['an outage', { status: 503 }],
+  ['a refusal', { status: 422, body: { message: 'Not today.' } }],
+  ['a broken answer', { status: 200, body: '<html>' }],
+  ['no answer', { cuts: true }],
 ] as const;
 
 test('the own page leads to everything that the member has written and joined', async ({
@@ -304,17 +304,11 @@ test('the support gets the message with its picture, whatever went wrong before'
   await expect(send).toBeEnabled();
   await remove.first().click();
 
-  for (const [name, fault, title] of faults) {
+  for (const [name, fault] of faults) {
     await test.step(name, async () => {
       await app.world.control('fail', { path: '/support_tickets', ...fault });
       await send.click();
-      if (title) {
-        await expect(alert(page)).toContainText(title);
-        await alert(page).getByRole('button').click();
-      } else {
-        await expect(page.getByText(/Something went wrong|No answer came/).first()).toBeVisible();
-      }
-      // What the last fault said may still be in sight, so this one isn't over before the button says so.
+      await alert(page).getByRole('button').click();
       await expect(send).toBeEnabled();
       await app.world.control('recover', {});
       await expect(text).toHaveValue('The lesson hums.');

@@ -22,17 +22,10 @@ export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWent
   if (!isToldElsewhere(error)) handleApiError({ errorMessage: t(text) });
 }
 
-/**
- * Says that a text wasn't sent. It stays in sight, so without a line few words are enough. An outage
- * doesn't tell by itself what has become of the text, and the member may have left the field by then.
- */
-export function alertUnsent(error: Error, text: TextKey) {
-  if (isToldElsewhere(error)) return showToast(t(text));
-  const message =
-    error instanceof UnansweredError
-      ? { title: t('errors.unanswered'), errorMessage: t('errors.isKept') }
-      : { errorMessage: t(text) };
-  handleApiError(message);
+/** Says why a form wasn't sent, which stays as it is; `unanswered` when no answer came. */
+export function alertUnsent(error: Error, unanswered: TextKey = 'errors.isKept') {
+  if (!(error instanceof UnansweredError)) return alertReason(error);
+  handleApiError({ title: t('errors.unanswered'), errorMessage: t(unanswered) });
 }
 
 /**

@@ -11,7 +11,6 @@ import type { CommunityBotProfile } from './chat/records';
 import { useCreateChatRoom } from './chat/roomMutations';
 import type { NewLiveRoom } from './live/records';
 import { useLiveApi } from './live/useLiveApi';
-import { useCreateSupportTicket } from './members/support';
 import { useReportContentApi } from './moderation/mutations';
 import { useCommunityMemberContext } from './session/CommunityMemberContext';
 
@@ -56,20 +55,16 @@ test.each(['chat with an agent', 'group', 'live room'] as const)(
 
 test('what nobody can look up may have arrived: that is said', async () => {
   const platform = await signInToPlatform();
-  const { result, unmount } = renderHook(
-    () => [useReportContentApi().reportContent, useCreateSupportTicket().createSupportTicket],
-    { wrapper: InApp },
-  );
+  const { result, unmount } = renderHook(() => useReportContentApi().reportContent, {
+    wrapper: InApp,
+  });
   const said = async () => {
-    for (const send of result.current) {
-      await act(() => expect(send({ reason: 'Other' } as never)).rejects.toThrow());
-    }
+    await act(() => expect(result.current({ reason: 'Other' } as never)).rejects.toThrow());
     return jest.mocked(showToast).mock.calls.splice(0).flat();
   };
-  await platform.fail({ method: 'POST', path: '/v', losesAnswer: true, times: 2 });
-  expect(await said()).toEqual([t('errors.noAnswer'), t('errors.noAnswer')]);
-  await platform.fail({ method: 'POST', path: '/v', status: 422, times: 2 });
-  const refusal = t('errors.somethingWentWrong');
-  expect(await said()).toEqual([refusal, refusal]);
+  await platform.fail({ method: 'POST', path: '/v', losesAnswer: true, times: 1 });
+  expect(await said()).toEqual([t('errors.noAnswer')]);
+  await platform.fail({ method: 'POST', path: '/v', status: 422, times: 1 });
+  expect(await said()).toEqual([t('errors.somethingWentWrong')]);
   unmount();
 });

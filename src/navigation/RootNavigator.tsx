@@ -13,6 +13,7 @@ import { useGetPushNotification } from './push/useGetPushNotification';
 import { defaultScreenTransition } from './screenTransition';
 import { BottomTabNavigator } from './tabs/BottomTabNavigator';
 import { useStackOptions } from './useStackOptions';
+import { useUnsentNotice } from './useUnsentNotice';
 
 const Stack = createAppStack();
 
@@ -21,6 +22,7 @@ export function RootNavigator() {
   useOpenPendingTarget();
   useRegisterDevice();
   useGetPushNotification();
+  useUnsentNotice();
   const initializeIAP = useInitializeIAP();
   useEffect(() => initializeIAP());
 

@@ -1,6 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { showAlert } from '@/device/alert/alert';
 import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
@@ -79,9 +78,6 @@ test('a message shows at once, once, and leaves the chat when it cannot be sent'
   getAnswer = await send('Lost?');
   await act(() => expect(getAnswer()).rejects.toThrow());
   await waitFor(() => expect(texts()).toEqual(['Hello']));
-  expect(jest.mocked(showAlert).mock.calls).toEqual([
-    [expect.any(String), expect.stringContaining('Unable to send message')],
-  ]);
   unmount();
 });
 

@@ -3,7 +3,6 @@ import { addRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
 import { flattenPages, type PagedQueryData, type PagedResponse } from '@/api/query/paging';
 import { useMutation } from '@/api/query/useMutation';
-import { alertUnsent } from '@/api/sayRefusal';
 import { getAgentChatMessagesUrl, getSendAgentChatMessageUrl } from '@/api/urls/agentChats';
 import type { AgentChatMessage } from '@/data/chat/records';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
@@ -70,7 +69,6 @@ export function useSendAgentChatMessage({ chatId }: { chatId: number }) {
         void apiClient.invalidateQueries([AGENT_CHAT_KEY, communityId, chatId]);
       },
       refusal: false,
-      onError: (error) => alertUnsent(error, 'errors.unableToSendMessage'),
     },
   );
 }

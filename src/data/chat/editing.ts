@@ -3,7 +3,6 @@ import { unlessStored } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { patchRecord } from '@/api/query/patchRecord';
 import { useMutate } from '@/api/query/useMutation';
-import { alertReason } from '@/api/sayRefusal';
 import { getEditChatRoomMessageUrl } from '@/api/urls/chat';
 import { convertHtmlToShownContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { getPlainText } from '@/data/richText/plainText';
@@ -66,7 +65,6 @@ export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMess
         );
       },
       refusal: false,
-      onError: alertReason,
       onSuccess() {
         void apiClient.invalidateQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
         void apiClient.invalidateQueries(lists);

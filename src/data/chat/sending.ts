@@ -4,7 +4,6 @@ import { getRoomIdentifier } from '@/api/live/frames';
 import { isHeard } from '@/api/live/listen';
 import apiClient from '@/api/query/apiClient';
 import { useMutate } from '@/api/query/useMutation';
-import { alertUnsent } from '@/api/sayRefusal';
 import { getMessageDetailsUrl, getSendMessageWithRichTextUrl } from '@/api/urls/chat';
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -66,10 +65,7 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
           void apiClient.invalidateQueries(getAllMessagesKey(communityId, chatRoomUuid));
         }
       },
-      onError(error) {
-        console.error('error sending message', error.message);
-        alertUnsent(error, 'errors.unableToSendMessage');
-      },
+      onError: (error) => console.error('error sending message', error.message),
     },
   );
 }

@@ -213,7 +213,7 @@ test('who answers what has been deleted meanwhile is told, and sees the list as 
   thread.unmount();
 });
 
-test('what the platform refuses is taken back and said', async () => {
+test('what the platform refuses is taken back', async () => {
   const thread = await openThread();
   await thread.comment('Stays');
   const before = thread.now();
@@ -234,8 +234,6 @@ test('what the platform refuses is taken back and said', async () => {
   const { post, comments } = thread.now();
   expect({ post, comments }).toEqual({ post: before.post, comments: before.comments });
   expect(jest.mocked(showAlert).mock.calls).toEqual([
-    [t('errors.requestFailed'), 'Not now.'],
-    [t('errors.requestFailed'), 'Not now.'],
     [t('errors.failed'), t('errors.unableToDeleteComment')],
   ]);
   expect(jest.mocked(showToast).mock.calls).toEqual([['Not now.']]);

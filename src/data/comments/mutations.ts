@@ -1,11 +1,10 @@
 import { deleteRecord, isGone, tellsSuccess } from '@/api/deleteRecord';
 import { fetchRequest } from '@/api/fetchRequest';
-import { isToldElsewhere } from '@/api/isToldElsewhere';
 import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { useMutation } from '@/api/query/useMutation';
 import { NotFoundError, RefusedError } from '@/api/RefusedError';
-import { alertRefusal, alertUnsent } from '@/api/sayRefusal';
+import { alertRefusal } from '@/api/sayRefusal';
 import {
   getCommentLikeUrl,
   getDeleteCommentReplyUrl,
@@ -56,16 +55,15 @@ function countOneMore(communityId: number, { post, postId }: WrittenComment) {
 }
 
 /**
- * Says why a comment wasn't written. After a refusal the post is fetched again, because it or the
- * comment may have been deleted or closed: a retry would not help.
+ * After a refusal the post is fetched again, because it or the comment may have been deleted or closed:
+ * a retry would not help. Says so when something is gone.
  */
-async function sayNotWritten(error: Error, communityId: number, written: WrittenComment) {
+async function meetRefusal(error: Error, communityId: number, written: WrittenComment) {
   const { postId, commentId } = written;
-  const isRefused = error instanceof RefusedError && !isToldElsewhere(error);
-  if (!isRefused) return alertUnsent(error, 'errors.unableToCreateComment');
+  if (!(error instanceof RefusedError)) return;
   void refetchComments(communityId, postId);
   void apiClient.refetchQueries([POST_KEY, communityId, postId]);
-  if (!(error instanceof NotFoundError)) return showAlert(t('errors.requestFailed'), error.message);
+  if (!(error instanceof NotFoundError)) return;
   if (!commentId || (await isPostGone(communityId, written))) {
     return showAlert(t('post.postNotFound'), t('post.postNotFoundDescription'));
   }
@@ -107,7 +105,7 @@ export function useCommentAPostApi() {
       onError(error, comment) {
         const message = `useCommentAPostApi, ${comment.outgoing.files.length} attachments`;
         addBreadcrumb({ category: 'comment a post', level: 'info', message });
-        void sayNotWritten(error, communityId, comment);
+        void meetRefusal(error, communityId, comment);
       },
     },
   );
@@ -128,7 +126,7 @@ export function useReplyACommentApi() {
         void apiClient.refetchQueries([HOME_KEY, communityId]);
       },
       refusal: false,
-      onError: (error, reply) => void sayNotWritten(error, communityId, reply),
+      onError: (error, reply) => void meetRefusal(error, communityId, reply),
     },
   );
   return { replyAComment: mutateAsync, isLoading };

@@ -3,7 +3,6 @@ import { hasArrivedWith, postOnce } from '@/api/lostAnswer';
 import { getPlatformTime } from '@/api/platformClock';
 import apiClient from '@/api/query/apiClient';
 import { useMutate } from '@/api/query/useMutation';
-import { alertReason } from '@/api/sayRefusal';
 import { getCreateLiveUrl } from '@/api/urls/events';
 import { getLiveBannersUrl } from '@/api/urls/home';
 import { LIVE_BANNERS_KEY } from '@/data/home/keys';
@@ -32,7 +31,6 @@ export function useLiveApi() {
     {
       // A member who has left the form finds the live room in the banner.
       onSuccess: () => void apiClient.invalidateQueries([LIVE_BANNERS_KEY, communityId]),
-      onError: alertReason,
     },
   );
   return { createLive };

@@ -2,7 +2,6 @@ import { modelName, platformApiLevel } from 'expo-device';
 
 import { fetchRequest } from '@/api/fetchRequest';
 import { useMutate } from '@/api/query/useMutation';
-import { sayNotSent } from '@/api/sayRefusal';
 import { createSupportTicketUrl } from '@/api/urls/account';
 import { isBrandedApp } from '@/config/brandedApp';
 import { useCommunityContext } from '@/data/session/CommunityContext';
@@ -54,7 +53,6 @@ export function useCreateSupportTicket() {
         },
         true,
       ),
-    { onError: sayNotSent },
   );
   return { createSupportTicket };
 }

@@ -1,7 +1,6 @@
 import { findInList } from '@/api/ask';
 import apiClient from '@/api/query/apiClient';
 import { useMutate } from '@/api/query/useMutation';
-import { alertUnsent } from '@/api/sayRefusal';
 import { getPostsByMemberId } from '@/api/urls/members';
 import { getCreatePostUrlWithoutQueryParams } from '@/api/urls/posts';
 import { HOME_KEY } from '@/data/home/keys';
@@ -36,10 +35,7 @@ export function usePostSending(send: (outgoing: Outgoing) => Promise<Partial<Pos
         void apiClient.refetchQueries([HOME_KEY]);
         addPoints(UserEngagementPointsPerAction.CreatingAPost);
       },
-      onError(error) {
-        playHaptic('error');
-        alertUnsent(error, 'errors.unableToCreatePost');
-      },
+      onError: () => playHaptic('error'),
     },
   );
 }

@@ -128,7 +128,7 @@ async function writeOnBadLine(seed: number) {
     const unsent = getUnsent();
     if (choice < 0.35) app.changeDraft(place, write);
     else if (choice < 0.55) void app.sendDraft(place, submit);
-    else if (choice < 0.65) void (unsent && app.tryAgain([unsent], submit));
+    else if (choice < 0.65) void (unsent && app.tryAgain(unsent, submit));
     else if (choice < 0.7) void (unsent && edit(unsent));
     else if (choice < 0.75) void app.lookForUnsent(place, find);
     else if (choice < 0.82) {
@@ -146,7 +146,7 @@ async function writeOnBadLine(seed: number) {
   await app.sendDraft(place, submit);
   while (app.getDraft(place)!.outbox.length > 0) {
     await wait(12);
-    await app.tryAgain(app.getDraft(place)!.outbox, submit);
+    await app.tryAgain(app.getDraft(place)!.outbox[0]!, submit);
   }
   const arrived = stored.flatMap(({ text, to }) =>
     [...text.matchAll(/<div>(.*?)<\/div>/g)].map(([, word]) => `${word} to ${to}`),

@@ -11,10 +11,10 @@ import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 
 import type { Submit } from './outbox';
-import { endTry, startTry, toOutgoing } from './outgoing';
+import { endTry, inFront, startTry, toOutgoing } from './outgoing';
 import type { Outgoing, Written } from './records';
 import type { FindSent } from './sendOnce';
-import { canBeSent, changeDraft, changeOutgoing, EMPTY, endUploads, getDraft } from './store';
+import { canBeSent, changeDraft, EMPTY, endUploads, getDraft } from './store';
 import { getShown, isSending } from './written';
 
 /** What nobody has answered may have arrived all the same. */
@@ -31,18 +31,15 @@ export async function sendForm(place: string, submit: Submit, find?: FindSent) {
     outbox: [...held.outbox.filter(isInDoubt), { ...outgoing, ...startTry(outgoing) }],
   }));
   try {
-    const look = lookFirst(() => lookForForm(place, find));
-    if (await look.catch(tellDoubt)) return;
+    if (await lookFirst(() => lookForForm(place, find))) return;
     await submit(outgoing);
     forgetForm(place);
   } catch (error) {
-    changeOutgoing(outgoing, endTry(outgoing, error));
+    // What the platform can't be asked about may be sent twice.
+    const unanswered = find ? 'errors.isKept' : 'errors.noAnswer';
+    if (inFront.current?.place === place) alertUnsent(error as Error, unanswered);
+    endTry(outgoing, error);
   }
-}
-
-function tellDoubt(error: Error): never {
-  alertUnsent(error, 'errors.requestFailed');
-  throw error;
 }
 
 /** Empties the form. */

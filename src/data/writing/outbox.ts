@@ -1,7 +1,7 @@
 /** What becomes of a text from "Send" on, and what the strip above the field does with it. */
 
 import { LOOK_FOR_MS } from '@/api/lostAnswer';
-import { NotFoundError, RefusedError } from '@/api/RefusedError';
+import { RefusedError } from '@/api/RefusedError';
 import { discardCopies } from '@/data/uploads/discardCopies';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
@@ -14,7 +14,7 @@ import type { FindSent } from './sendOnce';
 import { canBeSent, changeDraft, changeOutgoing, endUploads, getDraft, readDraft } from './store';
 import { getShown, isEmpty, isFreeFor, isUntouched } from './written';
 
-/** Brings a text to the platform, and tells the member when that fails. */
+/** Brings a text to the platform, or fails. */
 export type Submit = (outgoing: Outgoing) => Promise<unknown>;
 
 type Target = {
@@ -41,21 +41,15 @@ export async function sendDraft(
   await deliver(outgoing, submit);
 }
 
-/** One try, from its beginning to its end. Tells whether the text has arrived. */
+/** One try, from its beginning to its end. */
 async function deliver(outgoing: Outgoing, submit: Submit, state: Outgoing['state'] = 'sending') {
   changeOutgoing(outgoing, { ...startTry(outgoing), state });
   try {
     await submit(outgoing);
     changeDraft(outgoing.place, remove(outgoing));
     discardCopies(outgoing.files);
-    return true;
   } catch (error) {
-    const isTargetGone = error instanceof NotFoundError;
-    changeOutgoing(outgoing, {
-      ...endTry(outgoing, error),
-      ...(isTargetGone && { isTargetGone, edits: undefined }),
-    });
-    return false;
+    endTry(outgoing, error);
   }
 }
 
@@ -63,14 +57,10 @@ async function deliver(outgoing: Outgoing, submit: Submit, state: Outgoing['stat
 export const canTryAgain = ({ isTargetGone, files }: Outgoing) =>
   !isTargetGone && files.every(canBeSent);
 
-/** "Try again": as long as they arrive, the next one follows. */
-export async function tryAgain(unsent: Outgoing[], submit: Submit) {
-  for (const { place, key } of unsent) {
-    const one = findUnsent(place, key);
-    if (!one) continue;
-    if (!canTryAgain(one)) return;
-    if (!(await deliver(one, submit, 'retrying'))) return;
-  }
+/** "Try again" sends the one text below which it stands. */
+export async function tryAgain({ place, key }: Outgoing, submit: Submit) {
+  const one = findUnsent(place, key);
+  if (one && canTryAgain(one)) await deliver(one, submit, 'retrying');
 }
 
 const findUnsent = (place: string, key: string) =>

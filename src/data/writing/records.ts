@@ -5,7 +5,7 @@
  * 2. "Send" moves it, as it stands, into the outbox, where it is "sending". The field is free again.
  * 3. The platform's answer takes it out of there. After a refusal, or when no answer comes, it is
  *    "unsent" and waits in a strip above the field: "Try again", "Edit", "Delete". Nothing comes back
- *    by itself, and no two texts are joined.
+ *    by itself, and no two texts are joined. Who no longer looks there has a notice that leads back.
  * 4. What nobody has answered may have arrived all the same. So whoever sends it again, or changes it,
  *    first looks on the platform for exactly that text, and it is stored once.
  */
@@ -13,6 +13,7 @@
 import type { ChatRoomMessage } from '@/data/chat/records';
 import type { PostDetails } from '@/data/posts/written';
 import type { ComposerAttachment } from '@/data/uploads/records';
+import type { Target } from '@/routes/routes';
 
 /** What a member writes, and what it is for. */
 export type Written = {
@@ -51,6 +52,10 @@ export type Outgoing = Written & {
   since?: number;
   /** What it was for is gone: the member decides in the field where the words go now. */
   isTargetGone?: boolean;
-  /** The member has heard of it. */
+  /** Why the platform refused it, in its own words. */
+  reason?: string;
+  /** Where "Send" was tapped, as the member calls it, and the way back there. */
+  from?: { place: string; name?: string; communityId: number; target?: Target };
+  /** The member has had a notice of it. */
   isTold?: boolean;
 };

@@ -2,9 +2,16 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { RefusedError } from '@/api/RefusedError';
 import { setStorageData } from '@/api/storage';
+import { UnansweredError } from '@/api/UnansweredError';
+import { showAlert } from '@/device/alert/alert';
+import { t } from '@/i18n/translate';
 
+import { inFront } from './outgoing';
 import { readDraft } from './store';
 import { useDraftedForm } from './useDraftedForm';
+
+jest.mock('@/device/alert/alert');
+jest.mock('./usePlaceInFront');
 
 const untouched = { text: '', type: '' };
 const filled = { text: 'It hums.', type: 'bug' };
@@ -59,4 +66,15 @@ test('a form that was on its way when the app ended can be changed and sent agai
   await act(async () => form.current.send(request));
   expect(request).toHaveBeenCalledTimes(1);
   expect(form.current.form).toEqual(untouched);
+});
+
+test('what nobody can look up may have arrived: a form in front says so', async () => {
+  const form = await openForm('a ticket', '');
+  const lose = () => Promise.reject(new UnansweredError(t('errors.requestFailed')));
+  await act(async () => form.current.send(lose));
+  expect(showAlert).not.toHaveBeenCalled();
+  inFront.current = { place: 'a ticket', communityId: 1 };
+  await act(async () => form.current.send(lose));
+  const [title, text] = jest.mocked(showAlert).mock.lastCall!;
+  expect(`${title} ${text}`).toBe(t('errors.noAnswer'));
 });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { sendForm } from './formSending';
 import type { Written } from './records';
 import { changeDraft, useDraft } from './store';
+import { usePlaceInFront } from './usePlaceInFront';
 import { isEmpty, isSending, NOTHING } from './written';
 
 /**
@@ -17,6 +18,7 @@ export function useDraftedForm<Form extends object>(
   hasWords: (form: Form) => boolean = () => false,
 ) {
   const draft = useDraft(place, (held) => held);
+  usePlaceInFront(place);
   const read = ({ text, choices }: Written): Form => ({
     ...untouched,
     ...choices,

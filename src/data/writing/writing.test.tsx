@@ -17,7 +17,6 @@ import type { Comment } from '@/data/comments/records';
 import { useFindSentComment } from '@/data/comments/useSendComment';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
-import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { get, getList } from '@/testing/ask';
@@ -153,7 +152,7 @@ async function openPlace(kind: string) {
         type(`<div>${words}</div>`)(isEdit ? startEdit(records.message, 'x')(draft) : draft),
       ),
     send: () => act(async () => sendDraft(name, submit)),
-    tryAgain: () => act(() => tryAgain(getDraft(name)!.outbox, submit)),
+    tryAgain: () => act(() => tryAgain(getDraft(name)!.outbox[0]!, submit)),
     /** As long as nobody can tell, the member would be asked. */
     edit: () =>
       act(async () => {
@@ -191,7 +190,7 @@ test.each(kinds)('%s: the platform has each text once, or it waits unsent', asyn
   await place.send();
   expect([place.written(), place.unsent()]).toEqual(['', ['<div>Refused</div>']]);
   expect(await place.count('Refused')).toBe(0);
-  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(getDraft(place.name)!.outbox).toMatchObject([{ reason: 'No.' }]);
   await platform.control('recover', {});
   await place.edit();
   expect([place.written(), place.unsent()]).toEqual(['<div>Refused</div>', []]);
@@ -207,7 +206,6 @@ test.each(kinds)('%s: the platform has each text once, or it waits unsent', asyn
   await place.send();
   await place.edit();
   expect([place.written(), place.unsent()]).toEqual(['', ['<div>Nobody knows</div>']]);
-  expect(showAlert).toHaveBeenLastCalledWith(expect.any(String), expect.any(String));
   await platform.control('recover', {});
   await place.tryAgain();
   expect([place.unsent(), await place.count('Nobody knows')]).toEqual([[], 1]);

@@ -142,12 +142,12 @@ test('what fails waits above the field, the oldest first, and comes back only wh
   expect(shown).toBe('<div>Third</div>');
 
   onInputSubmit.mockReset().mockResolvedValue({ id: 1 });
+  // Each has buttons of its own, once it is tapped.
+  await press('Not sent\u00A0 Second');
   await press('Try again');
-  // As long as they arrive, the next one follows.
-  expect(onInputSubmit.mock.calls).toMatchObject([
-    [{ text: '<div>First</div>' }],
-    [{ text: '<div>Second</div>' }],
-  ]);
+  expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>Second</div>' }]]);
+  await press('Try again');
+  expect(onInputSubmit.mock.lastCall).toMatchObject([{ text: '<div>First</div>' }]);
   expect(bar.queryByText(t('fixedInput.notSent'))).toBeNull();
 
   const later = refuseLater();

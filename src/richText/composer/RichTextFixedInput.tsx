@@ -22,6 +22,7 @@ import { lookForUnsent, sendDraft, type Submit } from '@/data/writing/outbox';
 import type { Written } from '@/data/writing/records';
 import type { FindSent } from '@/data/writing/sendOnce';
 import { getDraft, useDraft } from '@/data/writing/store';
+import { usePlaceInFront } from '@/data/writing/usePlaceInFront';
 import { getShown, NOTHING } from '@/data/writing/written';
 import { t } from '@/i18n/translate';
 
@@ -39,6 +40,8 @@ type RichTextFixedInputProps = {
   draftKey: string;
   /** Where it waits when it isn't sent, if others shall see it there, too. */
   outboxKey?: string;
+  /** What the member calls the place, such as the name of a room. */
+  placeName?: string;
   /** Whom it answers when nothing else is said. */
   answers?: Written['answers'];
   /** Brings what was written to the platform. It waits above the field when that fails. */
@@ -68,6 +71,7 @@ type RichTextFixedInputProps = {
 export function RichTextFixedInput({
   draftKey,
   outboxKey = draftKey,
+  placeName,
   answers,
   onInputSubmit,
   findSent,
@@ -93,6 +97,7 @@ export function RichTextFixedInput({
   const isSubmitDisabled = hasNoText !== false && wasBlank !== false;
   const isEditorThere = isRead && !isLoading;
   const write = useDraftedText(editor, draftKey, isEditorThere);
+  usePlaceInFront(outboxKey, placeName);
   const uploads = useUploadAttachments('signed', draftKey);
   const options = useComposerOptions(editor, uploads);
   const noticeTyping = useTypingNotices(sendTypingEvent, sendStopTypingEvent);

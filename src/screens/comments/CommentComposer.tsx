@@ -17,6 +17,7 @@ export function CommentComposer({ thread, canRecordAudio = false }: CommentCompo
           forwardRef={thread.editorRef}
           draftKey={thread.draftKey}
           outboxKey={thread.outboxKey}
+          placeName={thread.post?.name || thread.post?.space?.name}
           answers={thread.answers}
           newestId={thread.newestId}
           findSent={thread.findSent}

@@ -52,7 +52,7 @@ export function CourseQuizQuestionScreen({
     try {
       await submitQuizAttempt({ responses: withAnswer(selectedOptions) });
     } catch (error) {
-      if (error instanceof UnansweredError) alertUnsent(error, 'errors.requestFailed');
+      if (error instanceof UnansweredError) alertUnsent(error);
       else sayRefusal(error as Error);
       return;
     }

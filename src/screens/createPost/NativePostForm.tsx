@@ -7,6 +7,8 @@ import { useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
 import { getPostPlace } from '@/data/writing/places';
+import { usePlaceInFront } from '@/data/writing/usePlaceInFront';
+import { t } from '@/i18n/translate';
 import type { AppNavigation } from '@/routes/routes';
 
 import { CreatePostTemplate } from './CreatePostTemplate';
@@ -30,6 +32,7 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
   const { createPost, findSent } = useCreatePostApi(getPostMarkup);
   const { written, isSending, change } = useWrittenPost(place, routeSpace, findSent);
   const uploads = useUploadAttachments('attached', place);
+  usePlaceInFront(place, t('createPost.post'));
   if (!written) return null;
 
   const space = findPostSpace(spaces, written.post.spaceId, routeSpace);

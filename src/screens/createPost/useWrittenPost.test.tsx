@@ -12,6 +12,7 @@ import { useGetSpacesApi } from '@/data/spaces/queries';
 import type { Space } from '@/data/spaces/records';
 import type { DirectUploadResponse } from '@/data/uploads/records';
 import { sendForm } from '@/data/writing/formSending';
+import { inFront } from '@/data/writing/outgoing';
 import { getImagePostPlace, getPostPlace } from '@/data/writing/places';
 import type { Written } from '@/data/writing/records';
 import { changeDraft, EMPTY } from '@/data/writing/store';
@@ -87,6 +88,7 @@ async function open(kind: Kind) {
   await isReady();
   const { place, spaceId, memberId = 0 } = form.result.current;
   changeDraft(place, () => EMPTY);
+  inFront.current = { place, communityId };
   const url = getPostsByMemberId({ communityId, memberId, pageParam: 1 });
   const list = async () =>
     (await fetchRequest<PagedResponse<Post>>(url, {}, true)).records.map(({ id }) => id);
@@ -141,7 +143,7 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     await platform.fail({ method: 'POST', path: '/posts', status: 422 });
     await post();
     expect(form().written).toEqual(isBack(written));
-    expect(said()).toContainEqual(expect.stringContaining(t('errors.unableToCreatePost')));
+    expect(said()).toContainEqual(t('errors.requestFailed'));
     expect(await count()).toBe(0);
     await platform.control('recover', {});
     // A double tap.

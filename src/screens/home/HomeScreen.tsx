@@ -11,7 +11,6 @@ import { SpaceFilterProvider } from '@/screens/members/filters/SpaceFilterProvid
 
 import { HomeTabs } from './HomeTabs';
 import { useHomeTabs } from './useHomeTabs';
-import { useLeftSendings } from './useLeftSendings';
 import { useRequestStoreReview } from './useRequestStoreReview';
 import { useWelcomeNavigationFlow } from './useWelcomeNavigationFlow';
 
@@ -32,7 +31,6 @@ export function HomeScreen({ onOpen, placeholder }: HomeScreenProps) {
   useTabCounts();
   useWelcomeNavigationFlow();
   useRequestStoreReview();
-  useLeftSendings(isReady);
 
   const reportOpening = useEffectEvent(() => onOpen?.());
   useEffect(() => reportOpening(), []);

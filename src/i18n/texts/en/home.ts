@@ -12,11 +12,7 @@ export const home = {
     events: 'Events',
     custom: 'Custom',
   },
-  leftSendings: {
-    mayBeMissing: 'What you sent last may not have arrived. It waits where you wrote it.',
-    open: 'Open',
-    close: 'Close',
-  },
+  unsentNotice: { open: 'Open', close: 'Close' },
   welcomeBanner: {
     video: 'Video',
   },

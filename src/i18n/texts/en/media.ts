@@ -33,6 +33,8 @@ export const media = {
   fixedInput: {
     send: 'Send',
     notSent: 'Not sent',
+    sending: 'Sending…',
+    looking: 'Checking whether it has arrived…',
     tryAgain: 'Try again',
     edit: 'Edit',
     delete: 'Delete',

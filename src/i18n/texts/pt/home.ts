@@ -14,12 +14,7 @@ export const home: Translation<typeof english> = {
     events: 'Eventos',
     custom: 'Personalizado',
   },
-  leftSendings: {
-    mayBeMissing:
-      'O que você enviou por último pode não ter chegado. Está guardado onde você escreveu.',
-    open: 'Abrir',
-    close: 'Fechar',
-  },
+  unsentNotice: { open: 'Abrir', close: 'Fechar' },
   welcomeBanner: {
     video: 'Video',
   },

@@ -36,6 +36,8 @@ export const media: Translation<typeof english> = {
   fixedInput: {
     send: 'Enviar',
     notSent: 'Não enviado',
+    sending: 'Enviando…',
+    looking: 'Verificando se já chegou…',
     tryAgain: 'Tentar novamente',
     edit: 'Editar',
     delete: 'Excluir',

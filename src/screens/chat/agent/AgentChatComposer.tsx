@@ -11,6 +11,7 @@ import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
 export type AgentChatComposerProps = {
   editor: RefObject<EditorHandle | null>;
   draftKey: string;
+  agentName?: string;
   sendAgentChatMessage: Submit;
   findSent: FindSent;
   /** Of the newest message in the list. */
@@ -25,6 +26,7 @@ export type AgentChatComposerProps = {
 export const AgentChatComposer = ({
   editor,
   draftKey,
+  agentName,
   sendAgentChatMessage,
   findSent,
   newestId,
@@ -43,6 +45,7 @@ export const AgentChatComposer = ({
       newestId={newestId}
       placeholder={t('chat.placeholder')}
       draftKey={draftKey}
+      placeName={agentName}
       canAttach={false}
       canRecordAudio={false}
       showRichTextToolbar={false}

@@ -98,7 +98,11 @@ export function AgentChatRoomTemplate({
           )}
           {!agent?.enabled && <AgentUnavailableNotice agentName={agentName} />}
           {(agent?.enabled || hasWords) && (
-            <AgentChatComposer {...composerProps} onSend={() => list.current?.scrollToNewest()} />
+            <AgentChatComposer
+              {...composerProps}
+              agentName={agentName}
+              onSend={() => list.current?.scrollToNewest()}
+            />
           )}
         </>
       )}

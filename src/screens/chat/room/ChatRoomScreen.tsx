@@ -76,6 +76,7 @@ function Room({
       messages={messages}
       room={room}
       draftKey={chatRoomUuid}
+      roomName={knownRoom?.chat_room_name}
       parentMessageId={toMessageId(params.parentMessageId)}
       {...opened}
       onReachNewest={onReachNewest}

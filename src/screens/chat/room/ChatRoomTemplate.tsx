@@ -155,6 +155,7 @@ export function ChatRoomTemplate({
           room={room}
           editor={editing.editor}
           draftKey={awaitsThread ? '' : draftKey}
+          roomName={roomName}
           newestId={live.newestId}
           placeholder={t('chat.placeholder')}
           isLoading={live.isLoading}

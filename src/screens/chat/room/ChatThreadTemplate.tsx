@@ -82,6 +82,7 @@ export function ChatThreadTemplate({
           room={room}
           editor={editing.editor}
           draftKey={draftKey}
+          roomName={room.chatDetails?.chat_room_name}
           newestId={live.newestId}
           placeholder={t('chatThread.addAReply')}
           isLoading={live.isLoading}

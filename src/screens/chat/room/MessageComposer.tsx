@@ -19,6 +19,7 @@ type MessageComposerProps = {
   editor: RefObject<EditorHandle | null>;
   /** Empty until the room is known: nobody writes before that. */
   draftKey: string;
+  roomName?: string;
   /** Of the newest message in the list. */
   newestId?: number;
   placeholder: string;
@@ -35,6 +36,7 @@ export function MessageComposer({
   room: { handleSendNewMessage, findSentMessage },
   editor,
   draftKey,
+  roomName,
   newestId,
   placeholder,
   sendTypingEvent,
@@ -77,6 +79,7 @@ export function MessageComposer({
         // Who has emptied the field may take it for that of the next message.
         placeholder={isEditing ? t('chatThread.edit') : placeholder}
         draftKey={draftKey}
+        placeName={roomName}
         newestId={newestId}
         canAttach
         shouldShowSpaceMention

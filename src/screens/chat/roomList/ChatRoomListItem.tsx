@@ -9,8 +9,14 @@ import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import { scale } from '@/components/typography/scale';
 import type { ChatRoom } from '@/data/chat/records';
+import { useCommunityId } from '@/data/session/useCommunityId';
+import { getAgentPlace } from '@/data/writing/places';
+import { useDraft } from '@/data/writing/store';
+import { isUnsent } from '@/data/writing/written';
 import { getChatRoomMessageTime } from '@/i18n/dates';
 import { useAsOfNow } from '@/i18n/now';
+import { t } from '@/i18n/translate';
+import { readWritten } from '@/richText/composer/readWritten';
 import type { AppNavigation } from '@/routes/routes';
 import { inWords } from '@/utils/inWords';
 
@@ -25,25 +31,31 @@ type ChatRoomListItemProps = {
   isCompact?: boolean;
 };
 
-/** Who the chat is with, its last message and when that was. */
+/** Who the chat is with, its last message and when that was. Words that wait unsent come first. */
 export function ChatRoomListItem({
   chatRoom,
   hasLongPress = true,
   isCompact = false,
 }: ChatRoomListItemProps) {
-  const { labels } = useTheme();
+  const { labels, messaging } = useTheme();
   const navigation = useNavigation<AppNavigation>();
   const { openChatRoomActions } = useChatRoomActions();
   const { community_bot_profile: agent, last_message: lastMessage } = chatRoom;
   const name = agent ? agent.name : chatRoom.chat_room_name;
   const hasUnread = useHasUnreadMessages(chatRoom);
-  const lastText = lastMessage?.plain_text_body || lastMessage?.body;
+  const agentPlace = getAgentPlace(useCommunityId(), chatRoom.id);
+  const unsent = useDraft(agent ? agentPlace : chatRoom.uuid, ({ outbox }) =>
+    outbox.find(isUnsent),
+  );
+  const notSent = unsent && t('fixedInput.notSent');
+  const lastText = unsent ? readWritten(unsent) : lastMessage?.plain_text_body || lastMessage?.body;
   const time = useAsOfNow(() => getChatRoomMessageTime(lastMessage?.created_at));
   return (
     <Pressable
       accessibilityLabel={inWords(
         `Chat Room ${name} Card`,
         (hasUnread || chatRoom.has_unread_messages_for_member) && 'Has Unread Messages',
+        notSent,
         lastText,
         time,
       )}
@@ -77,6 +89,11 @@ export function ChatRoomListItem({
           numberOfLines={1}
           accessibilityLabel={`Last Message ${name}`}
         >
+          {notSent && (
+            <Display type="subhead-semibold" color={messaging.red}>
+              {`${notSent}\u00A0 `}
+            </Display>
+          )}
           {lastText}
         </Display>
       </View>

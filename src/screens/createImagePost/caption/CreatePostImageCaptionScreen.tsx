@@ -3,6 +3,7 @@ import { getSpaceScreenBySpace } from '@/data/spaces/getSpaceScreen';
 import { getSpacesUserCanPostImagePost } from '@/data/spaces/postingPermissions';
 import { useGetSpacesApi } from '@/data/spaces/queries';
 import { useUploadAttachments } from '@/data/uploads/useUploadAttachments';
+import { usePlaceInFront } from '@/data/writing/usePlaceInFront';
 import { showAlert } from '@/device/alert/alert';
 import { t } from '@/i18n/translate';
 import type { ModalScreenProps } from '@/routes/routes';
@@ -23,6 +24,7 @@ export function CreatePostImageCaptionScreen({
   const spaces = allSpaces && getSpacesUserCanPostImagePost(allSpaces);
   const { place, written, opener, isSending, find, ...form } = useImagePost(edited);
   const { retryUpload } = useUploadAttachments('signed', place);
+  usePlaceInFront(place, t('createPost.post'));
   if (!written) return null;
 
   const { files, post } = written;

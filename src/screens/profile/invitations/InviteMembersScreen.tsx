@@ -1,13 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
-import { UnansweredError } from '@/api/UnansweredError';
-import { UnavailableError } from '@/api/UnavailableError';
 import { useSheet } from '@/components/sheets/useSheet';
 import { useInviteMembersApi } from '@/data/members/account';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getInvitationsPlace } from '@/data/writing/places';
 import { useDraftedForm } from '@/data/writing/useDraftedForm';
-import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import type { ScreenProps } from '@/routes/routes';
@@ -41,7 +38,7 @@ export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersSc
       }),
     };
     send(async () => {
-      await inviteMembers(invitations).catch(tellFailure);
+      await inviteMembers(invitations);
       showToast(t('inviteMembers.inviteSuccess', { count: addresses.length }));
       whenInFront(navigation, () => navigation.goBack());
     });
@@ -71,14 +68,4 @@ export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersSc
       />
     </>
   );
-}
-
-function tellFailure(error: Error): never {
-  const reason = error instanceof UnansweredError ? t('errors.noAnswer') : error.message;
-  // An outage has been said by the request itself.
-  if (!(error instanceof UnavailableError)) {
-    if (reason) showAlert(t('inviteMembers.serverError'), reason);
-    else showToast(t('inviteMembers.inviteFailed'));
-  }
-  throw error;
 }

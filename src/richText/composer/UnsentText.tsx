@@ -1,0 +1,119 @@
+import { type RefObject, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
+import { useAskFirst } from '@/components/sheets/useAskFirst';
+import { useTheme } from '@/components/theme/useTheme';
+import { Display } from '@/components/typography/Display';
+import * as outbox from '@/data/writing/outbox';
+import type { Outgoing } from '@/data/writing/records';
+import type { FindSent } from '@/data/writing/sendOnce';
+import { changeDraft, getDraft } from '@/data/writing/store';
+import { isFreeFor } from '@/data/writing/written';
+import { showToast } from '@/device/toast/showToast';
+import { t } from '@/i18n/translate';
+import { getBeginning } from '@/utils/getBeginning';
+
+import type { EditorHandle } from './editorTypes';
+import { readWritten } from './readWritten';
+
+/** The field below, and how its texts are sent and looked for. */
+export type Composer = {
+  place: string;
+  submit: outbox.Submit;
+  find: FindSent;
+  editor: RefObject<EditorHandle | null>;
+};
+
+type Props = { unsent: Outgoing; isOpen: boolean; onOpen: () => void; composer: Composer };
+
+/** One text that wasn't sent; open, it shows more of it, and what can be done. */
+export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
+  const { place, submit, find, editor } = composer;
+  const { labels, messaging } = useTheme();
+  const askFirst = useAskFirst();
+  const [isLooking, setIsLooking] = useState(false);
+  const text = readWritten(unsent);
+
+  const edit = async () => {
+    const draft = getDraft(place);
+    if (draft && !isFreeFor(unsent, draft)) return showToast(t('fixedInput.fieldIsTaken'));
+    setIsLooking(true);
+    const arrived = await outbox.hasArrived(unsent, find);
+    setIsLooking(false);
+    const take = () => {
+      outbox.takeBack(unsent, place);
+      editor.current?.focusContentEditor();
+    };
+    if (arrived === false) take();
+    // Changed, it may stand there beside the first one.
+    if (arrived === undefined)
+      askFirst({ title: t('fixedInput.mayHaveArrived'), action: t('fixedInput.edit') }, take);
+  };
+  const discard = () => {
+    const title = t('modal.discardQuestion');
+    askFirst({ title, message: getBeginning(text), action: t('modal.discard') }, () =>
+      changeDraft(unsent.place, outbox.remove(unsent)),
+    );
+  };
+  const work =
+    unsent.state === 'retrying' ? t('fixedInput.sending') : isLooking && t('fixedInput.looking');
+  const failure = [t('fixedInput.notSent'), isOpen && unsent.reason].filter(Boolean).join(': ');
+  const { name } = unsent.answers ?? {};
+  const target = unsent.edits
+    ? t('fixedInput.editOfMessage')
+    : name && t('fixedInput.replyTo', { name });
+  const words = [target, isOpen ? text : text.split('\n')[0]].filter(Boolean).join(': ');
+  const canTryAgain = outbox.canTryAgain(unsent);
+  const actions: [string, () => void, boolean][] = [
+    [t('fixedInput.tryAgain'), () => void outbox.tryAgain(unsent, submit), canTryAgain],
+    [t('fixedInput.edit'), () => void edit(), true],
+    [t('fixedInput.delete'), discard, true],
+  ];
+  return (
+    <>
+      <TouchableOpacity
+        {...keepFieldFocused}
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isOpen }}
+        onPress={onOpen}
+        style={styles.line}
+      >
+        <Display
+          type="footnote"
+          color={labels.secondary}
+          textAlign="left"
+          numberOfLines={isOpen ? 6 : 1}
+        >
+          <Display type="footnote-semibold" color={work ? labels.primary : messaging.red}>
+            {work || failure}
+          </Display>
+          {`\u00A0 ${words}`}
+        </Display>
+      </TouchableOpacity>
+      {isOpen && (
+        <View {...keepFieldFocused} style={styles.actions}>
+          {actions.map(([name, act, isOffered]) => (
+            <TouchableOpacity
+              key={name}
+              accessibilityRole="button"
+              disabled={Boolean(work) || !isOffered}
+              onPress={act}
+              style={[styles.line, (work || !isOffered) && styles.resting]}
+            >
+              <Display type="footnote-semibold" color={labels.primary}>
+                {name}
+              </Display>
+            </TouchableOpacity>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
+  line: { minHeight: 36, paddingVertical: 6, justifyContent: 'center' },
+  resting: { opacity: 0.4 },
+});
