@@ -3,7 +3,6 @@ import { settleWithin } from '@/utils/settleWithin';
 
 import { fetchRequest } from './fetchRequest';
 import { RefusedError } from './RefusedError';
-import { tellOutage } from './tellOutage';
 import { UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
 
@@ -33,6 +32,8 @@ export type Post<T> = {
   unwrap?: (answer: never) => T | null | undefined;
   /** Any success will do: the platform promises no record. */
   isAnswerFree?: boolean;
+  /** The caller says it when the platform is down. */
+  isSilent?: boolean;
 };
 
 type Find<T> = () => Promise<T | undefined>;
@@ -67,11 +68,11 @@ export async function unlessStored<T>(request: () => Promise<T>, find: Find<T>):
 
 /** Posts what must not be stored twice. */
 export const postOnce = <T extends Stored>(
-  { url, body, unwrap, isAnswerFree }: Post<T>,
+  { url, body, unwrap, isAnswerFree, isSilent }: Post<T>,
   find: Find<T>,
 ) =>
   unlessStored(async () => {
-    const answer = await fetchRequest<never>(url, { method: 'POST', body }, true);
+    const answer = await fetchRequest<never>(url, { method: 'POST', body, isSilent }, true);
     const record: Partial<T> | null | undefined = unwrap ? unwrap(answer) : answer;
     if (!record?.id && !isAnswerFree) throw new Error(t('errors.requestFailed'));
     return record as T;
@@ -86,11 +87,7 @@ export async function lookFirst<T>(find: Find<T>): Promise<T | undefined> {
     return await find();
   } catch (error) {
     if (error instanceof RefusedError) return undefined;
-    if (error instanceof UnavailableError) {
-      // Looking is silent, but here it stands for what the member has asked for.
-      tellOutage();
-      throw error;
-    }
-    throw error instanceof UnansweredError ? error : new UnansweredError(t('errors.requestFailed'));
+    const isKnown = error instanceof UnavailableError || error instanceof UnansweredError;
+    throw isKnown ? error : new UnansweredError(t('errors.requestFailed'));
   }
 }

@@ -3,7 +3,9 @@ import { t, type TextKey } from '@/i18n/translate';
 
 import { handleApiError } from './handleApiError';
 import { isToldElsewhere } from './isToldElsewhere';
+import { tellOutage } from './tellOutage';
 import { UnansweredError } from './UnansweredError';
+import { UnavailableError } from './UnavailableError';
 
 /** Says in the server's words why a change wasn't made. */
 export function sayRefusal(error: Error) {
@@ -24,6 +26,8 @@ export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWent
 
 /** Says why a form wasn't sent, which stays as it is; `unanswered` when no answer came. */
 export function alertUnsent(error: Error, unanswered: TextKey = 'errors.isKept') {
+  // Some requests have told it: the alert shows once.
+  if (error instanceof UnavailableError) return tellOutage();
   if (!(error instanceof UnansweredError)) return alertReason(error);
   handleApiError({ title: t('errors.unanswered'), errorMessage: t(unanswered) });
 }

@@ -6,28 +6,48 @@ import { inFront } from '@/data/writing/outgoing';
 import { getDraftKey } from '@/data/writing/places';
 import { changeDraft, readDraft } from '@/data/writing/store';
 import { showAlert } from '@/device/alert/alert';
+import { isTyping } from '@/device/softKeyboard/isTyping';
+import { getScreenInFront } from '@/routes/getScreenInFront';
 import { write } from '@/testing/outgoing';
 
 import { useUnsentNotice } from './useUnsentNotice';
 
 const mockOpenTarget = jest.fn();
+const mockShowSheet = jest.fn();
 jest.mock('./pendingTarget', () => ({ useOpenTarget: () => mockOpenTarget }));
+jest.mock('@/components/sheets/useCustomActionSheet', () => ({
+  useCustomActionSheet: () => ({ showActionSheet: mockShowSheet }),
+}));
 jest.mock('@/data/session/UserSessionContext', () => ({
   useUserSession: () => ({ communities: [{ id: 2 }] }),
 }));
 jest.mock('@/device/alert/alert');
+jest.mock('@/device/softKeyboard/isTyping', () => ({ isTyping: jest.fn() }));
+jest.mock('@/routes/getScreenInFront');
 
-/** Titles and texts since the last call. */
+/** What the notices since the last call have said. */
 const told = () =>
   jest
     .mocked(showAlert)
     .mock.calls.splice(0)
-    .map(([title, text]) => `${title} | ${text}`);
+    .map(([, text]) => text);
 const wait = () => act(() => jest.advanceTimersByTimeAsync(3000));
 
-/** Ana's chat, in which the member writes. */
-const target = { screen: 'ChatRoomScreen', params: { chatRoom: { uuid: 'ana' } } } as const;
-const anasChat = { place: 'ana', name: 'Ana', communityId: 2, target };
+const getTarget = (uuid: string) =>
+  ({ screen: 'ChatRoomScreen', params: { chatRoom: { uuid } } }) as const;
+
+/** Sends from a chat. Gives what makes that fail. */
+async function send(place: string, text: string) {
+  inFront.current = { place, name: `Chat ${place}`, communityId: 2 };
+  jest.mocked(getScreenInFront).mockReturnValue({ target: getTarget(place) });
+  await readDraft(place);
+  changeDraft(place, (draft) => ({ ...draft, text }));
+  return new Promise<() => void>((resolve) => {
+    const submit = () =>
+      new Promise((_resolve, reject) => resolve(() => reject(new Error('No line'))));
+    void sendDraft(place, submit);
+  });
+}
 
 test('words that fail out of sight are told once, with the way back; so is what a run has left', async () => {
   jest.useFakeTimers();
@@ -35,26 +55,37 @@ test('words that fail out of sight are told once, with the way back; so is what 
   await setStorageData(getDraftKey('support'), { text: '', files: [], outbox: [left] });
   renderHook(useUnsentNotice);
   await wait();
-  expect(told()).toEqual(['Not sent | It hums.']);
+  expect(told()).toEqual(['It hums.']);
 
-  let refuse = () => {};
-  const send = async (text: string) => {
-    changeDraft('ana', (draft) => ({ ...draft, text }));
-    const answer = new Promise((_resolve, reject) => (refuse = () => reject(new Error('No'))));
-    void sendDraft('ana', () => answer);
-  };
-  await readDraft('ana');
-  inFront.current = anasChat;
-  await send('Seen');
-  refuse();
+  (await send('a', 'Seen'))();
+  await wait();
+  const fail = await send('a', 'At five');
+  inFront.current = undefined;
+  jest.mocked(isTyping).mockReturnValue(true);
+  fail();
   await wait();
   expect(told()).toEqual([]);
-
-  await send('At five');
-  inFront.current = undefined;
-  refuse();
+  jest.mocked(isTyping).mockReturnValue(false);
   await wait();
-  expect(told()).toEqual(['Not sent | Ana: Seen\n\nAna: At five']);
+  const open = jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress;
+  expect(told()).toEqual(['Chat a: At five']);
+  open?.();
+  expect(mockOpenTarget).toHaveBeenCalledWith(getTarget('a'), { id: 2 });
+});
+
+test('words of several places are told at once, and the member chooses where to go', async () => {
+  jest.useFakeTimers();
+  renderHook(useUnsentNotice);
+  await wait();
+  const failures = [await send('b', 'One'), await send('b', 'Two'), await send('c', 'Three')];
+  inFront.current = undefined;
+  failures.forEach((fail) => fail());
+  await wait();
   jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.();
-  expect(mockOpenTarget).toHaveBeenCalledWith(target, { id: 2 });
+  expect(told()).toEqual(['Chat b: One\n\nChat b: Two\n\nChat c: Three']);
+  const [{ options }, choose] = mockShowSheet.mock.lastCall;
+  expect(options).toEqual(['Chat b: Two', 'Chat c: Three', 'Cancel']);
+  mockOpenTarget.mockClear();
+  [2, 1].forEach(choose);
+  expect(mockOpenTarget.mock.calls).toEqual([[getTarget('c'), { id: 2 }]]);
 });

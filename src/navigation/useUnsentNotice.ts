@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useUserSession } from '@/data/session/UserSessionContext';
 import { failureListeners } from '@/data/writing/outgoing';
 import type { Outgoing } from '@/data/writing/records';
-import { takeUntold } from '@/data/writing/untold';
+import { findUntold, noteTold } from '@/data/writing/untold';
 import { showAlert } from '@/device/alert/alert';
+import { isTyping } from '@/device/softKeyboard/isTyping';
 import { t } from '@/i18n/translate';
 import { readWritten } from '@/richText/composer/readWritten';
 import { getBeginning } from '@/utils/getBeginning';
@@ -15,11 +17,12 @@ import { useOpenTarget } from './pendingTarget';
 const CALM_MS = 3000;
 
 function describe(outgoing: Outgoing) {
-  const { from, post, choices = {} } = outgoing;
+  const { from, post, choices = {}, reason } = outgoing;
   const { name, description }: { name?: string; description?: string } = choices;
   const lines = [post?.title, name, readWritten(outgoing), description];
   const words = getBeginning(lines.filter(Boolean).join('\n'));
-  return from?.name ? `${from.name}: ${words}` : words;
+  const text = from?.name ? `${from.name}: ${words}` : words;
+  return reason ? `${text}\n${reason}` : text;
 }
 
 /**
@@ -29,26 +32,35 @@ function describe(outgoing: Outgoing) {
 export function useUnsentNotice() {
   const openTarget = useOpenTarget();
   const { communities } = useUserSession();
+  const { showActionSheet } = useCustomActionSheet();
 
-  const tell = useEffectEvent(async () => {
-    const untold = await takeUntold();
+  const open = (unsent?: Outgoing) => {
+    const { communityId, target } = unsent?.from ?? {};
+    const community = communities.find(({ id }) => id === communityId);
+    if (target) openTarget(target, community);
+  };
+  const tell = useEffectEvent(async (tellLater: () => void) => {
+    const untold = await findUntold();
     if (untold.length === 0) return;
-    const from = untold.map((one) => one.from).find((origin) => origin?.target);
-    const open = () =>
-      openTarget(
-        from?.target,
-        communities.find(({ id }) => id === from?.communityId),
-      );
-    showAlert(t('fixedInput.notSent'), untold.map(describe).join('\n\n'), [
-      { text: t('unsentNotice.close'), style: 'cancel' },
-      ...(from ? [{ text: t('unsentNotice.open'), onPress: open }] : []),
+    if (isTyping()) return tellLater();
+    noteTold(untold);
+    const title = t('fixedInput.notSent');
+    const places = [...new Map(untold.map((one) => [one.place, one])).values()];
+    const choose = () => {
+      const options = [...places.map(describe), t('common.cancel')];
+      const cancelButtonIndex = places.length;
+      showActionSheet({ title, options, cancelButtonIndex }, (index = -1) => open(places[index]));
+    };
+    showAlert(title, untold.map(describe).join('\n\n'), [
+      { text: t('fixedInput.close'), style: 'cancel' },
+      { text: t('fixedInput.open'), onPress: places.length > 1 ? choose : () => open(places[0]) },
     ]);
   });
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const tellSoon = () => {
       clearTimeout(timer);
-      timer = setTimeout(() => void tell().catch(() => {}), CALM_MS);
+      timer = setTimeout(() => void tell(tellSoon).catch(() => {}), CALM_MS);
     };
     tellSoon();
     failureListeners.add(tellSoon);

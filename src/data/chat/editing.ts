@@ -36,6 +36,7 @@ export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMess
             getEditChatRoomMessageUrl({ communityId, chatRoomUuid, messageId: message.id }),
             {
               method: 'PATCH',
+              isSilent: true,
               body: mountTipTapRequestBody({
                 parentMessageId: message.parent_message_id ?? undefined,
                 chatParticipantId,

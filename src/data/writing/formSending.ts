@@ -15,6 +15,7 @@ import { endTry, inFront, startTry, toOutgoing } from './outgoing';
 import type { Outgoing, Written } from './records';
 import type { FindSent } from './sendOnce';
 import { canBeSent, changeDraft, EMPTY, endUploads, getDraft } from './store';
+import { noteTold } from './untold';
 import { getShown, isSending } from './written';
 
 /** What nobody has answered may have arrived all the same. */
@@ -35,10 +36,11 @@ export async function sendForm(place: string, submit: Submit, find?: FindSent) {
     await submit(outgoing);
     forgetForm(place);
   } catch (error) {
-    // What the platform can't be asked about may be sent twice.
-    const unanswered = find ? 'errors.isKept' : 'errors.noAnswer';
-    if (inFront.current?.place === place) alertUnsent(error as Error, unanswered);
     endTry(outgoing, error);
+    if (inFront.current?.place !== place) return;
+    noteTold(getDraft(place)?.outbox);
+    // What the platform can't be asked about may be sent twice.
+    alertUnsent(error as Error, find ? 'errors.isKept' : 'errors.noAnswer');
   }
 }
 

@@ -52,10 +52,8 @@ export type Outgoing = Written & {
   since?: number;
   /** What it was for is gone: the member decides in the field where the words go now. */
   isTargetGone?: boolean;
-  /** Why the platform refused it, in its own words. */
+  /** Why it wasn't taken, in the platform's words. */
   reason?: string;
-  /** Where "Send" was tapped, as the member calls it, and the way back there. */
-  from?: { place: string; name?: string; communityId: number; target?: Target };
-  /** The member has had a notice of it. */
-  isTold?: boolean;
+  /** Where "Send" was tapped: what the member calls that, and the way back there. */
+  from?: { name?: string; communityId?: number; target?: Target };
 };

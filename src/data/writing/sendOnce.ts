@@ -20,7 +20,7 @@ export async function sendOnce<T extends Stored>(
     return arrived;
   }
   const { since = getPlatformTime() } = outgoing;
-  return postOnce<T>(request, () => find({ ...outgoing, since }));
+  return postOnce<T>({ ...request, isSilent: true }, () => find({ ...outgoing, since }));
 }
 
 /** Whether a record came to the platform since the text was sent. Only then can it be this one. */

@@ -1,25 +1,26 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { focusManager } from '@tanstack/react-query';
 
 import { inFront } from './outgoing';
 import { getDraftKey } from './places';
 import type { Outgoing } from './records';
-import { changeOutgoing, getDraft, readDraft } from './store';
+import { getDraft, readDraft } from './store';
+
+/** In this run. Each try makes a new entry, so what fails again is told again. */
+const told = new WeakSet<Outgoing>();
+
+export const noteTold = (texts: Outgoing[] = []) => texts.forEach((one) => told.add(one));
 
 /**
- * Gives what wasn't sent and is out of sight, wherever it was written, once: it waits there until the
- * place is opened, which may take days.
+ * What wasn't sent, wherever it was written, and the member hasn't heard of. It waits there until the
+ * place is opened, which may take days. Whoever is at the place sees it.
  */
-export async function takeUntold(): Promise<Outgoing[]> {
+export async function findUntold(): Promise<Outgoing[]> {
   const start = getDraftKey('');
   const keys = await AsyncStorage.getAllKeys();
   const places = keys.filter((key) => key.startsWith(start)).map((key) => key.slice(start.length));
   await Promise.all(places.map(readDraft));
-  const untold = places
-    .filter((place) => place !== inFront.current?.place)
+  noteTold(inFront.current && getDraft(inFront.current.place)?.outbox);
+  return places
     .flatMap((place) => getDraft(place)?.outbox ?? [])
-    .filter(({ state, isTold }) => state === 'unsent' && !isTold);
-  // Who has put the phone away hasn't seen the notice.
-  untold.forEach((one) => changeOutgoing(one, { isTold: focusManager.isFocused() }));
-  return untold;
+    .filter((one) => one.state === 'unsent' && !told.has(one));
 }

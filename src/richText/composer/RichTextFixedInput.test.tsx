@@ -22,6 +22,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('./RichTextInput', () => ({ RichTextInput: jest.fn(() => null) }));
 jest.mock('./useComposerOptions', () => ({ useComposerOptions: () => [] }));
+jest.mock('@/data/writing/usePlaceInFront');
 jest.mock('@/device/toast/showToast');
 
 let rooms = 0;

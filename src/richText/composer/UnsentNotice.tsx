@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { column } from '@/components/containers/column';
 import { useTheme } from '@/components/theme/useTheme';
@@ -18,6 +18,7 @@ type UnsentNoticeProps = Composer & { outboxPlace: string; answers?: Written['an
  */
 export function UnsentNotice({ outboxPlace, answers, ...composer }: UnsentNoticeProps) {
   const { background, border } = useTheme();
+  const { height } = useWindowDimensions();
   const outbox = useDraft(outboxPlace, (draft) => draft.outbox) ?? [];
   const unsent = outbox.filter(
     (one) => isUnsent(one) && (!answers || one.answers?.commentId === answers.commentId),
@@ -25,11 +26,16 @@ export function UnsentNotice({ outboxPlace, answers, ...composer }: UnsentNotice
   const [tappedKey, setTappedKey] = useState<string>();
   const open = unsent.find(({ key }) => key === tappedKey) ?? unsent[0];
   if (!open) return null;
-  const colors = { borderColor: border.primary, backgroundColor: background.secondary };
+  const look = {
+    // Leaves room for the messages above the keyboard.
+    maxHeight: height / 5,
+    borderColor: border.primary,
+    backgroundColor: background.secondary,
+  };
   return (
     <ScrollView
       keyboardShouldPersistTaps="always"
-      style={[styles.strip, colors]}
+      style={[styles.strip, look]}
       contentContainerStyle={styles.texts}
     >
       {unsent.map((one) => (
@@ -46,7 +52,6 @@ export function UnsentNotice({ outboxPlace, answers, ...composer }: UnsentNotice
 }
 
 const styles = StyleSheet.create({
-  // Leaves room for the messages above the keyboard.
-  strip: { flexGrow: 0, maxHeight: 200, borderBottomWidth: 1 },
+  strip: { flexGrow: 0, borderBottomWidth: 1 },
   texts: { ...column, paddingHorizontal: 16 },
 });

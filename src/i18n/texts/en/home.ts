@@ -12,7 +12,6 @@ export const home = {
     events: 'Events',
     custom: 'Custom',
   },
-  unsentNotice: { open: 'Open', close: 'Close' },
   welcomeBanner: {
     video: 'Video',
   },

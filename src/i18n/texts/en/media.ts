@@ -38,6 +38,8 @@ export const media = {
     tryAgain: 'Try again',
     edit: 'Edit',
     delete: 'Delete',
+    open: 'Open',
+    close: 'Close',
     replyTo: 'Reply to {{name}}',
     editOfMessage: 'Edit of a message',
     mayHaveArrived: 'It may have arrived already. Edit it all the same?',

@@ -14,7 +14,6 @@ export const home: Translation<typeof english> = {
     events: 'Eventos',
     custom: 'Personalizado',
   },
-  unsentNotice: { open: 'Abrir', close: 'Fechar' },
   welcomeBanner: {
     video: 'Video',
   },

@@ -41,6 +41,8 @@ export const media: Translation<typeof english> = {
     tryAgain: 'Tentar novamente',
     edit: 'Editar',
     delete: 'Excluir',
+    open: 'Abrir',
+    close: 'Fechar',
     replyTo: 'Resposta a {{name}}',
     editOfMessage: 'Edição de uma mensagem',
     mayHaveArrived: 'Pode ser que já tenha chegado. Editar mesmo assim?',
