@@ -285,10 +285,8 @@ test.describe('a message that is not taken waits above the field', () => {
       await world.control('fail', { method: 'POST', path: MESSAGES, ...fault });
       await ana.send('Precious words');
       await expect(ana.unsent('Precious words')).toBeVisible();
-      // An outage is said by itself.
-      const alert = ana.page.getByRole('alertdialog');
-      if (fault.status === 503) await alert.getByRole('button').click();
-      await expect(alert).toHaveCount(0);
+      // The strip is enough, also in an outage.
+      await expect(ana.page.getByRole('alertdialog')).toHaveCount(0);
       expect(await ana.read()).toEqual(before);
 
       await world.control('recover', {});

@@ -27,7 +27,6 @@ export function toOutgoing(place: string, written: Written): Outgoing {
 export const startTry = ({ since }: Outgoing) => ({
   state: 'sending' as const,
   since: since ?? getPlatformTime() ?? Date.now(),
-  reason: undefined,
 });
 
 /** `before` is the entry as it was when the try began. */
@@ -35,9 +34,9 @@ export function endTry(before: Outgoing, error: unknown) {
   const isRefused = !isUncertain(error);
   changeOutgoing(before, {
     state: 'unsent',
+    reason: isRefused || error instanceof UnavailableError ? (error as Error).message : undefined,
     // A refused try hasn't arrived; an earlier one still may have.
     ...(isRefused && { since: before.since }),
-    ...((isRefused || error instanceof UnavailableError) && { reason: (error as Error).message }),
     ...(error instanceof NotFoundError && { isTargetGone: true, edits: undefined }),
   });
   failureListeners.forEach((listener) => listener());

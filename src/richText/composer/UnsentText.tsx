@@ -30,9 +30,11 @@ type Props = { unsent: Outgoing; isOpen: boolean; onOpen: () => void; composer: 
 /** One text that wasn't sent; open, it shows more of it, and what can be done. */
 export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
   const { place, submit, find, editor } = composer;
+  const { state, answers, edits, reason } = unsent;
   const { labels, messaging } = useTheme();
   const askFirst = useAskFirst();
   const [isLooking, setIsLooking] = useState(false);
+  const [isWhole, setIsWhole] = useState(false);
   const text = readWritten(unsent);
 
   const edit = async () => {
@@ -57,13 +59,13 @@ export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
     );
   };
   const work =
-    unsent.state === 'retrying' ? t('fixedInput.sending') : isLooking && t('fixedInput.looking');
-  const failure = [t('fixedInput.notSent'), isOpen && unsent.reason].filter(Boolean).join(': ');
-  const { name } = unsent.answers ?? {};
-  const target = unsent.edits
-    ? t('fixedInput.editOfMessage')
-    : name && t('fixedInput.replyTo', { name });
-  const words = [target, isOpen ? text : text.split('\n')[0]].filter(Boolean).join(': ');
+    state === 'retrying' ? t('fixedInput.sending') : isLooking && t('fixedInput.looking');
+  const failure = t('fixedInput.notSent') + (isOpen && reason ? `: ${reason}` : '');
+  const { name } = answers ?? {};
+  const target = edits ? t('fixedInput.editOfMessage') : name && t('fixedInput.replyTo', { name });
+  const words = [target, text].filter(Boolean).join(': ');
+  // The reason must not push the words out of sight.
+  const lines = isOpen && reason ? 2 : 1;
   const canTryAgain = outbox.canTryAgain(unsent);
   const actions: [string, () => void, boolean][] = [
     [t('fixedInput.tryAgain'), () => void outbox.tryAgain(unsent, submit), canTryAgain],
@@ -76,14 +78,14 @@ export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
         {...keepFieldFocused}
         accessibilityRole="button"
         accessibilityState={{ expanded: isOpen }}
-        onPress={onOpen}
+        onPress={() => (isOpen ? setIsWhole(!isWhole) : onOpen())}
         style={styles.line}
       >
         <Display
           type="footnote"
           color={labels.secondary}
           textAlign="left"
-          numberOfLines={isOpen ? 6 : 1}
+          numberOfLines={isOpen && isWhole ? undefined : lines}
         >
           <Display type="footnote-semibold" color={work ? labels.primary : messaging.red}>
             {work || failure}
