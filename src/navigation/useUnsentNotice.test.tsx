@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { setStorageData } from '@/api/storage';
 import { sendDraft } from '@/data/writing/outbox';
-import { inFront } from '@/data/writing/outgoing';
+import { inFront, unsentNotice } from '@/data/writing/outgoing';
 import { getDraftKey } from '@/data/writing/places';
 import { changeDraft, readDraft } from '@/data/writing/store';
 import { showAlert } from '@/device/alert/alert';
@@ -54,6 +54,7 @@ test('words that fail out of sight are told once, with the way back; so is what 
   const left = { ...write('It hums.'), place: 'support', state: 'sending' };
   await setStorageData(getDraftKey('support'), { text: '', files: [], outbox: [left] });
   renderHook(useUnsentNotice);
+  unsentNotice.tellSoon();
   await wait();
   expect(told()).toEqual(['It hums.']);
 
@@ -76,7 +77,6 @@ test('words that fail out of sight are told once, with the way back; so is what 
 test('words of several places are told at once, and the member chooses where to go', async () => {
   jest.useFakeTimers();
   renderHook(useUnsentNotice);
-  await wait();
   const failures = [await send('b', 'One'), await send('b', 'Two'), await send('c', 'Three')];
   inFront.current = undefined;
   failures.forEach((fail) => fail());

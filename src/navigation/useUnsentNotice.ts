@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useUserSession } from '@/data/session/UserSessionContext';
-import { failureListeners } from '@/data/writing/outgoing';
+import { unsentNotice } from '@/data/writing/outgoing';
 import type { Outgoing } from '@/data/writing/records';
 import { findUntold, noteTold } from '@/data/writing/untold';
 import { showAlert } from '@/device/alert/alert';
@@ -13,7 +13,7 @@ import { getBeginning } from '@/utils/getBeginning';
 
 import { useOpenTarget } from './pendingTarget';
 
-/** Debounce: texts often fail together. At the start, home loads its first pictures until then. */
+/** Debounce: texts often fail together. At the start, home loads its pictures until then. */
 const CALM_MS = 3000;
 
 function describe(outgoing: Outgoing) {
@@ -62,11 +62,7 @@ export function useUnsentNotice() {
       clearTimeout(timer);
       timer = setTimeout(() => void tell(tellSoon).catch(() => {}), CALM_MS);
     };
-    tellSoon();
-    failureListeners.add(tellSoon);
-    return () => {
-      clearTimeout(timer);
-      failureListeners.delete(tellSoon);
-    };
+    unsentNotice.tellSoon = tellSoon;
+    return () => clearTimeout(timer);
   }, []);
 }

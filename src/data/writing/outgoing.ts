@@ -14,8 +14,8 @@ let lastKey = Date.now();
 /** Where the member writes now, and sees by themselves what becomes of a text. */
 export const inFront: { current?: { place: string; name?: string; communityId?: number } } = {};
 
-/** Called after each try that fails. */
-export const failureListeners = new Set<() => void>();
+/** Tells of what wasn't sent and is out of sight; filled in by whoever can lead there. */
+export const unsentNotice = { tellSoon: () => {} };
 
 export function toOutgoing(place: string, written: Written): Outgoing {
   const { title, target } = getScreenInFront();
@@ -39,5 +39,5 @@ export function endTry(before: Outgoing, error: unknown) {
     ...(isRefused && { since: before.since }),
     ...(error instanceof NotFoundError && { isTargetGone: true, edits: undefined }),
   });
-  failureListeners.forEach((listener) => listener());
+  unsentNotice.tellSoon();
 }

@@ -6,7 +6,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { tabCountMapAtom } from '@/data/home/homeAtoms';
 import { useGetUnreadSpaceNotifications } from '@/data/spaces/queries';
-import type { TabRoutes } from '@/routes/routes';
+import { unsentNotice } from '@/data/writing/outgoing';
+import type { AppNavigation, TabRoutes } from '@/routes/routes';
+import { whenInFront } from '@/routes/whenInFront';
 import { SpaceFilterProvider } from '@/screens/members/filters/SpaceFilterProvider';
 
 import { HomeTabs } from './HomeTabs';
@@ -26,7 +28,7 @@ type HomeScreenProps = {
 /** The start of the community: the tabs that it has chosen, one above the other in one list. */
 export function HomeScreen({ onOpen, placeholder }: HomeScreenProps) {
   const { background } = useTheme();
-  const navigation = useNavigation();
+  const navigation = useNavigation<AppNavigation>();
   const { isLoading, isReady } = useHomeTabs();
   useTabCounts();
   useWelcomeNavigationFlow();
@@ -34,6 +36,11 @@ export function HomeScreen({ onOpen, placeholder }: HomeScreenProps) {
 
   const reportOpening = useEffectEvent(() => onOpen?.());
   useEffect(() => reportOpening(), []);
+
+  // Who has come by a link or a notification may be where the words wait.
+  useEffect(() => {
+    if (isReady) whenInFront(navigation, () => unsentNotice.tellSoon());
+  }, [isReady, navigation]);
 
   useEffect(() => {
     const tabs = navigation.getParent<NavigationProp<TabRoutes>>();
