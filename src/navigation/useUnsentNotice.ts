@@ -21,7 +21,8 @@ function describe(outgoing: Outgoing) {
   const { name, description }: { name?: string; description?: string } = choices;
   const lines = [post?.title, name, readWritten(outgoing), description];
   const words = getBeginning(lines.filter(Boolean).join('\n'));
-  const text = from?.name ? `${from.name}: ${words}` : words;
+  // A live may have no title.
+  const text = [from?.name, words].filter(Boolean).join(': ');
   return reason ? `${text}\n${reason}` : text;
 }
 
