@@ -529,7 +529,19 @@ test("a reply that wasn't sent from its comment's own screen waits below the pos
   await page.getByTestId('push-notification').click();
   await expect.poll(() => readPlace(page)).toBe('makers SingleCommentScreen');
   const field = page.locator('iframe').filter({ visible: true }).last().contentFrame();
-  await field.locator('#content').click();
+  const content = field.locator('#content');
+  await content.click();
+  await page.keyboard.type('The large one');
+  // What is half written goes along to the post, where it still answers the comment.
+  await page.getByText('View full post').click();
+  await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
+  await expect(page.getByText('Reply to Dev Patel').filter({ visible: true })).toBeVisible();
+  await expect(content).toHaveText('The large one');
+  await page.getByRole('button', { name: 'Cancel' }).filter({ visible: true }).click();
+  await content.fill('');
+  await goBack(page);
+  await expect(content).toHaveText('');
+  await content.click();
   await page.keyboard.type('The large one');
   // Nobody can tell whether it has arrived.
   await app.world.control('fail', { method: 'POST', path: '/replies', losesAnswer: true });

@@ -352,6 +352,15 @@ test('people are invited once all addresses are right', async ({ app, page }) =>
   expect(await findRequests(app.world, 'bulk_invitations')).toHaveLength(0);
 
   await emails.fill('eva@new.example , leo@new.example');
+  // Left on, it would make the next people administrators unnoticed.
+  const privileges = page.getByRole('switch').last();
+  await privileges.click();
+  await expect(privileges).toBeChecked();
+  await goBack(page);
+  await page.getByLabel('Settings Gear Icon').click();
+  await page.getByText('Invite members').click();
+  await expect(emails).toHaveValue('eva@new.example , leo@new.example');
+  await expect(privileges).not.toBeChecked();
   for (const [name, fault] of faults) {
     await test.step(name, async () => {
       await app.world.control('fail', { path: 'bulk_invitations', ...fault });

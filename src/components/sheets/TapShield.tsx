@@ -26,7 +26,7 @@ export const notePresses = {
 
 const shieldedArea = atom<ViewStyle>({});
 
-/** Only for what all screens, all sheets and menus, all questions, or all composers pass. */
+/** Only for what all screens, all sheets and menus, or all questions pass. */
 export const raiseShield = () => {
   if (latest && performance.now() - latest.at < ANSWERED_WITHIN_MS)
     getDefaultStore().set(shieldedArea, { ...latest.area });

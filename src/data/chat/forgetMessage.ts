@@ -1,5 +1,7 @@
 import { removeRecord } from '@/api/query/addAndRemoveRecord';
 import apiClient from '@/api/query/apiClient';
+import { endEditOf } from '@/data/writing/changes';
+import { changeDrafts } from '@/data/writing/store';
 
 import { MESSAGE_KEY } from './keys';
 import { getAllMessagesKey, getChatRoomDetailsKey, getThreadFeeds } from './messageKeys';
@@ -16,6 +18,7 @@ export function forgetMessage({ communityId, chatRoomUuid, messageId }: Message)
     [MESSAGE_KEY, communityId, chatRoomUuid],
     (message) => (message?.id === messageId ? null : message),
   );
+  changeDrafts(endEditOf(messageId));
   // A request that is still running may bring a stale answer with the message in it.
   void apiClient.invalidateQueries(lists);
   // The room's details name the pinned message, which this may have been.

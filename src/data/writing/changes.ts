@@ -4,7 +4,7 @@ import type { ChatRoomMessage } from '@/data/chat/records';
 import { isBlank } from '@/data/richText/editorText';
 
 import type { Draft, Written } from './records';
-import { NOTHING, removeGreeting } from './written';
+import { hasOwnWords, isUntouched, NOTHING, removeGreeting } from './written';
 
 /** Puts something else into the field; what was sent from there stays. */
 export const replace = ({ outbox }: Draft, written = NOTHING): Draft => ({ ...written, outbox });
@@ -46,3 +46,13 @@ export const startEdit =
   };
 
 export const endEdit = ({ edit: _edit, ...draft }: Draft): Draft => draft;
+
+/** The message was deleted: what was typed for it is a new text, unless half of another one waits. */
+export const endEditOf =
+  (messageId: number) =>
+  (draft: Draft): Draft => {
+    const { edit } = draft;
+    if (edit?.edits?.message.id !== messageId) return draft;
+    if (isUntouched(edit)) return endEdit(draft);
+    return hasOwnWords(draft) ? draft : replace(draft, { ...NOTHING, text: edit.text });
+  };

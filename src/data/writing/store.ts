@@ -39,6 +39,10 @@ export function changeDraft(place: string, change: (draft: Draft) => Draft) {
   setStorageData(getDraftKey(place), draft).catch(() => {});
 }
 
+/** For what may be written at any place. */
+export const changeDrafts = (change: (draft: Draft) => Draft) =>
+  drafts.forEach((_draft, place) => changeDraft(place, change));
+
 export const changeOutgoing = ({ place, key }: Outgoing, changes: Partial<Outgoing>) =>
   changeDraft(place, (draft) => ({
     ...draft,

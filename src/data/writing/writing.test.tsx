@@ -1,14 +1,17 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { fetchRequest } from '@/api/fetchRequest';
 import { RefusedError } from '@/api/RefusedError';
 import { getAgentChatMessagesUrl, getCommunityBotProfilesUrl } from '@/api/urls/agentChats';
 import { getChatRoomMessages, getMessagesUrl } from '@/api/urls/chat';
 import { getCommentsUrl } from '@/api/urls/comments';
 import { getHomeUrl } from '@/api/urls/home';
 import { getCommentsByMemberId } from '@/api/urls/members';
+import { getDirectUploadUrl } from '@/api/urls/services';
 import { useCreateAgentChat } from '@/data/agents/mutations';
 import { useFindSentAgentMessage, useSendAgentChatMessage } from '@/data/agents/sending';
 import { useEditChatRoomMessage } from '@/data/chat/editing';
+import { forgetMessage } from '@/data/chat/forgetMessage';
 import type { ChatRoom, ChatRoomMessage, CommunityBotProfile } from '@/data/chat/records';
 import { useSendChatMessageWithRichText } from '@/data/chat/sending';
 import { useFindSentMessage } from '@/data/chat/useFindSentMessage';
@@ -17,8 +20,10 @@ import type { Comment } from '@/data/comments/records';
 import { useFindSentComment } from '@/data/comments/useSendComment';
 import type { Post } from '@/data/posts/records';
 import { useCommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import type { ComposerAttachment, DirectUploadResponse } from '@/data/uploads/records';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
+import { getMentionElementForRichTextInput } from '@/richText/composer/chips/chips';
 import { get, getList } from '@/testing/ask';
 import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
@@ -240,6 +245,41 @@ test.each(texts)('%s: what has arrived after all is no more unsent', async (kind
   unmount();
 });
 
+test('a "Yes" to Ben has not arrived when others got one', async () => {
+  const { platform, unmount, at, ...place } = await openPlace('reply');
+  const greet = (person: string, id: number) =>
+    getMentionElementForRichTextInput({ name: person, sgid: `member-${id}`, randomMentionKey: '' });
+  const toBen = `${greet('Ben', 2)} Yes`;
+  place.write(toBen);
+  await platform.fail({ ...isWrite, method: 'POST', status: 504, body: '<h1>Gateway Time-out' });
+  await platform.fail(NO_ANSWER);
+  await place.send();
+  await platform.control('recover', {});
+
+  const blob = {
+    filename: 'plan.pdf',
+    content_type: 'application/pdf',
+    checksum: `${'a'.repeat(22)}==`,
+  };
+  const { signed_id: signedId } = await fetchRequest<DirectUploadResponse>(
+    getDirectUploadUrl(),
+    { method: 'POST', body: JSON.stringify({ blob: { ...blob, byte_size: 1 } }) },
+    true,
+  );
+  const plan = { signedId } as ComposerAttachment;
+  await act(async () => {
+    await at('reply').send(write(`${greet('Dev', 4)} Yes`));
+    await at('reply').send(write(toBen, { files: [plan] }));
+    await at('comment').send(write(toBen));
+  });
+  await place.look();
+  expect(place.unsent()).toHaveLength(1);
+  await act(async () => at('reply').send(write(toBen)));
+  await place.look();
+  expect(place.unsent()).toEqual([]);
+  unmount();
+});
+
 test('a text that may have arrived is not sent again, however long nobody can look', async () => {
   const { platform, unmount, ...place } = await openPlace('comment');
   place.write('Once');
@@ -345,6 +385,24 @@ test('an edit stands in front of a draft that stays as it is', async () => {
   change(endEdit);
   expect(getShown(getDraft('edits')!).text).toBe('A draft');
 });
+
+test.each([
+  ['', '<div>At 7</div>', '', ''],
+  ['', '<div>At 8</div>', '<div>At 8</div>', ''],
+  // No two texts are joined.
+  ['A draft', '<div>At 8</div>', 'A draft', '<div>At 8</div>'],
+])(
+  'behind %p, the edit %p of a message that is deleted leaves %p',
+  async (draft, edited, text, edit) => {
+    const place = `deleted ${draft} ${edited}`;
+    await readDraft(place);
+    const begin = [type(draft), startEdit(message, '<div>At 7</div>'), type(edited)];
+    begin.forEach((change) => changeDraft(place, change));
+    forgetMessage({ communityId, chatRoomUuid: 'room', messageId: message.id });
+    const left = getDraft(place)!;
+    expect([left.text, left.edit?.text ?? '']).toEqual([text, edit]);
+  },
+);
 
 test('a later text of a message takes the place of those that failed', async () => {
   await readDraft('later');

@@ -118,8 +118,13 @@ test('an edit is sent by itself; the draft behind it shows again', async () => {
   expect(bar.getByText(t('chatThread.edit'))).toBeOnTheScreen();
   type('<div>Hi</div>');
   await send();
+  // The second tap publishes no half a draft.
+  await send();
   expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>Hi</div>' }]]);
   expect(shown).toBe('<div>Half a draft</div>');
+  type('<div>A draft</div>');
+  await send();
+  expect(onInputSubmit).toHaveBeenCalledTimes(2);
 });
 
 test('what fails waits above the field, the oldest first, and comes back only when asked for', async () => {

@@ -12,7 +12,6 @@ import { RoundedButtonVariants } from '@/components/buttons/RoundedButton';
 import { Spinner } from '@/components/buttons/Spinner';
 import { column } from '@/components/containers/column';
 import { ConfirmModal } from '@/components/sheets/ConfirmModal';
-import { raiseShield } from '@/components/sheets/TapShield';
 import { useHaptics } from '@/components/sheets/useHaptics';
 import { useTheme } from '@/components/theme/useTheme';
 import { isBlank } from '@/data/richText/editorText';
@@ -34,6 +33,12 @@ import { UnsentNotice } from './UnsentNotice';
 import { useComposerOptions } from './useComposerOptions';
 import { useDraftedText } from './useDraftedText';
 import { useTypingNotices } from './useTypingNotices';
+
+/**
+ * After an edit the draft behind it shows again, and a second tap would publish it half-written.
+ * Whoever has typed since means it.
+ */
+const RESTING_MS = 1000;
 
 type RichTextFixedInputProps = {
   /** The place whose draft is written here. */
@@ -114,16 +119,17 @@ export function RichTextFixedInput({
     // A new record may be what nobody has answered.
   }, [outboxKey, isMemberKnown, newestId]);
 
+  const editedAt = useRef(-RESTING_MS);
   const send = () => {
     setIsAskingForAll(false);
     void sendDraft(draftKey, onInputSubmit, { outboxPlace: outboxKey, answers });
   };
   const submit = () => {
+    if (performance.now() - editedAt.current < RESTING_MS) return;
     const draft = getDraft(draftKey);
     const { text, files } = draft ? getShown(draft) : NOTHING;
     if (isBlank(text) && files.length === 0) return;
-    // After an edit the draft behind it shows again: a second tap would publish it half-written.
-    raiseShield();
+    if (isEditing) editedAt.current = performance.now();
     haptics.light();
     if (checkIfTextContainsEveryoneOrAllMention(text)) setIsAskingForAll(true);
     else send();
@@ -155,7 +161,9 @@ export function RichTextFixedInput({
             }}
             onChange={(html, isTyped) => {
               write(html, isTyped);
-              if (isTyped) noticeTyping();
+              if (!isTyped) return;
+              editedAt.current = -RESTING_MS;
+              noticeTyping();
             }}
             onSubmit={submit}
             isSubmitDisabled={isSubmitDisabled}

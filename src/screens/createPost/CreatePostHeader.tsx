@@ -9,6 +9,8 @@ import { BarTexts } from '@/components/typography/textGrowth';
 import { t } from '@/i18n/translate';
 
 type CreatePostHeaderProps = {
+  /** Who closed the form now would take the post for given up. */
+  isSending: boolean;
   canPost: boolean;
   /** Why a post that is written can't be published yet. */
   missing: string | false | undefined;
@@ -17,6 +19,7 @@ type CreatePostHeaderProps = {
 };
 
 export function CreatePostHeader({
+  isSending,
   canPost,
   missing,
   onPressCancel,
@@ -26,7 +29,12 @@ export function CreatePostHeader({
   return (
     <BarTexts>
       <View style={[styles.row, { borderColor: border.primary }]}>
-        <Button {...look} title={t('createPost.cancel')} onPress={onPressCancel} />
+        <Button
+          {...look}
+          title={t('createPost.cancel')}
+          isDisabled={isSending}
+          onPress={onPressCancel}
+        />
         <View style={styles.title}>
           <Headline type="semibold" color={labels.primary} numberOfLines={1} selectable={false}>
             {t('createPost.title')}

@@ -72,6 +72,7 @@ export function CreatePostTemplate({
   return (
     <View style={[styles.page, { paddingTop: top, backgroundColor: background.primary }]}>
       <CreatePostHeader
+        isSending={isSending}
         canPost={hasContent && !isAttaching && space !== undefined && !isSending}
         missing={missing}
         onPressCancel={onCancel}

@@ -13,7 +13,7 @@ type PostFormProps = {
 
 /**
  * What stands below the header of a post's form. It rests while the post is on its way; whoever
- * doesn't want to wait may leave.
+ * doesn't want to wait leaves with the phone's own Back.
  */
 export function PostForm({ isSending, children }: PostFormProps) {
   const { background } = useTheme();

@@ -18,9 +18,8 @@ import { useFindSentAgentMessage, useSendAgentChatMessage } from '@/data/agents/
 import type { AgentChat, ChatRoom } from '@/data/chat/records';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
 import { useCommunityId } from '@/data/session/useCommunityId';
-import { replace } from '@/data/writing/changes';
+import { moveWords } from '@/data/writing/moveWords';
 import { getAgentPlace } from '@/data/writing/places';
-import { changeDraft, getDraft } from '@/data/writing/store';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 import type { AppNavigation } from '@/routes/routes';
 import { showNewChatRoom } from '@/routes/showNewChatRoom';
@@ -68,9 +67,7 @@ export function AgentChatRoom({ chatId, chatRoom }: AgentChatRoomProps) {
       whenInFront(navigation, () => {
         haptics.success();
         // The question that the long conversation stands in the way of.
-        const written = getDraft(draftKey);
-        changeDraft(getAgentPlace(communityId, chat.id), (fresh) => replace(fresh, written));
-        changeDraft(draftKey, (draft) => replace(draft));
+        void moveWords(draftKey, getAgentPlace(communityId, chat.id));
         showNewChatRoom(chat);
       });
     };

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { Comment } from '@/data/comments/records';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
+import { moveWords } from '@/data/writing/moveWords';
 import type { AppNavigation } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 import { CommentComposer } from '@/screens/comments/CommentComposer';
@@ -25,19 +26,24 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
     onCommentDeleted: () => whenInFront(navigation, navigation.goBack),
   });
 
-  const openPost = () =>
-    navigation.navigate('PostDetailsScreen', {
-      postId: post.id,
-      spaceId: post.space?.id,
-      communityId: String(communityId),
+  const openPost = async () => {
+    await thread.editorRef.current?.settle();
+    whenInFront(navigation, () => {
+      void moveWords(thread.draftKey, thread.outboxKey, thread.answers);
+      navigation.navigate('PostDetailsScreen', {
+        postId: post.id,
+        spaceId: post.space?.id,
+        communityId: String(communityId),
+      });
     });
+  };
 
   return (
     <>
       <CommentList
         thread={thread}
         highlightedReplyId={replyIdToScroll}
-        ListHeaderComponent={<CommentedPost post={post} onOpen={openPost} />}
+        ListHeaderComponent={<CommentedPost post={post} onOpen={() => void openPost()} />}
       />
       <CommentComposer thread={thread} canRecordAudio />
     </>
