@@ -19,7 +19,7 @@ jest.mock('@/components/sheets/useCustomActionSheet', () => ({
   useCustomActionSheet: () => ({ showActionSheet: mockShowSheet }),
 }));
 jest.mock('@/data/session/UserSessionContext', () => ({
-  useUserSession: () => ({ communities: [{ id: 2 }] }),
+  useUserSession: () => ({ communities: [{ id: 2 }], chosenCommunityId: 2 }),
 }));
 jest.mock('@/device/alert/alert');
 jest.mock('@/device/softKeyboard/isTyping', () => ({ isTyping: jest.fn() }));
@@ -38,7 +38,7 @@ const getTarget = (uuid: string) =>
 
 /** Sends from a chat. Gives what makes that fail. */
 async function send(place: string, text: string) {
-  inFront.current = { place, name: `Chat ${place}`, communityId: 2 };
+  inFront.current = { place, name: `Chat ${place}` };
   jest.mocked(getScreenInFront).mockReturnValue({ target: getTarget(place) });
   await readDraft(place);
   changeDraft(place, (draft) => ({ ...draft, text }));

@@ -32,7 +32,7 @@ function describe(outgoing: Outgoing) {
  */
 export function useUnsentNotice() {
   const openTarget = useOpenTarget();
-  const { communities } = useUserSession();
+  const { communities, chosenCommunityId } = useUserSession();
   const { showActionSheet } = useCustomActionSheet();
 
   const open = (unsent?: Outgoing) => {
@@ -57,6 +57,9 @@ export function useUnsentNotice() {
       { text: t('fixedInput.open'), onPress: places.length > 1 ? choose : () => open(places[0]) },
     ]);
   });
+  useEffect(() => {
+    unsentNotice.communityId = chosenCommunityId;
+  }, [chosenCommunityId]);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const tellSoon = () => {

@@ -12,15 +12,20 @@ import { changeOutgoing } from './store';
 let lastKey = Date.now();
 
 /** Where the member writes now, and sees by themselves what becomes of a text. */
-export const inFront: { current?: { place: string; name?: string; communityId?: number } } = {};
+export const inFront: { current?: { place: string; name?: string } } = {};
 
-/** Tells of what wasn't sent and is out of sight; filled in by whoever can lead there. */
-export const unsentNotice = { tellSoon: () => {} };
+type UnsentNotice = { tellSoon: () => void; communityId?: number };
+
+/**
+ * Tells of what wasn't sent and is out of sight; filled in by whoever can lead there, in the community of
+ * the tabs.
+ */
+export const unsentNotice: UnsentNotice = { tellSoon: () => {} };
 
 export function toOutgoing(place: string, written: Written): Outgoing {
   const { title, target } = getScreenInFront();
-  const { name = title, communityId } = inFront.current ?? {};
-  const from = { name, communityId, target };
+  const { communityId } = unsentNotice;
+  const from = { name: inFront.current?.name ?? title, communityId, target };
   return { ...written, place, key: String(++lastKey), state: 'unsent', from };
 }
 

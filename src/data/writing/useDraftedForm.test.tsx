@@ -73,7 +73,7 @@ test('what nobody can look up may have arrived: a form in front says so', async 
   const lose = () => Promise.reject(new UnansweredError(t('errors.requestFailed')));
   await act(async () => form.current.send(lose));
   expect(showAlert).not.toHaveBeenCalled();
-  inFront.current = { place: 'a ticket', communityId: 1 };
+  inFront.current = { place: 'a ticket' };
   await act(async () => form.current.send(lose));
   const [title, text] = jest.mocked(showAlert).mock.lastCall!;
   expect(`${title} ${text}`).toBe(t('errors.noAnswer'));

@@ -88,7 +88,7 @@ async function open(kind: Kind) {
   await isReady();
   const { place, spaceId, memberId = 0 } = form.result.current;
   changeDraft(place, () => EMPTY);
-  inFront.current = { place, communityId };
+  inFront.current = { place };
   const url = getPostsByMemberId({ communityId, memberId, pageParam: 1 });
   const list = async () =>
     (await fetchRequest<PagedResponse<Post>>(url, {}, true)).records.map(({ id }) => id);
