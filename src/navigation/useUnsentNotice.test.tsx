@@ -1,9 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { setStorageData } from '@/api/storage';
+import { getStorageData, setStorageData } from '@/api/storage';
 import { sendDraft } from '@/data/writing/outbox';
 import { inFront, unsentNotice } from '@/data/writing/outgoing';
 import { getDraftKey } from '@/data/writing/places';
+import type { Draft } from '@/data/writing/records';
 import { changeDraft, readDraft } from '@/data/writing/store';
 import { showAlert } from '@/device/alert/alert';
 import { isTyping } from '@/device/softKeyboard/isTyping';
@@ -51,12 +52,15 @@ async function send(place: string, text: string) {
 
 test('words that fail out of sight are told once, with the way back; so is what a run has left', async () => {
   jest.useFakeTimers();
-  const left = { ...write('It hums.'), place: 'support', state: 'sending' };
+  const left = { ...write('It hums.'), place: 'support', state: 'sending', choices: {} };
   await setStorageData(getDraftKey('support'), { text: '', files: [], outbox: [left] });
   renderHook(useUnsentNotice);
   unsentNotice.tellSoon();
   await wait();
   expect(told()).toEqual(['It hums.']);
+  // The next run leaves the form alone, which may have been changed or emptied by then.
+  const kept = await getStorageData<Draft>(getDraftKey('support'));
+  expect(kept?.outbox).toMatchObject([{ text: left.text, isTold: true }]);
 
   (await send('a', 'Seen'))();
   await wait();

@@ -39,6 +39,7 @@ export function endTry(before: Outgoing, error: unknown) {
   const isRefused = !isUncertain(error);
   changeOutgoing(before, {
     state: 'unsent',
+    isTold: false,
     reason: isRefused || error instanceof UnavailableError ? (error as Error).message : undefined,
     // A refused try hasn't arrived; an earlier one still may have.
     ...(isRefused && { since: before.since }),

@@ -3,12 +3,17 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { inFront } from './outgoing';
 import { getDraftKey } from './places';
 import type { Outgoing } from './records';
-import { getDraft, readDraft } from './store';
+import { changeOutgoing, getDraft, readDraft } from './store';
 
 /** In this run. Each try makes a new entry, so what fails again is told again. */
 const told = new WeakSet<Outgoing>();
 
-export const noteTold = (texts: Outgoing[] = []) => texts.forEach((one) => told.add(one));
+export function noteTold(texts: Outgoing[] = []) {
+  for (const one of texts) {
+    if (one.choices || one.post) changeOutgoing(one, { isTold: one.state === 'unsent' });
+    else told.add(one);
+  }
+}
 
 /**
  * What wasn't sent, wherever it was written, and the member hasn't heard of. It waits there until the
@@ -22,5 +27,5 @@ export async function findUntold(): Promise<Outgoing[]> {
   noteTold(inFront.current && getDraft(inFront.current.place)?.outbox);
   return places
     .flatMap((place) => getDraft(place)?.outbox ?? [])
-    .filter((one) => one.state === 'unsent' && !told.has(one));
+    .filter((one) => one.state === 'unsent' && !one.isTold && !told.has(one));
 }

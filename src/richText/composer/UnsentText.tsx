@@ -34,7 +34,8 @@ export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
   const { labels, messaging } = useTheme();
   const askFirst = useAskFirst();
   const [isLooking, setIsLooking] = useState(false);
-  const [isWhole, setIsWhole] = useState(false);
+  const [isUnfolded, setIsUnfolded] = useState(false);
+  const isWhole = isOpen && isUnfolded;
   const text = readWritten(unsent);
 
   const edit = async () => {
@@ -63,7 +64,7 @@ export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
   const failure = t('fixedInput.notSent') + (isOpen && reason ? `: ${reason}` : '');
   const { name } = answers ?? {};
   const target = edits ? t('fixedInput.editOfMessage') : name && t('fixedInput.replyTo', { name });
-  const words = [target, text].filter(Boolean).join(': ');
+  const words = [target, !isWhole && text].filter(Boolean).join(': ');
   // The reason must not push the words out of sight.
   const lines = isOpen && reason ? 2 : 1;
   const canTryAgain = outbox.canTryAgain(unsent);
@@ -78,15 +79,10 @@ export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
         {...keepFieldFocused}
         accessibilityRole="button"
         accessibilityState={{ expanded: isOpen }}
-        onPress={() => (isOpen ? setIsWhole(!isWhole) : onOpen())}
+        onPress={() => (isOpen ? setIsUnfolded(!isUnfolded) : onOpen())}
         style={styles.line}
       >
-        <Display
-          type="footnote"
-          color={labels.secondary}
-          textAlign="left"
-          numberOfLines={isOpen && isWhole ? undefined : lines}
-        >
+        <Display type="footnote" color={labels.secondary} textAlign="left" numberOfLines={lines}>
           <Display type="footnote-semibold" color={work ? labels.primary : messaging.red}>
             {work || failure}
           </Display>
@@ -109,6 +105,11 @@ export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
             </TouchableOpacity>
           ))}
         </View>
+      )}
+      {isWhole && (
+        <Display selectable type="footnote" color={labels.primary} textAlign="left">
+          {text}
+        </Display>
       )}
     </>
   );
