@@ -15,7 +15,7 @@ if (isKept || !OPTIONS.test(['', ...options].join(' '))) {
 }
 
 await installDependencies();
-console.log('Building the app (a second start is quick)…');
+console.log('Building the app: minutes the first time, seconds the next…');
 const web = await bundle('web');
 const { code } = await run(bin('tsx'), ['local-platform/main.ts', '--web', web, ...options]);
 process.exit(code);
