@@ -314,9 +314,8 @@ test('the support gets the message with its picture, whatever went wrong before'
       await expect(text).toHaveValue('The lesson hums.');
     });
   }
-  // The form keeps its text when the member leaves it, and the next start tells of it.
+  // The form keeps its text when the member leaves it.
   await app.open('/');
-  await alert(page).getByRole('button', { name: 'Close' }).click();
   await openOwnPage(page);
   await page.getByTestId('contact-us').click();
   await expect(remove).toHaveCount(1);
