@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect } from 'react';
+import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { useColorScheme } from 'react-native';
 
 import { setNavigationBarButtons, setRootBackgroundColor } from '@/device/systemBars/systemBars';
@@ -7,18 +7,42 @@ import { getTheme, type BrandedColors } from './getTheme';
 import { darkTheme, lightTheme } from './theme';
 import { ThemeProvider } from './useTheme';
 
+type ThemeContextValue = { isDark: boolean; setIsDark?: (isDark: boolean) => void };
+
+const ThemeContext = createContext<ThemeContextValue>({ isDark: false });
+
+export const useThemeContext = () => useContext(ThemeContext);
+
 type ThemeContextProviderProps = {
   children: ReactNode;
   /** The colours of a branded build; other builds have none. */
   brandedColors?: BrandedColors;
+  isDefaultDark?: boolean;
+  isLoadingApp?: boolean;
 };
 
-export function ThemeContextProvider({ children, brandedColors }: ThemeContextProviderProps) {
-  const isDark = useColorScheme() === 'dark';
+export function ThemeContextProvider({
+  children,
+  brandedColors,
+  isDefaultDark = false,
+  isLoadingApp = false,
+}: ThemeContextProviderProps) {
+  const isSystemDark = useColorScheme() === 'dark';
+  const [isDark, setIsDark] = useState(isDefaultDark || isSystemDark);
 
-  useLayoutEffect(() => paintSystemSurfaces(isDark), [isDark]);
+  // Before the next frame is drawn: the parts that follow the system's scheme change with it.
+  useLayoutEffect(() => {
+    setIsDark(isSystemDark);
+    paintSystemSurfaces(isSystemDark);
+  }, [isSystemDark]);
 
-  return <ThemeProvider theme={getTheme(isDark, brandedColors)}>{children}</ThemeProvider>;
+  return (
+    <ThemeContext value={{ isDark, setIsDark }}>
+      <ThemeProvider theme={getTheme(isDark, isLoadingApp ? undefined : brandedColors)}>
+        {children}
+      </ThemeProvider>
+    </ThemeContext>
+  );
 }
 
 function paintSystemSurfaces(isDark: boolean) {

@@ -38,6 +38,8 @@ export function isUrlFromKovaloCommunity(url: string, config: LinkConfig = appCo
     : !hasSubdomain(url);
 }
 
+export const isUrlFromCommunityConfig = (url: string) => isUrlFromKovaloCommunity(url, appConfig);
+
 export const transformLinkIntoInternalLink = (
   url: string,
   config: LinkConfig = appConfig,

@@ -1,7 +1,14 @@
-import { addQueryParam, getLinkWithProtocol, removeDomainFromUrl } from './urlParts';
-import { hasValidTLD, isIpv4 } from './validHosts';
+import {
+  addQueryParam,
+  getLinkWithProtocol,
+  getPathFromUrl,
+  removeDomainFromUrl,
+} from './urlParts';
+import { hasValidIpUrl, hasValidTLD } from './validHosts';
 
 test.each([
+  [getPathFromUrl, 'https://host:8080/a/b?c=1#f', '/a/b?c=1'],
+  [getPathFromUrl, 'HTTPS://host/a', ''],
   [removeDomainFromUrl, 'https://host/a?next=https://other/b#c', '/a?next=https://other/b#c'],
   [removeDomainFromUrl, 'https://host', ''],
   [getLinkWithProtocol, 'httpbin.org/a', 'https://httpbin.org/a'],
@@ -23,10 +30,9 @@ test('knows top-level domains and IP addresses', () => {
   expect(
     ['a.org', 'a.COMMUNITY', 'a.ck', 'a.notatld', 'org', 'a.org:80', 'a.c0m'].map(hasValidTLD),
   ).toEqual([true, true, true, false, false, false, false]);
-  expect(['10.0.0.1', '10.0.0.256', '10.0.0', 'a.org'].map(isIpv4)).toEqual([
-    true,
-    false,
-    false,
-    false,
-  ]);
+  expect(
+    ['https://10.0.0.1/a', 'http://[::1]:80', 'https://a.org', '10.0.0.1', 'https://'].map(
+      hasValidIpUrl,
+    ),
+  ).toEqual([true, true, false, false, false]);
 });

@@ -1,5 +1,10 @@
+export const removeHttpsFromUrl = (url: string) => url.replace('https://', '');
+
 /** Path, query and fragment. */
 export const removeDomainFromUrl = (url: string) => url.replace(/^[^/?#]*\/\/[^/?#]*/, '');
+
+/** Path and query of an http or https address; "" for any other text. */
+export const getPathFromUrl = (url: string) => /^https?:\/\/[^/?#]*([^#]*)/.exec(url)?.[1] ?? '';
 
 export const removeQueryParamsFromUrl = (url: string) => url.split('?', 1)[0] ?? '';
 

@@ -24,6 +24,7 @@ export const consoleReporter: CrashReporter = {
   addBreadcrumb: nothing,
   setTag: nothing,
   setExtra: nothing,
+  setUser: nothing,
   withScope: (callback) => callback(scope),
   registerNavigationContainer: nothing,
   wrapRoot: (root) => root,

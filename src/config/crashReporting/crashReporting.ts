@@ -14,10 +14,13 @@ export const {
   addBreadcrumb,
   setTag,
   setExtra,
+  setUser,
   withScope,
   registerNavigationContainer,
   wrapRoot,
 } = reporter;
+
+export const clearUser = () => setUser(null);
 
 let isInitialized = false;
 

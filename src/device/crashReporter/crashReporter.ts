@@ -22,6 +22,7 @@ export const crashReporter: CrashReporter = {
   addBreadcrumb: Sentry.addBreadcrumb,
   setTag: Sentry.setTag,
   setExtra: Sentry.setExtra,
+  setUser: Sentry.setUser,
   withScope: Sentry.withScope,
   registerNavigationContainer: navigation.registerNavigationContainer,
   wrapRoot: Sentry.wrap,

@@ -33,6 +33,7 @@ export const crashReporter: CrashReporter = {
   addBreadcrumb: (breadcrumb) => withClient((sentry) => sentry.addBreadcrumb(breadcrumb)),
   setTag: (key, value) => withClient((sentry) => sentry.setTag(key, value)),
   setExtra: (key, value) => withClient((sentry) => sentry.setExtra(key, value)),
+  setUser: (user) => withClient((sentry) => sentry.setUser(user)),
   withScope: (callback) => withClient((sentry) => sentry.withScope(callback)),
   registerNavigationContainer: () => {},
   wrapRoot: (root) => root,

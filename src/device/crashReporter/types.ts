@@ -1,7 +1,7 @@
-import type { Breadcrumb, ReactNativeOptions, SeverityLevel } from '@sentry/react-native';
+import type { Breadcrumb, ReactNativeOptions, SeverityLevel, User } from '@sentry/react-native';
 import type { ComponentType } from 'react';
 
-export type { Breadcrumb, SeverityLevel } from '@sentry/react-native';
+export type { Breadcrumb, SeverityLevel, User } from '@sentry/react-native';
 
 type ReportContext = {
   level?: SeverityLevel;
@@ -25,6 +25,7 @@ export type CrashReporter = {
   addBreadcrumb: (breadcrumb: Breadcrumb) => void;
   setTag: (key: string, value: string | boolean) => void;
   setExtra: (key: string, value: unknown) => void;
+  setUser: (user: User | null) => void;
   withScope: (callback: (scope: ReportScope) => void) => void;
   /** Follows the screens, so that reports and timings name them. */
   registerNavigationContainer: (container: unknown) => void;

@@ -4,9 +4,11 @@ import { hasValidTLD, isIpv4 } from '@/config/addresses/validHosts';
 export const linkRegex =
   /(?<=^|\s|\(|\[)(?!(?:https?:\/\/)?(?:www\.)?[\w-]+\.[\w-]+@)(?:(?:https?:\/\/)?(?:www\.)?[\w-]+(?:\.[\w-]+)+)(?:\/[\S]*)?(?=[\s)\]]|$)/gi;
 
+export const emailRegex = /[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}/g;
+
 /**
- * Takes a word without "@" whole and goes on. The pattern of an address alone would try it anew from
- * each of its letters.
+ * Finds what `emailRegex` finds. That one tries a word without "@" anew from each of its letters,
+ * this one takes the whole word and goes on.
  */
 const wordOrEmail = /[a-z0-9._%+-]+(@[a-z0-9.-]+\.[a-z]{2,})?/gi;
 

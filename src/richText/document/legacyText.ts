@@ -2,12 +2,21 @@
 
 import { splitAtMentionTokens } from '@/data/richText/mentionTokens';
 
-export const replaceBodyMentionsWithTrixAttachments = (text: string) =>
+const ZERO_WIDTH_SPACER = '<span>\ufeff</span>';
+
+const replaceMentions = (text: string, around: string) =>
   splitAtMentionTokens(text)
     .map((part) =>
-      typeof part === 'string' ? part : `{trix-attachment-type:mention-id:${part.id}}`,
+      typeof part === 'string'
+        ? part
+        : `${around}{trix-attachment-type:mention-id:${part.id}}${around}`,
     )
     .join('');
+
+export const replaceBodyMentionsWithTrixAttachments = (text: string) => replaceMentions(text, '');
+
+export const replaceBodyMentionsWithTrixAttachmentsWithSpaces = (text: string) =>
+  replaceMentions(text, ZERO_WIDTH_SPACER);
 
 export const replaceLineBreaksWithHTMLTags = (text: string) =>
   text.replace(/\r\n|\r|\n/g, '<br />');
@@ -20,3 +29,7 @@ export const replaceHtmlEntities = (text: string) =>
     .replaceAll('&gt;', '>')
     .replaceAll('&le;', '≤')
     .replaceAll('&ge;', '≥');
+
+/** The comment that the link of a post names: "post-title#comment_99" gives "99". */
+export const getCommentAnchorFromPostSlug = (slug: string) =>
+  slug.split('#')[1]?.split('_').at(-1) ?? '';

@@ -2,7 +2,9 @@ import { convertPlainTextToTiptap } from '@/data/richText/convertPlainTextToTipt
 import { splitAtMentionTokens } from '@/data/richText/mentionTokens';
 
 import {
+  getCommentAnchorFromPostSlug,
   replaceBodyMentionsWithTrixAttachments,
+  replaceBodyMentionsWithTrixAttachmentsWithSpaces,
   replaceHtmlEntities,
   replaceLineBreaksWithHTMLTags,
 } from './legacyText';
@@ -45,8 +47,15 @@ test.each([
     'Hi {@}[First Member](42)',
     'Hi {trix-attachment-type:mention-id:42}',
   ],
+  [
+    replaceBodyMentionsWithTrixAttachmentsWithSpaces,
+    '{@}[A](1)',
+    '<span>\ufeff</span>{trix-attachment-type:mention-id:1}<span>\ufeff</span>',
+  ],
   [replaceLineBreaksWithHTMLTags, 'a\r\nb\nc\rd', 'a<br />b<br />c<br />d'],
   [replaceHtmlEntities, '&lt;b&gt; &amp;copy; &amp;lt; &le;', '<b> &copy; < ≤'],
+  [getCommentAnchorFromPostSlug, 'post-title#comment_99', '99'],
+  [getCommentAnchorFromPostSlug, 'post-title', ''],
 ])('%p', (convert, text, result) => {
   expect(convert(text)).toBe(result);
 });

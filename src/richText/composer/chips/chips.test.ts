@@ -8,6 +8,7 @@ import {
   removeMentionAtIndexInHtml,
 } from './editedChips';
 import { isElement, parseHtml } from './htmlTree';
+import { findCursorPositionBeforeFirstExcludedMention } from './plainText';
 
 const mention = (name: string, key = '7') =>
   getMentionElementForRichTextInput({ name, sgid: `s-${key}`, randomMentionKey: key });
@@ -78,4 +79,12 @@ describe('an edited chip', () => {
 
 test('texts without their markup', () => {
   expect(removeHtmlTags('<div>a&NBSP;b</div>')).toBe('a b');
+});
+
+test.each([
+  ['abc', '<b>abd</b>', 2],
+  ['ab', 'abc', -1],
+  ['abc', 'ab', 2],
+])('%s and %s part at %i', (html, other, position) => {
+  expect(findCursorPositionBeforeFirstExcludedMention(html, other)).toBe(position);
 });

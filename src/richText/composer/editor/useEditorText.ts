@@ -14,6 +14,7 @@ import {
   removeMentionAtIndexInHtml,
 } from '../chips/editedChips';
 import { parseHtml } from '../chips/htmlTree';
+import { containsMention } from '../chips/plainText';
 import type { PageMessage } from '../editorPage/messages';
 import type {
   EditorHtml,
@@ -79,7 +80,8 @@ export function useEditorText({ page, onChange, closeFormatting }: EditorTextOpt
     const opened = isReopened ? reopened.current?.trigger : undefined;
     reopened.current = undefined;
     setTrigger(
-      (current) => opened ?? (html.includes(escapeText(current.text)) ? current : noTrigger),
+      (current) =>
+        opened ?? (containsMention(html, escapeText(current.text)) ? current : noTrigger),
     );
   };
 

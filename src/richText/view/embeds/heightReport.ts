@@ -1,11 +1,18 @@
 import { limitHeight } from './maxHeight';
 
-/**
- * The height that a page in a web view posts, in CSS pixels. Nothing for any other message: every
- * page of a view may post what it likes.
- */
+type HeightValues = {
+  documentHeight: number;
+  documentScrollHeight: number;
+  bodyHeight: number;
+  bodyScrollHeight: number;
+};
+
+/** What a page in a web view posts to tell how high it is, in CSS pixels. */
+export type HeightReport = { type: 'height'; values: HeightValues };
+
+/** The page's height, or nothing for any other message: every page of a view may post what it likes. */
 export function readReportedHeight(message: string): number | undefined {
-  let report: { type?: unknown; values?: Record<string, unknown> } | null;
+  let report: { type?: unknown; values?: Partial<Record<keyof HeightValues, unknown>> } | null;
   try {
     report = JSON.parse(message);
   } catch {
