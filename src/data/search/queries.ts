@@ -7,7 +7,7 @@ import {
 } from '@/api/urls/search';
 import { useCommunityList, useCommunityQuery } from '@/data/session/useCommunityQuery';
 
-import { ADVANCED_SEARCH_KEY } from './keys';
+import { ADVANCED_SEARCH_KEY, SEARCH_COUNT_KEY } from './keys';
 import type {
   AdvancedSearchCount,
   AdvancedSearchFilter,
@@ -57,7 +57,7 @@ export function useAdvancedSearchCount({
   enabled?: boolean;
 }) {
   const { data, isLoading, isError, refetch } = useCommunityQuery<AdvancedSearchCount[]>(
-    ['get-advanced-search-count', query],
+    [SEARCH_COUNT_KEY, query],
     (communityId) => getAdvancedSearchCountUrl({ communityId, query }),
     { enabled, isAnswer: Array.isArray },
   );

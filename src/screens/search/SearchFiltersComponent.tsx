@@ -1,8 +1,9 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 
 import { ChevronDown } from '@/components/icons/ChevronDown';
 import { Pill } from '@/components/inputs/Pill';
+import { useIsPageCovered } from '@/components/sheets/PageBehindSheets';
 import { useTheme } from '@/components/theme/useTheme';
 import type { AdvancedSearchType } from '@/data/search/records';
 import { t } from '@/i18n/translate';
@@ -22,9 +23,6 @@ type SearchFiltersComponentProps = {
   searchBarRef: RefObject<TextInput | null>;
 };
 
-/** The field can take the focus only once the sheet is closing. */
-const CLOSING_MS = 300;
-
 /** The filters that are applied, those that the type offers, and the order of the results. */
 export function SearchFiltersComponent({
   selectedType,
@@ -41,6 +39,8 @@ export function SearchFiltersComponent({
   const { selectedOrderByOption, openSearchOrderByWithConfig } = useSearchOrderBy();
 
   const row = useRef<ScrollView>(null);
+  const isCovered = useIsPageCovered();
+  const [awaitsField, setAwaitsField] = useState(false);
 
   // Focuses the search field once a filter is picked. An effect, because the sheets know neither
   // the field nor this row.
@@ -53,16 +53,20 @@ export function SearchFiltersComponent({
       selectedTopic;
     if (!isFiltered) return;
     row.current?.scrollTo({ x: 0 });
-    const timer = setTimeout(() => searchBarRef.current?.focus(), CLOSING_MS);
-    return () => clearTimeout(timer);
+    setAwaitsField(true);
   }, [
-    searchBarRef,
     selectedMemberTag,
     selectedSpaceFilter,
     selectedAuthorFilter,
     selectedEventStatus,
     selectedTopic,
   ]);
+  // Below an open sheet the field takes no focus.
+  useEffect(() => {
+    if (!awaitsField || isCovered) return;
+    searchBarRef.current?.focus();
+    setAwaitsField(false);
+  }, [awaitsField, isCovered, searchBarRef]);
 
   const pickers = {
     space: openSpaceFilter,
