@@ -59,7 +59,7 @@ async function begin({ app, page }: { app: App; page: Page }, address: string, w
 const send = (page: Page) => page.getByRole('button', { name: 'Send Comment' }).click();
 /** What stands above the field because it wasn't sent. */
 const unsent = (page: Page, words: string) =>
-  page.getByText(new RegExp(`^Not sent.*${words}`)).filter({ visible: true });
+  page.getByText(new RegExp(`^(Not sent|May not have arrived).*${words}`)).filter({ visible: true });
 const takeBack = (page: Page) =>
   page.getByRole('button', { name: 'Edit', exact: true }).filter({ visible: true }).click();
 /** What the device has stored of the text below a post. */

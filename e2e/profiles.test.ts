@@ -170,7 +170,7 @@ test('a session that ends while the member writes leads to the sign-in, and the 
   await signInByCode(page, app.world, ANA);
   await openPost();
   const words = 'A long and careful answer';
-  const unsent = page.getByText(new RegExp(`^Not sent.*${words}`));
+  const unsent = page.getByText(new RegExp(`^(Not sent|May not have arrived).*${words}`));
   const count = async () => (await unsent.count()) + (await comment.getByText(words).count());
   await expect.poll(count).toBe(1);
 });

@@ -3,7 +3,7 @@ import { isTestEnvironment } from '@/config/isTestEnvironment';
 import { applicationInfo } from '@/device/applicationInfo/applicationInfo';
 import { buildSettings } from '@/device/buildSettings/buildSettings';
 import { getDeviceLanguage } from '@/device/language/language';
-import { t } from '@/i18n/translate';
+import { t, type TextKey } from '@/i18n/translate';
 
 import { isExpected, type IsAnswer } from './isAnswer';
 import { parseAnswer } from './parseAnswer';
@@ -33,6 +33,8 @@ export type RequestOptions = Omit<RequestInit, 'headers' | 'body'> & {
    * did not ask for anything.
    */
   isSilent?: boolean;
+  /** Said when the platform gives no reason of its own. */
+  failure?: TextKey;
 };
 
 export const defaultHeaders: RequestHeaders = {
@@ -62,7 +64,12 @@ export async function getBaseConfig(authenticated = false): Promise<{ headers: R
  */
 export async function fetchRequest<T>(
   url: string,
-  { isSilent, isAnswer, ...options }: RequestOptions & { isAnswer?: IsAnswer<NoInfer<T>> } = {},
+  {
+    isSilent,
+    failure = 'errors.requestFailed',
+    isAnswer,
+    ...options
+  }: RequestOptions & { isAnswer?: IsAnswer<NoInfer<T>> } = {},
   authenticated = false,
 ): Promise<T> {
   // A request with a signal is a query, whose screen says by itself what is missing. Some are sent with
@@ -87,7 +94,7 @@ export async function fetchRequest<T>(
   const message =
     response?.status === 404
       ? t('errors.notFound')
-      : getServerMessage(response?.body) || t('errors.requestFailed');
+      : getServerMessage(response?.body) || t(failure);
   // Not the platform's own answer but a gateway's, which must not end a session or pass for a
   // deletion.
   if (!response || response.ok || response.body === undefined) {

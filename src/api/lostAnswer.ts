@@ -1,4 +1,4 @@
-import { t } from '@/i18n/translate';
+import { t, type TextKey } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { fetchRequest } from './fetchRequest';
@@ -34,6 +34,7 @@ export type Post<T> = {
   isAnswerFree?: boolean;
   /** The caller says it when the platform is down. */
   isSilent?: boolean;
+  failure?: TextKey;
 };
 
 type Find<T> = () => Promise<T | undefined>;
@@ -68,11 +69,11 @@ export async function unlessStored<T>(request: () => Promise<T>, find: Find<T>):
 
 /** Posts what must not be stored twice. */
 export const postOnce = <T extends Stored>(
-  { url, body, unwrap, isAnswerFree, isSilent }: Post<T>,
+  { url, unwrap, isAnswerFree, ...request }: Post<T>,
   find: Find<T>,
 ) =>
   unlessStored(async () => {
-    const answer = await fetchRequest<never>(url, { method: 'POST', body, isSilent }, true);
+    const answer = await fetchRequest<never>(url, { method: 'POST', ...request }, true);
     const record: Partial<T> | null | undefined = unwrap ? unwrap(answer) : answer;
     if (!record?.id && !isAnswerFree) throw new Error(t('errors.requestFailed'));
     return record as T;

@@ -13,10 +13,10 @@ export function sayRefusal(error: Error) {
 }
 
 /** The same in an alert, for what the member must not overlook. */
-export function alertReason(error: Error) {
+export function alertReason(error: Error, refusal?: TextKey) {
   if (isToldElsewhere(error)) return;
-  const title = error instanceof UnansweredError ? t('errors.unanswered') : undefined;
-  handleApiError({ title, errorMessage: error.message, skipMonitoring: true });
+  const title = error instanceof UnansweredError ? 'errors.unanswered' : refusal;
+  handleApiError({ title: title && t(title), errorMessage: error.message, skipMonitoring: true });
 }
 
 /** The same with a text of the app. */
@@ -25,10 +25,14 @@ export function alertRefusal(error: Error, text: TextKey = 'errors.somethingWent
 }
 
 /** Says why a form wasn't sent, which stays as it is; `unanswered` when no answer came. */
-export function alertUnsent(error: Error, unanswered: TextKey = 'errors.isKept') {
+export function alertUnsent(
+  error: Error,
+  unanswered: TextKey = 'errors.isKept',
+  refusal?: TextKey,
+) {
   // Some requests have told it: the alert shows once.
   if (error instanceof UnavailableError) return tellOutage();
-  if (!(error instanceof UnansweredError)) return alertReason(error);
+  if (!(error instanceof UnansweredError)) return alertReason(error, refusal);
   handleApiError({ title: t('errors.unanswered'), errorMessage: t(unanswered) });
 }
 

@@ -1,14 +1,16 @@
+import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
+import { RefusedError } from '@/api/RefusedError';
 import { getStorageData, setStorageData } from '@/api/storage';
 import { sendDraft } from '@/data/writing/outbox';
-import { inFront, unsentNotice } from '@/data/writing/outgoing';
+import { inFront, teller } from '@/data/writing/outgoing';
 import { getDraftKey } from '@/data/writing/places';
-import type { Draft } from '@/data/writing/records';
+import type { Draft, Outgoing } from '@/data/writing/records';
 import { changeDraft, readDraft } from '@/data/writing/store';
 import { showAlert } from '@/device/alert/alert';
 import { isTyping } from '@/device/softKeyboard/isTyping';
-import { getScreenInFront } from '@/routes/getScreenInFront';
+import { getTargetInFront } from '@/routes/getTargetInFront';
 import { write } from '@/testing/outgoing';
 
 import { useUnsentNotice } from './useUnsentNotice';
@@ -24,72 +26,115 @@ jest.mock('@/data/session/UserSessionContext', () => ({
 }));
 jest.mock('@/device/alert/alert');
 jest.mock('@/device/softKeyboard/isTyping', () => ({ isTyping: jest.fn() }));
-jest.mock('@/routes/getScreenInFront');
+jest.mock('@/routes/getTargetInFront');
 
 /** What the notices since the last call have said. */
 const told = () =>
   jest
     .mocked(showAlert)
     .mock.calls.splice(0)
-    .map(([, text]) => text);
+    .map(([title, text]) => `${title}: ${text}`);
+const press = (button: 0 | 1) => jest.mocked(showAlert).mock.lastCall?.[2]?.[button]?.onPress?.();
 const wait = () => act(() => jest.advanceTimersByTimeAsync(3000));
 
 const getTarget = (uuid: string) =>
   ({ screen: 'ChatRoomScreen', params: { chatRoom: { uuid } } }) as const;
 
-/** Sends from a chat. Gives what makes that fail. */
-async function send(place: string, text: string) {
-  inFront.current = { place, name: `Chat ${place}` };
-  jest.mocked(getScreenInFront).mockReturnValue({ target: getTarget(place) });
+const goTo = (place?: string, commentId?: number) => {
+  inFront.current = place ? { place, name: `To ${place}`, communityId: 2, commentId } : undefined;
+};
+
+/** Sends from a place. Gives what makes that fail. */
+async function send(place: string, text: string, answers?: Outgoing['answers']) {
+  goTo(place, answers?.commentId);
+  jest.mocked(getTargetInFront).mockReturnValue(getTarget(place));
   await readDraft(place);
-  changeDraft(place, (draft) => ({ ...draft, text }));
-  return new Promise<() => void>((resolve) => {
-    const submit = () =>
-      new Promise((_resolve, reject) => resolve(() => reject(new Error('No line'))));
-    void sendDraft(place, submit);
+  changeDraft(place, (draft) => ({ ...draft, text, answers }));
+  return new Promise<(error: Error) => void>((resolve) => {
+    void sendDraft(place, () => new Promise((_resolve, reject) => resolve(reject)));
   });
 }
+const refusal = new RefusedError('Not today.');
+const noAnswer = new Error('No line');
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  renderHook(useUnsentNotice);
+});
 
 test('words that fail out of sight are told once, with the way back; so is what a run has left', async () => {
-  jest.useFakeTimers();
-  const left = { ...write('It hums.'), place: 'support', state: 'sending', choices: {} };
+  const from = { name: 'Request to the support' };
+  const left = { ...write('It hums.'), place: 'support', state: 'sending', choices: {}, from };
   await setStorageData(getDraftKey('support'), { text: '', files: [], outbox: [left] });
-  renderHook(useUnsentNotice);
-  unsentNotice.tellSoon();
+  teller.tellSoon();
   await wait();
-  expect(told()).toEqual(['It hums.']);
+  expect(told()).toEqual(['May not have arrived: Request to the support\n"It hums."']);
   // The next run leaves the form alone, which may have been changed or emptied by then.
   const kept = await getStorageData<Draft>(getDraftKey('support'));
   expect(kept?.outbox).toMatchObject([{ text: left.text, isTold: true }]);
 
-  (await send('a', 'Seen'))();
+  (await send('Ana', 'Seen'))(refusal);
   await wait();
-  const fail = await send('a', 'At five');
-  inFront.current = undefined;
+  const fail = await send('Ana', 'At five');
+  goTo();
   jest.mocked(isTyping).mockReturnValue(true);
-  fail();
+  fail(refusal);
   await wait();
   expect(told()).toEqual([]);
   jest.mocked(isTyping).mockReturnValue(false);
   await wait();
-  const open = jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress;
-  expect(told()).toEqual(['Chat a: At five']);
-  open?.();
-  expect(mockOpenTarget).toHaveBeenCalledWith(getTarget('a'), { id: 2 });
+  press(1);
+  expect(told()).toEqual(['Not sent: To Ana\n"At five"\nNot today.']);
+  expect(mockOpenTarget).toHaveBeenCalledWith(getTarget('Ana'), { id: 2 });
 });
 
-test('words of several places are told at once, and the member chooses where to go', async () => {
-  jest.useFakeTimers();
-  renderHook(useUnsentNotice);
-  const failures = [await send('b', 'One'), await send('b', 'Two'), await send('c', 'Three')];
-  inFront.current = undefined;
-  failures.forEach((fail) => fail());
+test('only what cannot have left the phone, or was refused, is called unsent', async () => {
+  const lose = await send('Ben', 'On a bad line');
+  onlineManager.setOnline(false);
+  const failures = [await send('Ben', 'Without a line'), await send('Ben', 'Refused')];
+  onlineManager.setOnline(true);
+  goTo();
+  lose(noAnswer);
+  failures[0]!(noAnswer);
+  failures[1]!(refusal);
   await wait();
-  jest.mocked(showAlert).mock.lastCall?.[2]?.[1]?.onPress?.();
-  expect(told()).toEqual(['Chat b: One\n\nChat b: Two\n\nChat c: Three']);
+  expect(told()).toEqual(['May not have arrived: To Ben\n"On a bad line"']);
+  press(0);
+  await wait();
+  expect(told()).toEqual(['Not sent: To Ben\n"Without a line"\n\nTo Ben\n"Refused"\nNot today.']);
+});
+
+test('a reply is told while the screen in front shows only those to another comment', async () => {
+  const fail = await send('a post', 'Two of them.', { commentId: 1, name: 'Pia' });
+  goTo('a post', 2);
+  fail(refusal);
+  await wait();
+  expect(told()).toEqual(['Not sent: Reply to Pia\n"Two of them."\nNot today.']);
+});
+
+test('of several places the member chooses one, and hears of the others after leaving there', async () => {
+  const failures = [
+    await send('Cleo', 'One'),
+    await send('Cleo', 'Two'),
+    await send('Dan', 'Three'),
+  ];
+  goTo();
+  failures.forEach((fail) => fail(refusal));
+  await wait();
+  press(1);
+  expect(told()[0]).toMatch(/One[^]*Two[^]*Three/);
   const [{ options }, choose] = mockShowSheet.mock.lastCall;
-  expect(options).toEqual(['Chat b: Two', 'Chat c: Three', 'Cancel']);
+  expect(options).toEqual(['To Cleo\n"Two"', 'To Dan\n"Three"', 'Cancel']);
   mockOpenTarget.mockClear();
   [2, 1].forEach(choose);
-  expect(mockOpenTarget.mock.calls).toEqual([[getTarget('c'), { id: 2 }]]);
+  expect(mockOpenTarget.mock.calls).toEqual([[getTarget('Dan'), { id: 2 }]]);
+
+  goTo('Dan');
+  teller.tellSoon();
+  await wait();
+  expect(told()).toEqual([]);
+  goTo();
+  teller.tellSoon();
+  await wait();
+  expect(told()[0]).toMatch(/^Not sent: To Cleo\n"One"[^]*"Two"\nNot today.$/);
 });

@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useUserSession } from '@/data/session/UserSessionContext';
-import { unsentNotice } from '@/data/writing/outgoing';
+import { teller } from '@/data/writing/outgoing';
 import type { Outgoing } from '@/data/writing/records';
 import { findUntold, noteTold } from '@/data/writing/untold';
+import { getOutcome } from '@/data/writing/written';
 import { showAlert } from '@/device/alert/alert';
 import { isTyping } from '@/device/softKeyboard/isTyping';
 import { t } from '@/i18n/translate';
-import { readWritten } from '@/richText/composer/readWritten';
+import { readTarget, readWritten } from '@/richText/composer/readWritten';
 import { getBeginning } from '@/utils/getBeginning';
 
 import { useOpenTarget } from './pendingTarget';
@@ -16,15 +17,18 @@ import { useOpenTarget } from './pendingTarget';
 /** Debounce: texts often fail together. At the start, home loads its pictures until then. */
 const CALM_MS = 3000;
 
+/** For whom or where it is, and below that the member's own words. */
 function describe(outgoing: Outgoing) {
-  const { from, post, choices = {}, reason } = outgoing;
+  const { from, answers, post, choices = {} } = outgoing;
   const { name, description }: { name?: string; description?: string } = choices;
+  const place = answers?.name ? undefined : from?.name;
   const lines = [post?.title, name, readWritten(outgoing), description];
   const words = getBeginning(lines.filter(Boolean).join('\n'));
-  // A live may have no title.
-  const text = [from?.name, words].filter(Boolean).join(': ');
-  return reason ? `${text}\n${reason}` : text;
+  return [readTarget(outgoing), place, words && `"${words}"`].filter(Boolean).join('\n');
 }
+
+const explain = (outgoing: Outgoing) =>
+  [describe(outgoing), outgoing.reason].filter(Boolean).join('\n');
 
 /**
  * Tells of words that weren't sent where the member no longer looks, and of those that the last run has
@@ -32,41 +36,48 @@ function describe(outgoing: Outgoing) {
  */
 export function useUnsentNotice() {
   const openTarget = useOpenTarget();
-  const { communities, chosenCommunityId } = useUserSession();
+  const { communities } = useUserSession();
   const { showActionSheet } = useCustomActionSheet();
 
-  const open = (unsent?: Outgoing) => {
-    const { communityId, target } = unsent?.from ?? {};
-    const community = communities.find(({ id }) => id === communityId);
-    if (target) openTarget(target, community);
-  };
   const tell = useEffectEvent(async (tellLater: () => void) => {
-    const untold = await findUntold();
-    if (untold.length === 0) return;
+    const all = await findUntold();
+    if (all.length === 0) return;
     if (isTyping()) return tellLater();
+    // One notice says one thing of all that it lists. The next one says the other.
+    const title = getOutcome(all[0]!);
+    const untold = all.filter((one) => getOutcome(one) === title);
     noteTold(untold);
-    const title = t('fixedInput.notSent');
     const places = [...new Map(untold.map((one) => [one.place, one])).values()];
+    const open = (chosen?: Outgoing) => {
+      const { communityId, target } = chosen?.from ?? {};
+      if (!target) return;
+      // The others come again once the member leaves there.
+      noteTold(
+        untold.filter(({ place }) => place !== chosen?.place),
+        false,
+      );
+      openTarget(
+        target,
+        communities.find(({ id }) => id === communityId),
+      );
+    };
     const choose = () => {
       const options = [...places.map(describe), t('common.cancel')];
       const cancelButtonIndex = places.length;
       showActionSheet({ title, options, cancelButtonIndex }, (index = -1) => open(places[index]));
     };
-    showAlert(title, untold.map(describe).join('\n\n'), [
-      { text: t('fixedInput.close'), style: 'cancel' },
+    showAlert(title, untold.map(explain).join('\n\n'), [
+      { text: t('fixedInput.close'), style: 'cancel', onPress: tellLater },
       { text: t('fixedInput.open'), onPress: places.length > 1 ? choose : () => open(places[0]) },
     ]);
   });
-  useEffect(() => {
-    unsentNotice.communityId = chosenCommunityId;
-  }, [chosenCommunityId]);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const tellSoon = () => {
       clearTimeout(timer);
       timer = setTimeout(() => void tell(tellSoon).catch(() => {}), CALM_MS);
     };
-    unsentNotice.tellSoon = tellSoon;
+    teller.tellSoon = tellSoon;
     return () => clearTimeout(timer);
   }, []);
 }

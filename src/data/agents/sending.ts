@@ -44,6 +44,7 @@ export function useSendAgentChatMessage({ chatId }: { chatId: number }) {
           url: getSendAgentChatMessageUrl({ communityId, chatId }),
           body: mountAgentChatRequestBody('', outgoing.text, []),
           isAnswerFree: true,
+          failure: 'errors.unableToSendMessage',
         },
         find,
       ),

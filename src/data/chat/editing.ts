@@ -37,6 +37,7 @@ export function useEditChatRoomMessage(place: { chatRoomUuid: string; parentMess
             {
               method: 'PATCH',
               isSilent: true,
+              failure: 'errors.unableToSendMessage',
               body: mountTipTapRequestBody({
                 parentMessageId: message.parent_message_id ?? undefined,
                 chatParticipantId,

@@ -121,7 +121,7 @@ export function useEditChatRoomDetails({ chatRoomUuid }: { chatRoomUuid: string 
           return { chat_room_name: name, chat_room_description: description };
         }),
       refusal: false,
-      onError: alertReason,
+      onError: (error) => alertReason(error),
       onSuccess() {
         void apiClient.refetchQueries(getChatRoomDetailsKey(communityId, chatRoomUuid));
         refetchRoomLists(communityId);

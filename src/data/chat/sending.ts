@@ -51,6 +51,7 @@ export function useSendChatMessageWithRichText({ chatRoomUuid, parentMessageId }
           body: convertHtmlToTipTapContent(text),
           attachments: getSignedIds(files),
         }),
+        failure: 'errors.unableToSendMessage' as const,
       };
       return sendOnce(outgoing, request, find);
     },

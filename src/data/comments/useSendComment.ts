@@ -49,6 +49,7 @@ export function useSendComment() {
       : getCommentAPostUrlWithoutQueryParams({ communityId, postId });
     const { text, files } = outgoing;
     const body = getRequestBody({ plainTextBody: text, sgids: getSignedIds(files) });
-    return sendOnce(outgoing, { url, body }, find(place));
+    const failure = 'errors.unableToCreateComment';
+    return sendOnce(outgoing, { url, body, failure }, find(place));
   };
 }

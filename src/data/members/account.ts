@@ -26,7 +26,11 @@ export function useInviteMembersApi() {
   const inviteMembers = useMutate((invitations: Invitations) =>
     fetchRequest(
       getInviteMembersUrl({ communityId }),
-      { method: 'POST', body: JSON.stringify(invitations) },
+      {
+        method: 'POST',
+        body: JSON.stringify(invitations),
+        failure: 'inviteMembers.inviteFailed',
+      },
       true,
     ),
   );

@@ -50,6 +50,7 @@ export function useCreateSupportTicket() {
             attachment_signed_ids: attachmentSignedIds,
             isImportant,
           }),
+          failure: 'errors.somethingWentWrong',
         },
         true,
       ),

@@ -66,6 +66,7 @@ export function useCreatePostApi(getMarkup: (text: string, uploadIds: string[]) 
         name: title,
         body: getMarkup(text, uploadIds),
       }),
+      failure: 'errors.unableToCreatePost' as const,
     };
     return sendOnce(outgoing, request, findSent);
   });

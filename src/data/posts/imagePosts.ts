@@ -37,6 +37,7 @@ export function useCreatePostImageApi() {
       {
         url: createPostImageUrl({ communityId, spaceId: outgoing.post?.spaceId ?? 0 }),
         body: getBody(outgoing),
+        failure: 'errors.unableToCreatePost',
       },
       findSent,
     ),
@@ -49,7 +50,11 @@ export function useEditPostImageApi(edited: Post | undefined) {
   const communityId = useCommunityId();
   const place = { communityId, spaceId: edited?.space.id ?? 0, postId: edited?.id ?? 0 };
   const sendPost = usePostSending((outgoing) =>
-    fetchRequest<Post>(editPostImageUrl(place), { method: 'PUT', body: getBody(outgoing) }, true),
+    fetchRequest<Post>(
+      editPostImageUrl(place),
+      { method: 'PUT', body: getBody(outgoing), failure: 'errors.unableToCreatePost' },
+      true,
+    ),
   );
   return async (outgoing: Outgoing) => {
     const saved = await sendPost(outgoing);

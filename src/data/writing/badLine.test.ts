@@ -12,7 +12,7 @@ const mockWorld = {
 jest.mock('@/device/alert/alert', () => ({ showAlert: () => {} }));
 jest.mock('@/device/toast/showToast', () => ({ showToast: () => {} }));
 jest.mock('@/data/uploads/discardCopies', () => ({ discardCopies: () => {} }));
-jest.mock('@/routes/getScreenInFront', () => ({ getScreenInFront: () => ({}) }));
+jest.mock('@/routes/getTargetInFront', () => ({ getTargetInFront: () => undefined }));
 // Each start loads the app's own modules anew, and libraries would take most of its time.
 const mockLibraries = {
   parser: jest.requireActual<object>('htmlparser2'),

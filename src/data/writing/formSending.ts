@@ -8,7 +8,7 @@ import { alertUnsent } from '@/api/sayRefusal';
 import { discardCopies } from '@/data/uploads/discardCopies';
 import { showAlert } from '@/device/alert/alert';
 import { showToast } from '@/device/toast/showToast';
-import { t } from '@/i18n/translate';
+import { t, type TextKey } from '@/i18n/translate';
 
 import type { Submit } from './outbox';
 import { endTry, inFront, startTry, toOutgoing } from './outgoing';
@@ -22,15 +22,19 @@ import { getShown, isSending } from './written';
 const isInDoubt = ({ state, since }: Outgoing) => state === 'unsent' && since !== undefined;
 
 /** Sends the form as it stands. It is empty once the platform has it. */
-export async function sendForm(place: string, submit: Submit, find?: FindSent) {
+export async function sendForm(
+  place: string,
+  submit: Submit,
+  find?: FindSent,
+  /** The title above the reason of a refusal. */
+  refusal?: TextKey,
+) {
   const draft = getDraft(place);
   if (!draft || isSending(draft)) return;
   if (!draft.files.every(canBeSent)) return changeDraft(place, endUploads);
   const outgoing = toOutgoing(place, getShown(draft));
-  changeDraft(place, (held) => ({
-    ...held,
-    outbox: [...held.outbox.filter(isInDoubt), { ...outgoing, ...startTry(outgoing) }],
-  }));
+  const tried = { ...outgoing, ...startTry(outgoing) };
+  changeDraft(place, (held) => ({ ...held, outbox: [...held.outbox.filter(isInDoubt), tried] }));
   try {
     if (await lookFirst(() => lookForForm(place, find))) return;
     await submit(outgoing);
@@ -38,9 +42,10 @@ export async function sendForm(place: string, submit: Submit, find?: FindSent) {
   } catch (error) {
     endTry(outgoing, error);
     if (inFront.current?.place !== place) return;
-    noteTold(getDraft(place)?.outbox);
+    noteTold(getDraft(place)?.outbox ?? []);
     // What the platform can't be asked about may be sent twice.
-    alertUnsent(error as Error, find ? 'errors.isKept' : 'errors.noAnswer');
+    const unanswered = find || !tried.since ? 'errors.isKept' : 'errors.noAnswer';
+    alertUnsent(error as Error, unanswered, refusal);
   }
 }
 

@@ -101,8 +101,8 @@ export async function lookForUnsent(place: string, find: FindSent) {
 export function takeBack(outgoing: Outgoing, place: string) {
   const draft = getDraft(place);
   // It may have been tried again meanwhile.
-  const isAsItWas = getDraft(outgoing.place)?.outbox.includes(outgoing);
-  if (!isAsItWas || !draft || !isFreeFor(outgoing, draft)) return;
+  const isThere = findUnsent(outgoing.place, outgoing.key);
+  if (!isThere || !draft || !isFreeFor(outgoing, draft)) return;
   const { text, files, edits, isTargetGone } = outgoing;
   const written = { text, files, edits, answers: isTargetGone ? undefined : outgoing.answers };
   changeDraft(place, (held) =>

@@ -1,37 +1,36 @@
 /** An entry of the outbox, from its making to the end of a try. */
 
+import { onlineManager } from '@tanstack/react-query';
+
 import { isUncertain } from '@/api/lostAnswer';
 import { getPlatformTime } from '@/api/platformClock';
 import { NotFoundError } from '@/api/RefusedError';
 import { UnavailableError } from '@/api/UnavailableError';
-import { getScreenInFront } from '@/routes/getScreenInFront';
+import { getTargetInFront } from '@/routes/getTargetInFront';
 
 import type { Outgoing, Written } from './records';
 import { changeOutgoing } from './store';
 
 let lastKey = Date.now();
 
+type PlaceInFront = { place: string; name?: string; communityId?: number; commentId?: number };
+
 /** Where the member writes now, and sees by themselves what becomes of a text. */
-export const inFront: { current?: { place: string; name?: string } } = {};
+export const inFront: { current?: PlaceInFront } = {};
 
-type UnsentNotice = { tellSoon: () => void; communityId?: number };
-
-/**
- * Tells of what wasn't sent and is out of sight; filled in by whoever can lead there, in the community of
- * the tabs.
- */
-export const unsentNotice: UnsentNotice = { tellSoon: () => {} };
+/** Tells of what has failed out of sight, once it is calm. Whoever can lead there fills it in. */
+export const teller = { tellSoon: () => {} };
 
 export function toOutgoing(place: string, written: Written): Outgoing {
-  const { title, target } = getScreenInFront();
-  const { communityId } = unsentNotice;
-  const from = { name: inFront.current?.name ?? title, communityId, target };
+  const { name, communityId } = inFront.current ?? {};
+  const from = { name, communityId, target: getTargetInFront() };
   return { ...written, place, key: String(++lastKey), state: 'unsent', from };
 }
 
+/** Without a line nothing leaves the phone, so there is no doubt about it. */
 export const startTry = ({ since }: Outgoing) => ({
   state: 'sending' as const,
-  since: since ?? getPlatformTime() ?? Date.now(),
+  since: since ?? (onlineManager.isOnline() ? (getPlatformTime() ?? Date.now()) : undefined),
 });
 
 /** `before` is the entry as it was when the try began. */
@@ -45,5 +44,5 @@ export function endTry(before: Outgoing, error: unknown) {
     ...(isRefused && { since: before.since }),
     ...(error instanceof NotFoundError && { isTargetGone: true, edits: undefined }),
   });
-  unsentNotice.tellSoon();
+  teller.tellSoon();
 }

@@ -54,8 +54,8 @@ export type Outgoing = Written & {
   isTargetGone?: boolean;
   /** Why it wasn't taken, in the platform's words. */
   reason?: string;
-  /** Of a form: it keeps the words in sight by itself, and once is enough. */
+  /** The member has heard that it failed. */
   isTold?: boolean;
-  /** Where "Send" was tapped: what the member calls that, and the way back there. */
+  /** Where "Send" was tapped: for whom or where the text is, and the way back there. */
   from?: { name?: string; communityId?: number; target?: Target };
 };

@@ -78,7 +78,12 @@ function restore({ outbox = [], edit, ...stored }: Partial<Draft>): Draft {
     // Nobody knows any more that "Reply" or "Edit" was tapped without a word.
     ...(written.answers && !hasOwnWords(written) ? NOTHING : written),
     edit: isEdited ? edit : undefined,
-    outbox: outbox.map((one) => ({ ...one, state: 'unsent' })),
+    // Told once is enough of a form, which keeps the words in sight by itself.
+    outbox: outbox.map((one) => ({
+      ...one,
+      state: 'unsent',
+      isTold: one.isTold && Boolean(one.choices ?? one.post),
+    })),
   };
 }
 

@@ -4,28 +4,25 @@ import { inFront } from './outgoing';
 import { getDraftKey } from './places';
 import type { Outgoing } from './records';
 import { changeOutgoing, getDraft, readDraft } from './store';
+import { getStripTexts } from './written';
 
-/** In this run. Each try makes a new entry, so what fails again is told again. */
-const told = new WeakSet<Outgoing>();
-
-export function noteTold(texts: Outgoing[] = []) {
-  for (const one of texts) {
-    if (one.choices || one.post) changeOutgoing(one, { isTold: one.state === 'unsent' });
-    else told.add(one);
-  }
-}
+export const noteTold = (texts: Outgoing[], isTold = true) =>
+  texts.forEach((one) => changeOutgoing(one, { isTold }));
 
 /**
- * What wasn't sent, wherever it was written, and the member hasn't heard of. It waits there until the
- * place is opened, which may take days. Whoever is at the place sees it.
+ * What has failed, wherever it was written, and the member hasn't heard of. It waits there until the
+ * place is opened, which may take days. Whoever has some of it in sight comes to the rest later.
  */
 export async function findUntold(): Promise<Outgoing[]> {
   const start = getDraftKey('');
   const keys = await AsyncStorage.getAllKeys();
   const places = keys.filter((key) => key.startsWith(start)).map((key) => key.slice(start.length));
   await Promise.all(places.map(readDraft));
-  noteTold(inFront.current && getDraft(inFront.current.place)?.outbox);
+  const { place = '', commentId } = inFront.current ?? {};
+  const inSight = getStripTexts(getDraft(place)?.outbox ?? [], commentId);
+  noteTold(inSight);
+  if (inSight.length > 0) return [];
   return places
-    .flatMap((place) => getDraft(place)?.outbox ?? [])
-    .filter((one) => one.state === 'unsent' && !one.isTold && !told.has(one));
+    .flatMap((name) => getDraft(name)?.outbox ?? [])
+    .filter(({ state, isTold }) => state === 'unsent' && !isTold);
 }

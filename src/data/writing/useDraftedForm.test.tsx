@@ -17,7 +17,7 @@ const untouched = { text: '', type: '' };
 const filled = { text: 'It hums.', type: 'bug' };
 
 const openForm = async (place: string, text: string) => {
-  const { result } = renderHook(() => useDraftedForm(place, untouched));
+  const { result } = renderHook(() => useDraftedForm(place, 'Form', untouched));
   await waitFor(() => expect(result.current.form.text).toBe(text));
   return result;
 };
@@ -45,15 +45,16 @@ test('a form shows what is on its way, and has it back when that is refused', as
   expect(again.current.form).toEqual(untouched);
 });
 
-test('a form without a word is kept until it is opened again', async () => {
+test('a form without a word begins anew when it is opened again, but not while it waits unsent', async () => {
   const live = { accessType: 'open', isRecorded: true };
-  const { result } = renderHook(() => useDraftedForm('a live', live));
+  const { result } = renderHook(() => useDraftedForm('a live', 'Live', live));
   await act(() => readDraft('a live'));
+  const reopen = () => renderHook(() => useDraftedForm('a live', 'Live', live)).result.current.form;
+  act(() => result.current.change({ accessType: 'secret' }));
+  expect(reopen()).toEqual(live);
   act(() => result.current.change({ accessType: 'secret' }));
   await act(async () => result.current.send(() => Promise.reject(new RefusedError('Not today.'))));
-  expect(result.current.form).toEqual({ accessType: 'secret', isRecorded: true });
-  const again = renderHook(() => useDraftedForm('a live', live));
-  expect(again.result.current.form).toEqual(live);
+  expect(reopen()).toEqual({ accessType: 'secret', isRecorded: true });
 });
 
 test('a form that was on its way when the app ended can be changed and sent again', async () => {

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { TextKey } from '@/i18n/translate';
+
 import { sendForm } from './formSending';
 import type { Written } from './records';
 import { changeDraft, useDraft } from './store';
@@ -13,12 +15,14 @@ import { isEmpty, isSending, NOTHING } from './written';
  */
 export function useDraftedForm<Form extends object>(
   place: string,
+  /** What the member calls it. */
+  name: string,
   untouched: Form,
   /** For a form with words in other fields than `text`. */
   hasWords: (form: Form) => boolean = () => false,
 ) {
   const draft = useDraft(place, (held) => held);
-  usePlaceInFront(place);
+  usePlaceInFront(place, name);
   const read = ({ text, choices }: Written): Form => ({
     ...untouched,
     ...choices,
@@ -26,7 +30,7 @@ export function useDraftedForm<Form extends object>(
   });
   const open = useEffectEvent(() =>
     changeDraft(place, (held) =>
-      isEmpty(held) && !isSending(held) && !hasWords(read(held))
+      isEmpty(held) && held.outbox.length === 0 && !hasWords(read(held))
         ? { ...held, choices: undefined }
         : held,
     ),
@@ -47,6 +51,7 @@ export function useDraftedForm<Form extends object>(
         const { text = '', ...choices }: { text?: string } = { ...latest, ...changes };
         return { ...held, text, choices };
       }),
-    send: (request: () => Promise<unknown>) => void sendForm(place, request),
+    send: (request: () => Promise<unknown>, refusal?: TextKey) =>
+      void sendForm(place, request, undefined, refusal),
   };
 }

@@ -1,18 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { inFront } from './outgoing';
+import { useCommunityId } from '@/data/session/useCommunityId';
 
-/** For whatever sends words. By default the screen's title names the place. */
-export function usePlaceInFront(place: string, name?: string) {
+import { inFront, teller } from './outgoing';
+
+/** For whatever sends words. `name` says for whom or where they are, `commentId` what alone is answered. */
+export function usePlaceInFront(place: string, name?: string, commentId?: number) {
+  const communityId = useCommunityId();
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused) return undefined;
-    const own = { place, name };
+    const own = { place, name, communityId, commentId };
     inFront.current = own;
     return () => {
       // The next screen may have taken its turn already.
       if (inFront.current === own) inFront.current = undefined;
+      teller.tellSoon();
     };
-  }, [isFocused, place, name]);
+  }, [isFocused, place, name, communityId, commentId]);
 }

@@ -2,6 +2,7 @@
 
 import { convertHtmlToTipTapContent } from '@/data/richText/convertHtmlToTipTapContent';
 import { isBlank } from '@/data/richText/editorText';
+import { t } from '@/i18n/translate';
 
 import type { Draft, Outgoing, Written } from './records';
 
@@ -40,8 +41,18 @@ export const isFreeFor = ({ edits }: Written, draft: Draft) =>
 
 export const isSending = ({ outbox }: Draft) => outbox.some(({ state }) => state === 'sending');
 
-/** The member sees it above the field. */
-export const isUnsent = ({ state }: Outgoing) => state !== 'sending';
+/**
+ * What the strip above a field shows: also what is being tried again, and on a comment's own screen
+ * only what answers that.
+ */
+export const getStripTexts = (outbox: Outgoing[], commentId?: number) =>
+  outbox.filter(
+    ({ state, answers }) => state !== 'sending' && (!commentId || answers?.commentId === commentId),
+  );
+
+/** What became of an unsent text, as far as anybody knows. */
+export const getOutcome = ({ since }: Outgoing) =>
+  t(since === undefined ? 'fixedInput.notSent' : 'fixedInput.mayNotHaveArrived');
 
 /** Also what was sent and not answered. */
 export const hasWords = (draft: Draft) =>

@@ -149,19 +149,19 @@ test('what fails waits above the field, the oldest first, and comes back only wh
 
   onInputSubmit.mockReset().mockResolvedValue({ id: 1 });
   // Each has buttons of its own, once it is tapped.
-  await press('Not sent\u00A0 Second');
+  await press('May not have arrived\u00A0 Second');
   await press('Try again');
   expect(onInputSubmit.mock.calls).toMatchObject([[{ text: '<div>Second</div>' }]]);
   await press('Try again');
   expect(onInputSubmit.mock.lastCall).toMatchObject([{ text: '<div>First</div>' }]);
-  expect(bar.queryByText(t('fixedInput.notSent'))).toBeNull();
+  expect(bar.queryByText(t('fixedInput.mayNotHaveArrived'))).toBeNull();
 
   const later = refuseLater();
   await send();
   await fail(later[0]!);
   await press('Edit');
   expect(shown).toBe('<div>Third</div>');
-  expect(bar.queryByText(t('fixedInput.notSent'))).toBeNull();
+  expect(bar.queryByText(t('fixedInput.mayNotHaveArrived'))).toBeNull();
 });
 
 test('the member is asked before everyone is notified, and may go on writing instead', async () => {

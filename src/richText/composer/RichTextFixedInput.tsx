@@ -29,7 +29,7 @@ import { checkIfTextContainsEveryoneOrAllMention } from './checkIfTextContainsEv
 import type { EditorHandle } from './editorTypes';
 import { RichTextInput } from './RichTextInput';
 import { TargetNotice } from './TargetNotice';
-import { UnsentNotice } from './UnsentNotice';
+import { UnsentStrip } from './UnsentStrip';
 import { useComposerOptions } from './useComposerOptions';
 import { useDraftedText } from './useDraftedText';
 import { useTypingNotices } from './useTypingNotices';
@@ -45,7 +45,7 @@ type RichTextFixedInputProps = {
   draftKey: string;
   /** Where it waits when it isn't sent, if others shall see it there, too. */
   outboxKey?: string;
-  /** What the member calls the place, such as the name of a room. */
+  /** For whom or where it is, such as "To Ana". */
   placeName?: string;
   /** Whom it answers when nothing else is said. */
   answers?: Written['answers'];
@@ -102,7 +102,7 @@ export function RichTextFixedInput({
   const isSubmitDisabled = hasNoText !== false && wasBlank !== false;
   const isEditorThere = isRead && !isLoading;
   const write = useDraftedText(editor, draftKey, isEditorThere);
-  usePlaceInFront(outboxKey, placeName);
+  usePlaceInFront(outboxKey, placeName, answers?.commentId);
   const uploads = useUploadAttachments('signed', draftKey);
   const options = useComposerOptions(editor, uploads);
   const noticeTyping = useTypingNotices(sendTypingEvent, sendStopTypingEvent);
@@ -139,7 +139,7 @@ export function RichTextFixedInput({
     <View
       style={[styles.bar, { borderColor: border.primary, backgroundColor: background.primary }]}
     >
-      <UnsentNotice
+      <UnsentStrip
         place={draftKey}
         outboxPlace={outboxKey}
         answers={answers}

@@ -9,13 +9,13 @@ import * as outbox from '@/data/writing/outbox';
 import type { Outgoing } from '@/data/writing/records';
 import type { FindSent } from '@/data/writing/sendOnce';
 import { changeDraft, getDraft } from '@/data/writing/store';
-import { isFreeFor } from '@/data/writing/written';
+import { getOutcome, isFreeFor } from '@/data/writing/written';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { getBeginning } from '@/utils/getBeginning';
 
 import type { EditorHandle } from './editorTypes';
-import { readWritten } from './readWritten';
+import { readTarget, readWritten } from './readWritten';
 
 /** The field below, and how its texts are sent and looked for. */
 export type Composer = {
@@ -30,7 +30,7 @@ type Props = { unsent: Outgoing; isOpen: boolean; onOpen: () => void; composer: 
 /** One text that wasn't sent; open, it shows more of it, and what can be done. */
 export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
   const { place, submit, find, editor } = composer;
-  const { state, answers, edits, reason } = unsent;
+  const { state, reason } = unsent;
   const { labels, messaging } = useTheme();
   const askFirst = useAskFirst();
   const [isLooking, setIsLooking] = useState(false);
@@ -61,10 +61,8 @@ export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
   };
   const work =
     state === 'retrying' ? t('fixedInput.sending') : isLooking && t('fixedInput.looking');
-  const failure = t('fixedInput.notSent') + (isOpen && reason ? `: ${reason}` : '');
-  const { name } = answers ?? {};
-  const target = edits ? t('fixedInput.editOfMessage') : name && t('fixedInput.replyTo', { name });
-  const words = [target, !isWhole && text].filter(Boolean).join(': ');
+  const failure = getOutcome(unsent) + (isOpen && reason ? `: ${reason}` : '');
+  const words = [readTarget(unsent), !isWhole && text].filter(Boolean).join(': ');
   // The reason must not push the words out of sight.
   const lines = isOpen && reason ? 2 : 1;
   const canTryAgain = outbox.canTryAgain(unsent);

@@ -17,3 +17,9 @@ export function readWritten({ text, files }: Written): string {
   const names = files.map(({ name, fileName, type }) => name ?? fileName ?? t(`fileKinds.${type}`));
   return [words, ...names].filter(Boolean).join('\n');
 }
+
+/** What it changes, or whom it answers. */
+export function readTarget({ edits, answers }: Written) {
+  if (edits) return t('fixedInput.editOfMessage');
+  return answers?.name && t('fixedInput.replyTo', { name: answers.name });
+}

@@ -1,9 +1,14 @@
 import { AnimatedKeyboardAwareView } from '@/components/containers/AnimatedKeyboardAwareView';
+import type { Post } from '@/data/posts/records';
 import { t } from '@/i18n/translate';
 import { GifBrowserProvider } from '@/richText/composer/gifs/GifBrowserProvider';
 import { RichTextFixedInput } from '@/richText/composer/RichTextFixedInput';
 
 import type { CommentThread } from './useCommentThread';
+
+/** Not every post has a title. */
+const getPlaceName = ({ name, space }: Post) =>
+  name ? t('writtenFor.post', { name }) : t('writtenFor.postIn', { name: space?.name ?? '' });
 
 type CommentComposerProps = { thread: CommentThread; canRecordAudio?: boolean };
 
@@ -17,7 +22,7 @@ export function CommentComposer({ thread, canRecordAudio = false }: CommentCompo
           forwardRef={thread.editorRef}
           draftKey={thread.draftKey}
           outboxKey={thread.outboxKey}
-          placeName={thread.post?.name || thread.post?.space?.name}
+          placeName={thread.post && getPlaceName(thread.post)}
           answers={thread.answers}
           newestId={thread.newestId}
           findSent={thread.findSent}

@@ -32,10 +32,10 @@ export function NativePostForm({ navigation, routeSpace }: NativePostFormProps) 
   const { createPost, findSent } = useCreatePostApi(getPostMarkup);
   const { written, isSending, change } = useWrittenPost(place, routeSpace, findSent);
   const uploads = useUploadAttachments('attached', place);
-  usePlaceInFront(place, t('createPost.post'));
+  const space = findPostSpace(spaces, written?.post.spaceId, routeSpace);
+  usePlaceInFront(place, t('writtenFor.space', { name: space?.name ?? '' }));
   if (!written) return null;
 
-  const space = findPostSpace(spaces, written.post.spaceId, routeSpace);
   const changeDetails = (details: PostDetails) =>
     change(({ post }) => ({ post: { ...post, ...details } }));
 

@@ -143,7 +143,7 @@ describe.each(['text post', 'image post'] as const)('%s', (kind) => {
     await platform.fail({ method: 'POST', path: '/posts', status: 422 });
     await post();
     expect(form().written).toEqual(isBack(written));
-    expect(said()).toContainEqual(t('errors.requestFailed'));
+    expect(said()).toContainEqual(t('errors.unableToCreatePost'));
     expect(await count()).toBe(0);
     await platform.control('recover', {});
     // A double tap.

@@ -6,7 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/components/theme/useTheme';
 import { tabCountMapAtom } from '@/data/home/homeAtoms';
 import { useGetUnreadSpaceNotifications } from '@/data/spaces/queries';
-import { unsentNotice } from '@/data/writing/outgoing';
+import { teller } from '@/data/writing/outgoing';
 import type { AppNavigation, TabRoutes } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 import { SpaceFilterProvider } from '@/screens/members/filters/SpaceFilterProvider';
@@ -39,7 +39,7 @@ export function HomeScreen({ onOpen, placeholder }: HomeScreenProps) {
 
   // Who has come by a link or a notification may be where the words wait.
   useEffect(() => {
-    if (isReady) whenInFront(navigation, () => unsentNotice.tellSoon());
+    if (isReady) whenInFront(navigation, () => teller.tellSoon());
   }, [isReady, navigation]);
 
   useEffect(() => {

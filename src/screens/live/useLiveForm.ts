@@ -2,6 +2,7 @@ import type { LiveAccessType } from '@/data/live/records';
 import type { QuickSearchRecord } from '@/data/search/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { useDraftedForm } from '@/data/writing/useDraftedForm';
+import { t } from '@/i18n/translate';
 
 const UNTOUCHED_FORM = {
   name: '',
@@ -20,6 +21,7 @@ export type LiveForm = typeof UNTOUCHED_FORM;
 export function useLiveForm({ isOpening = false } = {}) {
   const drafted = useDraftedForm(
     `live-${useCommunityId()}`,
+    t('writtenFor.live'),
     UNTOUCHED_FORM,
     ({ name, description }) => !isOpening || Boolean(name || description),
   );

@@ -49,6 +49,12 @@ export const general = {
       'Something went wrong. Please try again or contact support if the error persists.',
     unableToFetchSpaces:
       'Unable to fetch spaces for current community. Please try again or contact support if the error persists.',
+    unableToCreatePost:
+      'Unable to create post. Please try again or contact support if the error persists.',
+    unableToCreateComment:
+      'Unable to comment at this post. Please try again or contact support if the error persists.',
+    unableToSendMessage:
+      'Unable to send message. Please try again or contact support if the error persists.',
     unableToArchiveNotification:
       'Unable to archive notification. Please try again or contact support if the error persists.',
     userHasNoAccount:

@@ -33,6 +33,7 @@ export const media = {
   fixedInput: {
     send: 'Send',
     notSent: 'Not sent',
+    mayNotHaveArrived: 'May not have arrived',
     sending: 'Sending…',
     looking: 'Checking whether it has arrived…',
     tryAgain: 'Try again',
@@ -44,6 +45,16 @@ export const media = {
     editOfMessage: 'Edit of a message',
     mayHaveArrived: 'It may have arrived already. Edit it all the same?',
     fieldIsTaken: 'First send or delete what is in the field.',
+  },
+  /** For whom or where words are that weren't sent. */
+  writtenFor: {
+    room: 'To {{name}}',
+    post: 'Comment on "{{name}}"',
+    postIn: 'Comment in {{name}}',
+    space: 'Post in {{name}}',
+    support: 'Request to the support',
+    invitations: 'Invitation',
+    live: 'Live',
   },
   fileKinds: { image: 'Image', video: 'Video', file: 'File', audio: 'Voice message' },
   mentions: {

@@ -142,7 +142,9 @@ export const members = {
       one: 'Invite sent',
       other: 'Invites sent',
     },
+    inviteFailed: 'Failed to invite members. Contact support if the error persists.',
     invalidEmails: 'Please enter valid emails',
+    serverError: 'Server error',
   },
   membersDirectory: {
     cancel: 'Cancel',

@@ -51,6 +51,12 @@ export const general: Translation<typeof english> = {
       'Algo deu errado. Tente novamente ou entre em contato com o suporte se o erro persistir.',
     unableToFetchSpaces:
       'Não foi possível carregar os espaços desta comunidade. Tente novamente ou entre em contato com o suporte se o erro persistir.',
+    unableToCreatePost:
+      'Não foi possível criar a postagem. Tente novamente ou entre em contato com o suporte se o erro persistir.',
+    unableToCreateComment:
+      'Não foi possível comentar nesta postagem. Tente novamente ou entre em contato com o suporte se o erro persistir.',
+    unableToSendMessage:
+      'Não foi possível enviar a mensagem. Tente novamente ou entre em contato com o suporte se o erro persistir.',
     unableToArchiveNotification:
       'Não foi possível arquivar a notificação. Tente novamente ou entre em contato com o suporte se o erro persistir.',
     userHasNoAccount:

@@ -36,6 +36,7 @@ export const media: Translation<typeof english> = {
   fixedInput: {
     send: 'Enviar',
     notSent: 'Não enviado',
+    mayNotHaveArrived: 'Talvez não tenha chegado',
     sending: 'Enviando…',
     looking: 'Verificando se já chegou…',
     tryAgain: 'Tentar novamente',
@@ -47,6 +48,15 @@ export const media: Translation<typeof english> = {
     editOfMessage: 'Edição de uma mensagem',
     mayHaveArrived: 'Pode ser que já tenha chegado. Editar mesmo assim?',
     fieldIsTaken: 'Primeiro envie ou apague o que está no campo.',
+  },
+  writtenFor: {
+    room: 'Para {{name}}',
+    post: 'Comentário em "{{name}}"',
+    postIn: 'Comentário em {{name}}',
+    space: 'Postagem em {{name}}',
+    support: 'Pedido ao suporte',
+    invitations: 'Convite',
+    live: 'Live',
   },
   fileKinds: { image: 'Imagem', video: 'Vídeo', file: 'Arquivo', audio: 'Mensagem de voz' },
   mentions: {

@@ -146,7 +146,10 @@ export const members: Translation<typeof english> = {
       one: 'Convite enviado',
       other: 'Convites enviados',
     },
+    inviteFailed:
+      'Não foi possível convidar os membros. Entre em contato com o suporte se o erro persistir.',
     invalidEmails: 'Digite e-mails válidos',
+    serverError: 'Erro do servidor',
   },
   membersDirectory: {
     cancel: 'Cancelar',

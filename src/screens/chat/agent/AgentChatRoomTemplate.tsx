@@ -97,14 +97,14 @@ export function AgentChatRoomTemplate({
             />
           )}
           {!agent?.enabled && <AgentUnavailableNotice agentName={agentName} />}
-          {(agent?.enabled || hasWords) && (
-            <AgentChatComposer
-              {...composerProps}
-              agentName={agentName}
-              onSend={() => list.current?.scrollToNewest()}
-            />
-          )}
         </>
+      )}
+      {!isLoading && (agent?.enabled || hasWords) && (
+        <AgentChatComposer
+          {...composerProps}
+          agentName={agentName}
+          onSend={() => list.current?.scrollToNewest()}
+        />
       )}
       {customHeader}
     </View>

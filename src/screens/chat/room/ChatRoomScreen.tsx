@@ -11,8 +11,8 @@ import { ChatProviders } from './ChatProviders';
 import { ChatRoomDetailsTitle } from './ChatRoomDetailsTitle';
 import { ChatRoomHeader } from './ChatRoomHeader';
 import { ChatRoomTemplate } from './ChatRoomTemplate';
+import { ClosedRoom } from './ClosedRoom';
 import { PinnedMessage } from './PinnedMessage';
-import { RefusedRoom } from './RefusedRoom';
 import { useChatRoom } from './useChatRoom';
 import { useOpenedMessage } from './useOpenedMessage';
 import { useRoomReadMark } from './useRoomReadMark';
@@ -56,7 +56,7 @@ function Room({
   const knownRoom = chatDetails ?? (isWhole(params.chatRoom) ? params.chatRoom : undefined);
   const onReachNewest = useRoomReadMark(chatRoomUuid, { ...messages, ...opened });
 
-  if (room.isRefused) return <RefusedRoom room={room} chatRoomUuid={chatRoomUuid} />;
+  if (room.isRefused) return <ClosedRoom chatRoomUuid={chatRoomUuid} />;
 
   const pinned = chatDetails?.pinned_message;
   const openPinned = () => {

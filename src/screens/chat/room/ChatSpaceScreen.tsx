@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect } from 'react';
 
 import { RefusedError } from '@/api/RefusedError';
-import { NotFoundView } from '@/components/containers/NotFoundView';
 import { RetryView } from '@/components/containers/RetryView';
 import { toMessageId } from '@/data/chat/messageKeys';
 import { useGetChatRoomMessagesWebSocket } from '@/data/chat/useRoomMessages';
@@ -12,7 +11,6 @@ import type { Space } from '@/data/spaces/records';
 import { useUnlockSpace } from '@/data/spaces/unlocking';
 import { useSpaceSetup } from '@/data/spaces/useSpaceSetup';
 import { unlockOrientation } from '@/device/orientation/orientation';
-import { t } from '@/i18n/translate';
 import type { EmbeddableScreenProps } from '@/routes/routes';
 import { getSpaceScreenRightHeader } from '@/screens/spaces/header/SpaceScreenHeaderRight';
 import { getSpaceScreenHeaderTitle } from '@/screens/spaces/header/SpaceScreenHeaderTitle';
@@ -21,6 +19,7 @@ import { PrivateSpaceTemplate } from '@/screens/spaces/lockScreen/PrivateSpaceTe
 
 import { ChatProviders } from './ChatProviders';
 import { ChatRoomTemplate } from './ChatRoomTemplate';
+import { ClosedRoom } from './ClosedRoom';
 import { useChatRoom } from './useChatRoom';
 import { useOpenedMessage } from './useOpenedMessage';
 import { useRoomReadMark } from './useRoomReadMark';
@@ -42,21 +41,22 @@ export function ChatSpaceScreen({
     unlockOrientation().catch((error: unknown) => console.warn('unlockOrientation', error));
   }, []);
 
+  const close = (page?: ReactNode) => (
+    <ChatProviders>
+      <ClosedRoom chatRoomUuid={shownSpace?.chat_room_uuid}>{page}</ClosedRoom>
+    </ChatProviders>
+  );
   if (space && hasLockScreen(space)) {
-    return (
-      <LockScreen blocks={space.lock_screen_blocks ?? []} unlockSpaceContent={unlockSpaceContent} />
+    return close(
+      <LockScreen
+        blocks={space.lock_screen_blocks ?? []}
+        unlockSpaceContent={unlockSpaceContent}
+      />,
     );
   }
-  if (space && isClosedToViewer(space)) return <PrivateSpaceTemplate />;
+  if (space && isClosedToViewer(space)) return close(<PrivateSpaceTemplate />);
   if (error && !space) {
-    return error instanceof RefusedError ? (
-      <NotFoundView
-        title={t('communityNotFound.title')}
-        description={t('communityNotFound.description')}
-      />
-    ) : (
-      <RetryView onRetry={() => void refetch()} />
-    );
+    return error instanceof RefusedError ? close() : <RetryView onRetry={() => void refetch()} />;
   }
   return (
     <ChatProviders>

@@ -79,7 +79,7 @@ export function MessageComposer({
         // Who has emptied the field may take it for that of the next message.
         placeholder={isEditing ? t('chatThread.edit') : placeholder}
         draftKey={draftKey}
-        placeName={roomName}
+        placeName={roomName && t('writtenFor.room', { name: roomName })}
         newestId={newestId}
         canAttach
         shouldShowSpaceMention

@@ -12,10 +12,9 @@ import type { ChatRoom } from '@/data/chat/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { getAgentPlace } from '@/data/writing/places';
 import { useDraft } from '@/data/writing/store';
-import { isUnsent } from '@/data/writing/written';
+import { getOutcome } from '@/data/writing/written';
 import { getChatRoomMessageTime } from '@/i18n/dates';
 import { useAsOfNow } from '@/i18n/now';
-import { t } from '@/i18n/translate';
 import { readWritten } from '@/richText/composer/readWritten';
 import type { AppNavigation } from '@/routes/routes';
 import { inWords } from '@/utils/inWords';
@@ -45,9 +44,9 @@ export function ChatRoomListItem({
   const hasUnread = useHasUnreadMessages(chatRoom);
   const agentPlace = getAgentPlace(useCommunityId(), chatRoom.id);
   const unsent = useDraft(agent ? agentPlace : chatRoom.uuid, ({ outbox }) =>
-    outbox.find(isUnsent),
+    outbox.find(({ state }) => state === 'unsent'),
   );
-  const notSent = unsent && t('fixedInput.notSent');
+  const outcome = unsent && getOutcome(unsent);
   const lastText = unsent ? readWritten(unsent) : lastMessage?.plain_text_body || lastMessage?.body;
   const time = useAsOfNow(() => getChatRoomMessageTime(lastMessage?.created_at));
   return (
@@ -55,7 +54,7 @@ export function ChatRoomListItem({
       accessibilityLabel={inWords(
         `Chat Room ${name} Card`,
         (hasUnread || chatRoom.has_unread_messages_for_member) && 'Has Unread Messages',
-        notSent,
+        outcome,
         lastText,
         time,
       )}
@@ -89,9 +88,9 @@ export function ChatRoomListItem({
           numberOfLines={1}
           accessibilityLabel={`Last Message ${name}`}
         >
-          {notSent && (
+          {outcome && (
             <Display type="subhead-semibold" color={messaging.red}>
-              {`${notSent}\u00A0 `}
+              {`${outcome}\u00A0 `}
             </Display>
           )}
           {lastText}

@@ -24,14 +24,14 @@ export function CreatePostImageCaptionScreen({
   const spaces = allSpaces && getSpacesUserCanPostImagePost(allSpaces);
   const { place, written, opener, isSending, find, ...form } = useImagePost(edited);
   const { retryUpload } = useUploadAttachments('signed', place);
-  usePlaceInFront(place, t('createPost.post'));
-  if (!written) return null;
-
-  const { files, post } = written;
   // An edited post stays where it is.
   const space = edited
     ? allSpaces?.find(({ id }) => id === edited.space.id)
-    : findPostSpace(spaces, post.spaceId, opener);
+    : findPostSpace(spaces, written?.post.spaceId, opener);
+  usePlaceInFront(place, t('writtenFor.space', { name: space?.name ?? '' }));
+  if (!written) return null;
+
+  const { files, post } = written;
 
   const publish = () => {
     if (space?.require_topic_selection && !post.topics?.length) {

@@ -4,6 +4,7 @@ import type { Comment } from '@/data/comments/records';
 import type { Post } from '@/data/posts/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { moveWords } from '@/data/writing/moveWords';
+import { getDraft } from '@/data/writing/store';
 import type { AppNavigation } from '@/routes/routes';
 import { whenInFront } from '@/routes/whenInFront';
 import { CommentComposer } from '@/screens/comments/CommentComposer';
@@ -34,6 +35,11 @@ export function SingleComment({ post, comment, replyIdToScroll }: SingleCommentP
         postId: post.id,
         spaceId: post.space?.id,
         communityId: String(communityId),
+      });
+      // Back here, what still answers the comment comes along.
+      whenInFront(navigation, () => {
+        const { answers } = getDraft(thread.outboxKey) ?? {};
+        if (answers?.commentId === comment.id) void moveWords(thread.outboxKey, thread.draftKey);
       });
     });
   };

@@ -11,7 +11,11 @@ import { ContactTemplate, EMPTY_FORM } from './ContactTemplate';
 
 /** Writes to the platform's support. */
 export function ContactScreen({ navigation }: ScreenProps<'ContactScreen'>) {
-  const { isRead, form, change, send, isSending } = useDraftedForm(SUPPORT_PLACE, EMPTY_FORM);
+  const { isRead, form, change, send, isSending } = useDraftedForm(
+    SUPPORT_PLACE,
+    t('writtenFor.support'),
+    EMPTY_FORM,
+  );
   const uploads = useUploadAttachments('attached', SUPPORT_PLACE);
   const { createSupportTicket } = useCreateSupportTicket();
 

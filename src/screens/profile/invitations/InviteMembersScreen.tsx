@@ -19,7 +19,8 @@ import { SendButton } from './SendButton';
 /** Invites people to the community by e-mail. */
 export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersScreen'>) {
   const place = getInvitationsPlace(useCommunityId());
-  const { isRead, form, change, send, isSending } = useDraftedForm(place, UNTOUCHED_FORM);
+  const name = t('writtenFor.invitations');
+  const { isRead, form, change, send, isSending } = useDraftedForm(place, name, UNTOUCHED_FORM);
   // Left over from an earlier visit, it would make others administrators unnoticed.
   const endPrivileges = useEffectEvent(() => change({ giveAdminPrivileges: false }));
   useEffect(() => endPrivileges(), []);
@@ -41,7 +42,7 @@ export function InviteMembersScreen({ navigation }: ScreenProps<'InviteMembersSc
       await inviteMembers(invitations);
       showToast(t('inviteMembers.inviteSuccess', { count: addresses.length }));
       whenInFront(navigation, () => navigation.goBack());
-    });
+    }, 'inviteMembers.serverError');
   };
 
   useLayoutEffect(() => {

@@ -5,24 +5,22 @@ import { column } from '@/components/containers/column';
 import { useTheme } from '@/components/theme/useTheme';
 import type { Written } from '@/data/writing/records';
 import { useDraft } from '@/data/writing/store';
-import { isUnsent } from '@/data/writing/written';
+import { getStripTexts } from '@/data/writing/written';
 
 import { type Composer, UnsentText } from './UnsentText';
 
 /** With `answers` it shows only what answers the same comment. */
-type UnsentNoticeProps = Composer & { outboxPlace: string; answers?: Written['answers'] };
+type UnsentStripProps = Composer & { outboxPlace: string; answers?: Written['answers'] };
 
 /**
  * What was sent from here and didn't go through. It never comes back into the field by itself, where it
  * would slip into other words. The oldest is open until another one is tapped.
  */
-export function UnsentNotice({ outboxPlace, answers, ...composer }: UnsentNoticeProps) {
+export function UnsentStrip({ outboxPlace, answers, ...composer }: UnsentStripProps) {
   const { background, border } = useTheme();
   const { height } = useWindowDimensions();
   const outbox = useDraft(outboxPlace, (draft) => draft.outbox) ?? [];
-  const unsent = outbox.filter(
-    (one) => isUnsent(one) && (!answers || one.answers?.commentId === answers.commentId),
-  );
+  const unsent = getStripTexts(outbox, answers?.commentId);
   const [tappedKey, setTappedKey] = useState<string>();
   const open = unsent.find(({ key }) => key === tappedKey) ?? unsent[0];
   if (!open) return null;
