@@ -1,8 +1,9 @@
 import { test as base, type Page } from '@playwright/test';
 
 import { createWorldClient, type WorldClient } from '../local-platform/control/client';
-import { appPort, kitPort } from './ports';
 import { delayWebViews, usualDelay } from './webViewDelay';
+
+const { APP_PORT, KIT_PORT } = process.env;
 
 export type App = {
   world: WorldClient;
@@ -33,7 +34,7 @@ export const test = base.extend<{ app: App } & Options>({
   webViewDelay: [usualDelay, { option: true }],
   async app({ page, context, branded, loose, kit, webViewDelay }, provide) {
     await delayWebViews(context, webViewDelay);
-    const world = createWorldClient({ port: kit ? kitPort : appPort, branded, loose });
+    const world = createWorldClient({ port: Number(kit ? KIT_PORT : APP_PORT), branded, loose });
     await provide({
       world,
       async signIn(email = ANA) {

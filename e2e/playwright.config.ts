@@ -1,19 +1,18 @@
 import { defineConfig } from '@playwright/test';
 
-import { appPort, kitPort } from './ports';
+/** The port 0 takes any free one, so that several clones can be tested at once. */
+const { WEB_BUNDLE = '', KIT_BUNDLE, E2E_PORT = '0' } = process.env;
 
-const { WEB_BUNDLE = '', KIT_BUNDLE } = process.env;
-
-const serve = (port: number, bundle: string) => ({
+/** Tests read from the variable `name` which port the server has taken. */
+const serve = (name: string, port: string, bundle: string) => ({
   command: `npx tsx local-platform/main.ts --port ${port} --web "${bundle}"`,
   cwd: '..',
-  port,
-  reuseExistingServer: false,
+  wait: { stdout: new RegExp(`http://localhost:(?<${name}>\\d+)`) },
 });
 
 export default defineConfig({
   testDir: '.',
-  outputDir: `../.cache/e2e-${appPort}`,
+  outputDir: `../.cache/e2e-${E2E_PORT}`,
   fullyParallel: true,
   workers: process.env.CI ? '75%' : undefined,
   retries: process.env.CI ? 2 : 0,
@@ -31,5 +30,8 @@ export default defineConfig({
     // Recording takes a fifth of a test's time, so where tests are tried again only that is recorded.
     trace: process.env.CI ? 'on-first-retry' : 'retain-on-failure',
   },
-  webServer: [serve(appPort, WEB_BUNDLE), ...(KIT_BUNDLE ? [serve(kitPort, KIT_BUNDLE)] : [])],
+  webServer: [
+    serve('APP_PORT', E2E_PORT, WEB_BUNDLE),
+    ...(KIT_BUNDLE ? [serve('KIT_PORT', '0', KIT_BUNDLE)] : []),
+  ],
 });

@@ -10,6 +10,7 @@ import { measureFeed } from './lib/measureFeed.mjs';
 import { measureSending } from './lib/measureSending.mjs';
 import { measureStart, PHONE_LINE } from './lib/measureStart.mjs';
 import { measureTabs } from './lib/measureTabs.mjs';
+import { checkOptions } from './lib/options.mjs';
 import { servePlatform } from './lib/platform.mjs';
 
 const ROUNDS = 15;
@@ -17,6 +18,7 @@ const FEED_ROUNDS = 3;
 const EMPTY_PORT = 4401;
 const APP_PORT = 4402;
 
+checkOptions('npm run bench');
 await installDependencies();
 const [app, empty] = [await bundle('web'), await bundle('web', { APP_ENTRY: 'empty' })];
 const stops = await Promise.all([servePlatform(EMPTY_PORT, empty), servePlatform(APP_PORT, app)]);

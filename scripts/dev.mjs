@@ -1,8 +1,12 @@
 // Live reload: Metro serves the app, beside it answers the local platform, each on a free port. With
 // --kit Metro serves the page of all components instead, which needs no server.
 import { installDependencies } from './lib/install.mjs';
+import { checkOptions } from './lib/options.mjs';
 import { findFreePort, waitForServer } from './lib/platform.mjs';
 import { bin, start } from './lib/run.mjs';
+
+const isKit = process.argv.includes('--kit');
+checkOptions(isKit ? 'npm run kit' : 'npm run dev', /^( --kit)?$/);
 
 /** Starts a server on the first free port, and gives its address once it answers. */
 async function serve(firstPort, command, args, env = {}) {
@@ -24,6 +28,5 @@ async function servePlatform() {
 }
 
 await installDependencies();
-const isKit = process.argv.includes('--kit');
 const env = isKit ? { APP_ENTRY: 'kit' } : { EXPO_PUBLIC_BUILD_SETTINGS: await servePlatform() };
 console.log(`\nOpen ${await serve(isKit ? 8090 : 8081, 'expo', ['start'], env)}\n`);

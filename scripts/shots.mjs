@@ -5,6 +5,7 @@ import { mkdirSync, rmSync } from 'node:fs';
 import { findBrowser } from './lib/browser.mjs';
 import { bundle } from './lib/build.mjs';
 import { installDependencies } from './lib/install.mjs';
+import { checkOptions } from './lib/options.mjs';
 import { servePlatform } from './lib/platform.mjs';
 import { root } from './lib/run.mjs';
 
@@ -157,6 +158,7 @@ async function showKit(page, theme, look = '') {
   }
 }
 
+checkOptions('npm run shots');
 await installDependencies();
 const { chromium } = await import('@playwright/test');
 console.log('Building the app…');

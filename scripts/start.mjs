@@ -2,20 +2,16 @@
 // the local platform on one port.
 import { bundle } from './lib/build.mjs';
 import { installDependencies } from './lib/install.mjs';
+import { checkOptions } from './lib/options.mjs';
 import { bin, run } from './lib/run.mjs';
 
-const OPTIONS = /^( --port[ =]\d+| --branded| --seed[ =](small|usual|large))*$/;
-
-const options = process.argv.slice(2);
-// npm keeps what comes without "--" before it.
-const isKept = ['port', 'branded', 'seed'].some((name) => process.env[`npm_config_${name}`]);
-if (isKept || !OPTIONS.test(['', ...options].join(' '))) {
-  console.error('Usage: npm start -- [--port 4000] [--branded] [--seed small|usual|large]');
-  process.exit(1);
-}
-
+checkOptions(
+  'npm start -- [--port 4000] [--branded] [--seed small|usual|large]',
+  /^( --port[ =]\d+| --branded| --seed[ =](small|usual|large))*$/,
+);
 await installDependencies();
 console.log('Building the app: minutes the first time, seconds the next…');
 const web = await bundle('web');
-const { code } = await run(bin('tsx'), ['local-platform/main.ts', '--web', web, ...options]);
+const options = ['--web', web, ...process.argv.slice(2)];
+const { code } = await run(bin('tsx'), ['local-platform/main.ts', ...options]);
 process.exit(code);

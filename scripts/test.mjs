@@ -7,17 +7,22 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { findTestBrowser } from './lib/browser.mjs';
 import { bundle } from './lib/build.mjs';
 import { installDependencies } from './lib/install.mjs';
-import { bin, root, run } from './lib/run.mjs';
+import { checkOptions } from './lib/options.mjs';
+import { bin, mustRun, root, run } from './lib/run.mjs';
 import { weighFirstScripts } from './lib/weigh.mjs';
 
 /** Everybody waits for these scripts. What only signed-in members need belongs to their part. */
 const MAX_FIRST_SCRIPTS_KB = 355;
 
 const fast = process.argv.includes('--fast');
+if (fast) checkOptions('npm run check', /^ --fast$/);
+else checkOptions('npm test -- [file] [-g "title"] [any other option of Playwright]', /^/);
+
 const chosen = fast ? [] : process.argv.slice(2);
 const results = `${root}.cache/results`;
 const total = { passed: 0, failed: 0 };
 const failedSteps = [];
+const browserTests = ['test', '--config', 'e2e/playwright.config.ts', ...chosen];
 
 async function step(name, command, args, options) {
   const started = Date.now();
@@ -72,7 +77,12 @@ await installDependencies();
 rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
 
-if (chosen.length === 0) {
+if (chosen.length > 0) {
+  // Says what Playwright refuses or can't find before minutes go into the bundles.
+  await mustRun(bin('playwright'), [...browserTests, '--list', '--reporter=line'], {
+    capture: true,
+  });
+} else {
   await Promise.all([
     step('types', bin('tsc'), ['--noEmit']),
     step('lint', bin('oxlint'), ['--type-aware', '--quiet']),
@@ -102,20 +112,15 @@ if (!fast) {
   const isLight = weight <= MAX_FIRST_SCRIPTS_KB;
   console.log(`${isLight ? '✓' : '✗'} first scripts: ${weight} of ${MAX_FIRST_SCRIPTS_KB} KB`);
   if (!isLight) failedSteps.push('first scripts');
-  await step(
-    'browser tests',
-    bin('playwright'),
-    ['test', '--config', 'e2e/playwright.config.ts', ...chosen],
-    {
-      env: {
-        CHROMIUM: browser,
-        WEB_BUNDLE: web,
-        KIT_BUNDLE: kit,
-        PHONE_BUNDLE: phone || '',
-        PLAYWRIGHT_JSON_OUTPUT_FILE: `${results}/e2e.json`,
-      },
+  await step('browser tests', bin('playwright'), browserTests, {
+    env: {
+      CHROMIUM: browser,
+      WEB_BUNDLE: web,
+      KIT_BUNDLE: kit,
+      PHONE_BUNDLE: phone || '',
+      PLAYWRIGHT_JSON_OUTPUT_FILE: `${results}/e2e.json`,
     },
-  );
+  });
   count('e2e.json', ({ stats, suites }) => {
     sayFlaky({ suites });
     return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
