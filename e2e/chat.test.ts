@@ -305,7 +305,8 @@ test('who has left the room when a message fails hears which one, and is led bac
   await ana.send('The meeting is at five');
   await ana.page.getByRole('button', { name: 'Go back' }).click();
   const notice = ana.page.getByRole('alertdialog');
-  await expect(notice).toContainText('Back office: The meeting is at five');
+  await expect(notice).toHaveAccessibleName('Not sent');
+  await expect(notice).toContainText('To Back office\n"The meeting is at five"\nNo');
   const row = ana.page.getByLabel('Last Message Back office');
   await expect(row).toHaveText(/^Not sent.*The meeting is at five$/);
   await notice.getByRole('button', { name: 'Open' }).click();

@@ -72,7 +72,9 @@ export function chatControls(page: Page) {
     write,
     /** What stands above the field because it wasn't sent. The list behind shows it, too. */
     unsent: (what: string) =>
-      page.getByText(new RegExp(`^(Not sent|May not have arrived).*${what}`)).filter({ visible: true }),
+      page
+        .getByText(new RegExp(`^(Not sent|May not have arrived).*${what}`))
+        .filter({ visible: true }),
     async send(what: string) {
       await write(what);
       await sendButton.click();

@@ -59,7 +59,9 @@ async function begin({ app, page }: { app: App; page: Page }, address: string, w
 const send = (page: Page) => page.getByRole('button', { name: 'Send Comment' }).click();
 /** What stands above the field because it wasn't sent. */
 const unsent = (page: Page, words: string) =>
-  page.getByText(new RegExp(`^(Not sent|May not have arrived).*${words}`)).filter({ visible: true });
+  page
+    .getByText(new RegExp(`^(Not sent|May not have arrived).*${words}`))
+    .filter({ visible: true });
 const takeBack = (page: Page) =>
   page.getByRole('button', { name: 'Edit', exact: true }).filter({ visible: true }).click();
 /** What the device has stored of the text below a post. */
@@ -537,12 +539,8 @@ test("a reply that wasn't sent from its comment's own screen waits below the pos
   await expect.poll(() => readPlace(page)).toBe('makers PostDetailsScreen');
   await expect(page.getByText('Reply to Dev Patel').filter({ visible: true })).toBeVisible();
   await expect(content).toHaveText('The large one');
-  await page.getByRole('button', { name: 'Cancel' }).filter({ visible: true }).click();
-  await content.fill('');
   await goBack(page);
-  await expect(content).toHaveText('');
-  await content.click();
-  await page.keyboard.type('The large one');
+  await expect(content).toHaveText('The large one');
   // Nobody can tell whether it has arrived.
   await app.world.control('fail', { method: 'POST', path: '/replies', losesAnswer: true });
   await app.world.control('fail', { method: 'GET', path: '/v', cuts: true });

@@ -213,7 +213,7 @@ test('what was written survives a reload and a refused message', async ({
   await world.control('fail', { method: 'POST', path: 'room_messages', status: 500, times: 1 });
   await press('Send Comment');
   // Another sample offers "Edit" from the start.
-  await expect(page.getByText('Not sent', { exact: true })).toHaveCount(2);
+  await expect(page.getByText('May not have arrived', { exact: true })).toBeVisible();
   await press('Edit');
   await expect(text).toHaveText('Hi @Ben Okafor there');
   await press('Send Comment');

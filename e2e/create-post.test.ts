@@ -241,8 +241,8 @@ test('who starts the app again hears of a post that never arrived, and has it ba
   const nextRun = await context.newPage();
   await nextRun.goto(`http://${app.world.host}/`);
   const question = nextRun.getByRole('alertdialog');
-  await expect(question).toContainText('Not sent');
-  await expect(question).toContainText('We are closed on Friday');
+  await expect(question).toHaveAccessibleName('May not have arrived');
+  await expect(question).toContainText('Post in Workbench\n"We are closed on Friday"');
   await question.getByRole('button', { name: 'Open' }).click();
   await expect(body(nextRun)).toHaveValue('We are closed on Friday');
 });

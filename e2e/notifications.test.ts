@@ -4,6 +4,7 @@ import type { WorldClient } from '../local-platform/control/client';
 import type { NotificationPreferences } from '../src/data/notifications/records';
 import { ANA, expect, readPlace, test } from './app';
 import { BEN, countUnread, findFirstRoom, writeToAna } from './chat';
+import { chatControls } from './chatWindow';
 import { goBack } from './goBack';
 import { openScreen } from './openScreen';
 import { swipeAndPress } from './swipe';
@@ -67,6 +68,16 @@ test('a message opens its thread above its room, and counts as read', async ({ a
   await expect(notifications).toHaveText(String(unread - 1));
   await goBack(page);
   await expect.poll(() => readPlace(page)).toBe('makers ChatRoomScreen');
+
+  // What fails in the room leads back to the room.
+  const { send, unsent } = chatControls(page);
+  const refusal = { status: 422, body: {}, delay: 1000 };
+  await app.world.control('fail', { method: 'POST', path: 'room_messages', ...refusal });
+  await send('Who has the keys?');
+  await goBack(page);
+  await page.getByRole('alertdialog').getByText('Open').click();
+  await expect(unsent('Who has the keys?')).toBeVisible();
+  expect(await readPlace(page)).toBe('makers ChatRoomScreen');
 });
 
 test('the newest message is in sight when its notification opens the room, which is read by that', async ({

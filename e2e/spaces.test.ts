@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { WorldClient } from '../local-platform/control/client';
 import type { Space } from '../src/data/spaces/records';
 import { ANA, expect, readPlace, test } from './app';
+import { chatControls } from './chatWindow';
 import { goBack } from './goBack';
 
 const DEV = 'dev@kovalo.example';
@@ -194,16 +195,28 @@ test('home shows the posts of a space to those who belong to it', async ({ app, 
   await expect(home).toContainText('Steam box, second attempt');
 });
 
-test('a private chat is closed to whoever leaves it', async ({ app, page }) => {
+test('a private chat is closed to whoever leaves it, but for words that wait unsent', async ({
+  app,
+  page,
+}) => {
+  const { send, unsent } = chatControls(page);
   await app.signIn('ben@kovalo.example');
   await app.open('/c/back-office');
   const line = page.getByText('Boiler is fine.');
   await expect(line).toBeVisible();
+  await app.world.control('fail', { method: 'POST', path: 'room_messages', status: 500 });
+  await send('My keys are in the drawer');
+  await expect(unsent('My keys')).toBeVisible();
   await page.getByLabel('Back office Details').click();
   await page.getByLabel('leave space').click();
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByLabel('Private Space Title')).toBeVisible();
   await expect(line).toHaveCount(0);
+  await expect(unsent('My keys')).toBeVisible();
+  await page.getByText('Delete', { exact: true }).click();
+  await page.getByText('Discard', { exact: true }).click();
+  await expect(unsent('My keys')).toBeHidden();
+  await expect(page.locator('iframe').filter({ visible: true })).toHaveCount(0);
 });
 
 test('a refused switch goes back; a space is left and joined again', async ({ app, page }) => {
