@@ -21,14 +21,8 @@ import { getShown, isSending } from './written';
 /** What nobody has answered may have arrived all the same. */
 const isInDoubt = ({ state, since }: Outgoing) => state === 'unsent' && since !== undefined;
 
-/** Sends the form as it stands. It is empty once the platform has it. */
-export async function sendForm(
-  place: string,
-  submit: Submit,
-  find?: FindSent,
-  /** The title above the reason of a refusal. */
-  refusal?: TextKey,
-) {
+/** Sends the form as it stands. It is empty once the platform has it. `refusal`: a title for why not. */
+export async function sendForm(place: string, submit: Submit, find?: FindSent, refusal?: TextKey) {
   const draft = getDraft(place);
   if (!draft || isSending(draft)) return;
   if (!draft.files.every(canBeSent)) return changeDraft(place, endUploads);

@@ -1,7 +1,6 @@
 /** What becomes of a text from "Send" on, and what the strip above the field does with it. */
 
-import { LOOK_FOR_MS } from '@/api/lostAnswer';
-import { RefusedError } from '@/api/RefusedError';
+import { LOOK_FOR_MS, lookFirst } from '@/api/lostAnswer';
 import { discardCopies } from '@/data/uploads/discardCopies';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
@@ -74,12 +73,7 @@ export async function hasArrived(one: Outgoing, find: FindSent): Promise<boolean
   if (!one.since) return false;
   let arrived: boolean | undefined;
   const look = async () => {
-    try {
-      arrived = Boolean(await find(one));
-    } catch (error) {
-      // Who may not look, as after leaving a room, never will.
-      if (error instanceof RefusedError) arrived = false;
-    }
+    arrived = Boolean(await lookFirst(() => find(one)));
   };
   await settleWithin(LOOK_FOR_MS, look());
   // Who tries it again meanwhile looks first, too.

@@ -70,6 +70,9 @@ export const readDraft = (place: string): Promise<void> => {
   return reading;
 };
 
+/** It keeps the words in sight by itself, so a run need not tell again what the last one has told. */
+const isForm = ({ choices, post }: Written) => Boolean(choices ?? post);
+
 /** What was on its way when the app ended has lost its answer. */
 function restore({ outbox = [], edit, ...stored }: Partial<Draft>): Draft {
   const written = endUploads({ ...NOTHING, ...stored });
@@ -78,12 +81,7 @@ function restore({ outbox = [], edit, ...stored }: Partial<Draft>): Draft {
     // Nobody knows any more that "Reply" or "Edit" was tapped without a word.
     ...(written.answers && !hasOwnWords(written) ? NOTHING : written),
     edit: isEdited ? edit : undefined,
-    // Told once is enough of a form, which keeps the words in sight by itself.
-    outbox: outbox.map((one) => ({
-      ...one,
-      state: 'unsent',
-      isTold: one.isTold && Boolean(one.choices ?? one.post),
-    })),
+    outbox: outbox.map((one) => ({ ...one, state: 'unsent', isTold: isForm(one) && one.isTold })),
   };
 }
 

@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-import { followDraft, getDraft, readDraft, useDraft } from './store';
+import { EMPTY, followDraft, getDraft, readDraft, useDraft } from './store';
 import { hasWords } from './written';
 
 /**
@@ -20,13 +20,7 @@ export function usePlacesWithWords(places: string[]): string[] {
       const stops = places.map((place) => followDraft(place, listener));
       return () => stops.forEach((stop) => stop());
     },
-    () =>
-      places
-        .filter((place) => {
-          const draft = getDraft(place);
-          return draft && hasWords(draft);
-        })
-        .join(' '),
+    () => places.filter((place) => hasWords(getDraft(place) ?? EMPTY)).join(' '),
   );
   return written.split(' ');
 }

@@ -41,10 +41,7 @@ export const isFreeFor = ({ edits }: Written, draft: Draft) =>
 
 export const isSending = ({ outbox }: Draft) => outbox.some(({ state }) => state === 'sending');
 
-/**
- * What the strip above a field shows: also what is being tried again, and on a comment's own screen
- * only what answers that.
- */
+/** What the strip above a field shows; on a comment's own screen only what answers that. */
 export const getStripTexts = (outbox: Outgoing[], commentId?: number) =>
   outbox.filter(
     ({ state, answers }) => state !== 'sending' && (!commentId || answers?.commentId === commentId),
