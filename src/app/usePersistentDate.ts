@@ -1,6 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
 
+import { date1GreaterThanDate2 } from '@/utils/compareDates';
+
 const LAST_CHECK_KEY = '@lastUpdateCheckDate';
 
 /** The newest known time of an update check, those of earlier runs included. */
@@ -14,7 +16,7 @@ export function usePersistentDate(latest?: Date): Date | undefined {
   }, []);
 
   useEffect(() => {
-    if (!latest || (known && latest <= known)) return;
+    if (!latest || !date1GreaterThanDate2(latest, known)) return;
     AsyncStorage.setItem(LAST_CHECK_KEY, latest.toISOString())
       .then(() => setKnown(latest))
       .catch((error: unknown) => console.error('Failed to store last update date:', error));

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAppState } from '@/device/appState/useAppState';
 import { checkForUpdate } from '@/device/updates/updates';
+import { dateDifferenceInMilliSeconds } from '@/utils/compareDates';
 
 import { usePersistentDate } from './usePersistentDate';
 
@@ -15,7 +16,7 @@ export function useUpdateCheck(latestCheck?: Date) {
 
   const tick = useEffectEvent(() => {
     if (appState.current !== 'active') return;
-    const pause = lastCheck ? Date.now() - lastCheck.getTime() : Infinity;
+    const pause = dateDifferenceInMilliSeconds(new Date(), lastCheck);
     // A negative pause comes from a clock that was set back.
     if (pause > SHORTEST_PAUSE_MS || pause < 0) {
       checkForUpdate().catch(() => {}); // The next tick tries again.

@@ -1,6 +1,4 @@
 import {
-  date1GreaterThanDate2,
-  dateDifferenceInMilliSeconds,
   formatSecondsToHoursMinutes,
   getChatRoomMessageTime,
   getEventDateAndTime,
@@ -109,11 +107,4 @@ test.each([
   [90_000, '25:00:00'],
 ])('%d seconds last %s', (seconds, duration) => {
   expect(formatSecondsToHoursMinutes(seconds)).toBe(duration);
-});
-
-test('a missing date is older than any other', () => {
-  const date = new Date(0);
-  expect(date1GreaterThanDate2(date, null)).toBe(true);
-  expect(date1GreaterThanDate2(undefined, date)).toBe(false);
-  expect(dateDifferenceInMilliSeconds(date, undefined)).toBe(1);
 });

@@ -148,15 +148,3 @@ export function getChatRoomMessageTime(sentAt: Maybe<Instant>) {
   if (days < 7) return `${days}d`;
   return format(date, isSameYear(date, now) ? 'd MMM' : 'dd MMM yyyy');
 }
-
-export function dateToTimeInMilliSeconds(date: Maybe<Date>) {
-  return date ? date.getTime() : -1;
-}
-
-export function date1GreaterThanDate2(date1: Maybe<Date>, date2: Maybe<Date>) {
-  return dateToTimeInMilliSeconds(date1) > dateToTimeInMilliSeconds(date2);
-}
-
-export function dateDifferenceInMilliSeconds(date1: Maybe<Date>, date2: Maybe<Date>) {
-  return dateToTimeInMilliSeconds(date1) - dateToTimeInMilliSeconds(date2);
-}

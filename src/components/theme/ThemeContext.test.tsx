@@ -1,8 +1,9 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, renderHook, screen } from '@testing-library/react-native';
 import * as ReactNative from 'react-native';
 
 import { MessagingThemeContextProvider } from './MessagingThemeContext';
-import { ThemeContextProvider } from './ThemeContext';
+import { darkTheme, lightTheme } from './theme';
+import { ThemeContextProvider, useThemeContext } from './ThemeContext';
 import { useTheme } from './useTheme';
 
 jest.mock('@/device/systemBars/systemBars', () => ({
@@ -42,4 +43,19 @@ test('a branded build has its own colours, but for chats, and follows the system
   scheme.mockReturnValue('dark');
   screen.rerender(app());
   expect(await screen.findByText('#222222 #F0F3F5 #444444')).toBeOnTheScreen();
+});
+
+test('a scheme that was chosen holds until the system changes its own', () => {
+  const scheme = jest.spyOn(ReactNative, 'useColorScheme').mockReturnValue('light');
+  const { result, rerender } = renderHook(() => ({ ...useThemeContext(), theme: useTheme() }), {
+    wrapper: ThemeContextProvider,
+  });
+  act(() => result.current.setIsDark?.(true));
+  expect(result.current).toMatchObject({ isDark: true, theme: darkTheme });
+
+  scheme.mockReturnValue('dark');
+  rerender({});
+  scheme.mockReturnValue('light');
+  rerender({});
+  expect(result.current).toMatchObject({ isDark: false, theme: lightTheme });
 });

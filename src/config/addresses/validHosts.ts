@@ -6,17 +6,14 @@ export function hasValidTLD(host: string) {
   return topLevelDomain !== undefined && parseDomain(`name.${topLevelDomain}`).isIcann === true;
 }
 
-/** Four numbers from 0 to 255. */
-export const isIpv4 = (host: string) =>
-  /^(?:(?:25[0-5]|2[0-4]\d|[01]?\d?\d)(?:\.(?!$)|$)){4}$/.test(host);
-
+const ipv4 = /^(?:(?:25[0-5]|2[0-4]\d|[01]?\d?\d)(?:\.(?!$)|$)){4}$/;
 const ipv6 = /[\da-f:]:+[\da-f]/i;
 
 /** Whether the host of an address is an IP address. */
 export function hasValidIpUrl(url: string) {
   try {
     const { hostname } = new URL(url);
-    return isIpv4(hostname) || ipv6.test(hostname);
+    return ipv4.test(hostname) || ipv6.test(hostname);
   } catch {
     return false;
   }

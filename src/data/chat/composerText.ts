@@ -18,17 +18,15 @@ export const splitMentionsFromString = (text: string): MentionPart[] =>
 export function mapMessageBodyToTipTapContent(text: string): TipTapDoc {
   const content = splitMentionsFromString(text).map((part): TipTapNode => {
     if (part.type === 'text') return part;
-    const { sgid, kovalo_ios_fallback_text } = part;
-    return { type: 'mention', attrs: { sgid }, kovalo_ios_fallback_text };
+    const { sgid, ...mention } = part;
+    return { ...mention, attrs: { sgid } };
   });
   return { type: 'doc', content: [{ type: 'paragraph', content }] };
 }
 
 /** The text with which the composer edits a message again. */
-export function mapInputTextWithMentionsToEditableText({ body }: RichTextBody): string {
-  const nodes = body?.content.flatMap((block) => block.content ?? []) ?? [];
-  return nodes.map(toEditableText).join('');
-}
+export const mapInputTextWithMentionsToEditableText = ({ body }: RichTextBody) =>
+  (body?.content ?? []).flatMap((block) => (block.content ?? []).map(toEditableText)).join('');
 
 function toEditableText({ type, text, attrs, kovalo_ios_fallback_text }: TipTapNode): string {
   if (type === 'mention' && attrs?.sgid) {

@@ -18,20 +18,17 @@ export function divideChatMessagesByDay<Message extends Timed>(
   messages: readonly Message[],
   timeZone?: string,
 ): Map<string, Message[]> {
-  const toDay = timeZone ? dayFormatIn(timeZone) : (date: Date) => format(date, 'yyyy-MM-dd');
+  // Sweden writes its dates so.
+  const { format: toDay } = new Intl.DateTimeFormat('sv-SE', { timeZone, dateStyle: 'short' });
   const days = new Map<string, Message[]>();
   for (const message of messages) {
     const day = toDay(new Date(getMessageTimestamp(message)));
-    const messagesOfDay = days.get(day);
-    if (messagesOfDay) messagesOfDay.push(message);
-    else days.set(day, [message]);
+    const messagesOfDay = days.get(day) ?? [];
+    messagesOfDay.push(message);
+    days.set(day, messagesOfDay);
   }
   return days;
 }
-
-/** The Swedish locale writes dates as "yyyy-MM-dd". */
-const dayFormatIn = (timeZone: string) =>
-  new Intl.DateTimeFormat('sv-SE', { timeZone, dateStyle: 'short' }).format;
 
 /** "Today", "Yesterday", "March 5", and the year with it when it is another one. */
 export function getSectionListTitle(date: Date): string {
@@ -42,19 +39,19 @@ export function getSectionListTitle(date: Date): string {
 }
 
 /** Each title follows its messages: the list is drawn from the bottom up. */
-export const flattenChatMessagesArray = <Message>(
-  sections: DaySection<Message>[],
-): (Message | string)[] => sections.flatMap(({ title, data }) => [...data, title]);
+export const flattenChatMessagesArray = <Message>(sections: DaySection<Message>[]) =>
+  sections.flatMap(({ title, data }): (Message | string)[] => [...data, title]);
 
-/** Messages and day titles for a chat list that is drawn from the bottom up: the newest first. */
+/** Messages and day titles for a list that is drawn from the bottom up: the newest first. */
 export function getChatMessagesInFlashListSectionFormat<Message extends Timed>(
   messages: readonly Message[],
-): (Message | string)[] {
+) {
   const timeOf = (message: Message) => Date.parse(getMessageTimestamp(message));
-  const newestFirst = [...messages].sort((a, b) => timeOf(b) - timeOf(a));
-  const sections = [...divideChatMessagesByDay(newestFirst)].map(([day, data]) => ({
-    title: getSectionListTitle(new Date(`${day}T00:00`)),
-    data,
-  }));
-  return flattenChatMessagesArray(sections);
+  const days = divideChatMessagesByDay([...messages].sort((a, b) => timeOf(b) - timeOf(a)));
+  return flattenChatMessagesArray(
+    [...days].map(([day, data]) => ({
+      title: getSectionListTitle(new Date(`${day}T00:00`)),
+      data,
+    })),
+  );
 }

@@ -37,8 +37,10 @@ test('opens a link to a community on its own domain in the app, in that communit
   expect(openLink).toHaveBeenLastCalledWith(target);
   expect(getCommunitySlugFromLink(target)).toBe('guild');
 
-  await openUrl('community.acme.org/c/news');
-  expect(openLink).toHaveBeenLastCalledWith('kovalo://c/news');
+  for (const typed of ['community.acme.org/c/news', 'Https://community.acme.org/c/news']) {
+    await openUrl(typed);
+    expect(openLink).toHaveBeenLastCalledWith('kovalo://c/news');
+  }
 });
 
 test.each([

@@ -1,10 +1,10 @@
 import {
   getSubdomains,
-  isUrlFromKovaloCommunity,
+  isUrlFromCommunityConfig,
   transformLinkIntoInternalLink,
   type LinkConfig,
 } from '@/config/addresses/communityLinks';
-import { getLinkWithProtocol, removeDomainFromUrl } from '@/config/addresses/urlParts';
+import { getLinkWithProtocol, getPathFromUrl } from '@/config/addresses/urlParts';
 import { getWebHost } from '@/config/addresses/webHost';
 import { appConfig } from '@/config/appConfig';
 import { isBrandedApp } from '@/config/brandedApp';
@@ -28,15 +28,16 @@ function getTarget(url: string, communities: Community[]) {
   if (isBrandedApp || !urlHasCustomDomain(url) || !hasAvailablePath(pageUrl)) return pageUrl;
   const community = getCommunityFromUrlThatsPartOfUserCommunities(url, communities);
   if (!community) return pageUrl;
-  // The anchor names the message or the comment that the link is about.
-  const link = `kovalo:/${removeDomainFromUrl(pageUrl)}`;
+  // Phones begin with a capital: "Https://". The anchor names the message or comment that is meant.
+  const { href, hash } = new URL(pageUrl);
+  const link = `kovalo:/${getPathFromUrl(href)}${hash}`;
   rememberPageOfLink({ link, pageUrl, communitySlug: community.slug });
   return link;
 }
 
 /** Undefined for a host with several subdomains, for which there is no screen. */
 function getInternalTarget(url: string, config: LinkConfig) {
-  if (!isUrlFromKovaloCommunity(url)) return url;
+  if (!isUrlFromCommunityConfig(url)) return url;
   if (getSubdomains(url).length > 1) return undefined;
   return transformLinkIntoInternalLink(url, config, true);
 }

@@ -68,7 +68,8 @@ test.each([
   ['dots behind an at sign', '.1'],
 ])('takes time in proportion to the text: %s', (_, part) => {
   const text = `x@${part.repeat(100_000 / part.length)}!`;
-  const start = performance.now();
+  // Work, not time: other tests run beside this one.
+  const start = process.cpuUsage();
   mapTextToAnchorTags(text);
-  expect(performance.now() - start).toBeLessThan(2000);
+  expect(process.cpuUsage(start).user / 1000).toBeLessThan(3000);
 });

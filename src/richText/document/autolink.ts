@@ -1,4 +1,5 @@
-import { hasValidTLD, isIpv4 } from '@/config/addresses/validHosts';
+import { getLinkWithProtocol } from '@/config/addresses/urlParts';
+import { hasValidIpUrl, hasValidTLD } from '@/config/addresses/validHosts';
 
 /** A web address between blanks or brackets, its scheme optional; no start of an e-mail address. */
 export const linkRegex =
@@ -23,17 +24,17 @@ export function stripUnbalancedTrailingParen(address: string) {
     : { cleanUrl: address, trailing: '' };
 }
 
-/** Judges the host as typed: a URL parser would take "1.2.3" for an IP address. */
-function hasRealHost(address: string) {
-  const host = address.replace(/^https?:\/\//i, '').split('/', 1)[0] ?? '';
-  return hasValidTLD(host) || isIpv4(host);
+function hasRealHost(url: string) {
+  const [, , host = ''] = url.split('/', 3);
+  // A URL parser takes "1.2.3" for an IP address, too.
+  return hasValidTLD(host) || (host.split('.').length === 4 && hasValidIpUrl(url));
 }
 
 export const getTextWithAnchorTags = (text: string) =>
   text.replace(linkRegex, (address) => {
     const { cleanUrl, trailing } = stripUnbalancedTrailingParen(address);
-    if (!hasRealHost(cleanUrl)) return address;
-    const target = /^https?:\/\//i.test(cleanUrl) ? cleanUrl : `https://${cleanUrl}`;
+    const target = getLinkWithProtocol(cleanUrl);
+    if (!hasRealHost(target)) return address;
     const href = target.replaceAll('"', '&quot;');
     return `<a href="${href}" target="_blank">${cleanUrl}</a>${trailing}`;
   });

@@ -56,9 +56,10 @@ test.each(['a', 'a.', 'a.co ', '/', 'a.co"', '<a ', '<a href="a.co">a.co</a>', "
   'takes time in proportion to the text: %s',
   (part) => {
     const html = part.repeat(100_000 / part.length);
-    const start = performance.now();
+    // Work, not time: other tests run beside this one.
+    const start = process.cpuUsage();
     replaceHtmlWithKovaloLinks(replaceUrlsWithAnchorTagOnHtml(html));
-    expect(performance.now() - start).toBeLessThan(2000);
+    expect(process.cpuUsage(start).user / 1000).toBeLessThan(2000);
   },
 );
 

@@ -1,18 +1,17 @@
 import { limitHeight } from './maxHeight';
 
-type HeightValues = {
-  documentHeight: number;
-  documentScrollHeight: number;
-  bodyHeight: number;
-  bodyScrollHeight: number;
-};
+export type HeightName =
+  | 'documentHeight'
+  | 'documentScrollHeight'
+  | 'bodyHeight'
+  | 'bodyScrollHeight';
 
 /** What a page in a web view posts to tell how high it is, in CSS pixels. */
-export type HeightReport = { type: 'height'; values: HeightValues };
+export type HeightReport = { type: 'height'; values: Record<HeightName, number> };
 
 /** The page's height, or nothing for any other message: every page of a view may post what it likes. */
 export function readReportedHeight(message: string): number | undefined {
-  let report: { type?: unknown; values?: Partial<Record<keyof HeightValues, unknown>> } | null;
+  let report: { type?: unknown; values?: Partial<Record<HeightName, unknown>> } | null;
   try {
     report = JSON.parse(message);
   } catch {

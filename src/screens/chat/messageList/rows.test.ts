@@ -18,8 +18,9 @@ test('each day stands below its title, but a list of today alone has none', () =
   expect(show(today)).toBe('0,1');
   // A message that is being sent has another form of time, here by a clock that runs late.
   const sending = new Date(2026, 2, 4, 23, 0).toUTCString();
-  expect(show([at(2025, 11, 31, 9, 0), at(2026, 2, 4, 23, 59), ...today, sending])).toBe(
-    'December 31st, 2025,0,Yesterday,1,Today,2,3,4',
+  const older = [at(2025, 11, 31, 9, 0), at(2026, 0, 2, 9, 0), at(2026, 2, 4, 23, 59)];
+  expect(show([...older, ...today, sending])).toBe(
+    'December 31st, 2025,0,January 2,1,Yesterday,2,Today,3,4,5',
   );
 });
 

@@ -1,6 +1,5 @@
+import type { HeightName } from '@/richText/view/embeds/heightReport';
 import type { PageMessage } from '@/screens/webPages/pageMessage';
-
-type HeightName = 'documentHeight' | 'documentScrollHeight' | 'bodyHeight' | 'bodyScrollHeight';
 
 export const DOCUMENT_HEIGHTS: HeightName[] = ['documentHeight', 'documentScrollHeight'];
 export const ALL_HEIGHTS: HeightName[] = [...DOCUMENT_HEIGHTS, 'bodyHeight', 'bodyScrollHeight'];

@@ -1,5 +1,7 @@
 import { tellApp } from '@/device/webView/page/tellApp';
 
+import type { HeightReport } from '../heightReport';
+
 export function reportHeight() {
   const root = document.documentElement;
   const { body } = document;
@@ -15,7 +17,7 @@ export function reportHeight() {
       bodyHeight: body.clientHeight,
       bodyScrollHeight: body.scrollHeight,
     },
-  });
+  } satisfies HeightReport);
 }
 
 /**
