@@ -15,7 +15,6 @@ import { isEmpty, isSending, NOTHING } from './written';
  */
 export function useDraftedForm<Form extends object>(
   place: string,
-  /** What the member calls it. */
   name: string,
   untouched: Form,
   /** For a form with words in other fields than `text`. */

@@ -61,10 +61,7 @@ export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
   };
   const work =
     state === 'retrying' ? t('fixedInput.sending') : isLooking && t('fixedInput.looking');
-  const failure = getOutcome(unsent) + (isOpen && reason ? `: ${reason}` : '');
   const words = [readTarget(unsent), !isWhole && text].filter(Boolean).join(': ');
-  // The reason must not push the words out of sight.
-  const lines = isOpen && reason ? 2 : 1;
   const canTryAgain = outbox.canTryAgain(unsent);
   const actions: [string, () => void, boolean][] = [
     [t('fixedInput.tryAgain'), () => void outbox.tryAgain(unsent, submit), canTryAgain],
@@ -80,12 +77,17 @@ export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
         onPress={() => (isOpen ? setIsUnfolded(!isUnfolded) : onOpen())}
         style={styles.line}
       >
-        <Display type="footnote" color={labels.secondary} textAlign="left" numberOfLines={lines}>
+        <Display type="footnote" color={labels.secondary} textAlign="left" numberOfLines={1}>
           <Display type="footnote-semibold" color={work ? labels.primary : messaging.red}>
-            {work || failure}
+            {work || getOutcome(unsent)}
           </Display>
           {`\u00A0 ${words}`}
         </Display>
+        {isOpen && !work && reason && (
+          <Display type="footnote" color={labels.tertiary} textAlign="left" numberOfLines={2}>
+            {reason}
+          </Display>
+        )}
       </TouchableOpacity>
       {isOpen && (
         <View {...keepFieldFocused} style={styles.actions}>
