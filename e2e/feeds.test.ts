@@ -164,6 +164,21 @@ test('events to come and past ones; the welcome banner stays closed', async ({ a
   await expect(banner).toBeHidden();
 });
 
+test('on a phone held sideways the picture of a welcome banner fills the top of its card', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 852, height: 393 });
+  await app.signIn();
+  await app.open('/c/loft-nights');
+  const top = page.getByLabel('Come as you are, leave with a spoon');
+  const getWidths = () =>
+    top.evaluate((part) => [part.firstElementChild?.clientWidth, part.clientWidth]);
+  const [picture, card] = await getWidths();
+  expect(picture).toBeGreaterThan(600);
+  expect(picture).toBe(card);
+});
+
 test('a stream whose address came after the event was loaded can be joined', async ({
   app,
   page,

@@ -16,11 +16,12 @@ export function dropLaterPages(filter: QueryKey, { isShown = false } = {}) {
   const undos = lists.flatMap((query) => {
     const { data, dataUpdatedAt: updatedAt } = query.state;
     const { pages = [], pageParams = [] } = (data ?? {}) as Partial<Pages>;
-    if (pages.length < 2) return [];
+    if (pages.length === 0) return [];
     const first = { pages: pages.slice(0, 1), pageParams: pageParams.slice(0, 1) };
-    queryClient.setQueryData<Pages>(query.queryKey, first, { updatedAt });
+    // Never updated, for the refetch: it has no place to keep further down.
+    queryClient.setQueryData<Pages>(query.queryKey, first, { updatedAt: 0 });
     return () => {
-      if (query.state.dataUpdatedAt !== updatedAt) return;
+      if (query.state.dataUpdatedAt) return;
       const putBack = (held?: Pages) =>
         held && { pages: [...held.pages, ...pages.slice(1)], pageParams };
       queryClient.setQueryData<Pages>(query.queryKey, putBack, { updatedAt });

@@ -42,6 +42,9 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
   });
   const topRadius = hasTopRadiusBorder || hasRadiusBorder ? RADIUS : 0;
   const bottomRadius = !hasTopRadiusBorder && hasRadiusBorder ? RADIUS : 0;
+  // The height of the screen makes the whole picture smaller. A given one cuts it, and so does the top
+  // of a card, which it has to fill.
+  const isCut = hasTopRadiusBorder || maxHeight !== undefined;
 
   return (
     <LazyImage
@@ -57,9 +60,8 @@ export const FlexibleCoverImage = memo(function FlexibleCoverImage({
         {
           aspectRatio,
           width: '100%',
-          // A given height cuts the picture, that of the screen makes the whole of it smaller.
-          minWidth: maxHeight && '100%',
-          maxWidth: largestHeight && largestHeight * aspectRatio,
+          minWidth: isCut ? '100%' : undefined,
+          maxWidth: isCut ? undefined : largestHeight && largestHeight * aspectRatio,
           maxHeight: maxHeight ?? largestHeight,
           marginTop: hasMarginTop ? 16 : 0,
           borderTopLeftRadius: topRadius,

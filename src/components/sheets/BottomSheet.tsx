@@ -86,6 +86,9 @@ function OpenModalContent({
       ref={content}
       {...getDialogProps(title)}
       tabIndex={-1}
+      // Else Android gives what stands here another parent each time that `pointerEvents` changes, and
+      // a field loses the focus.
+      collapsable={false}
       pointerEvents={hasRisen && !isClosing ? 'auto' : 'none'}
       {...viewProps}
       style={[styles.focused, style]}

@@ -1,33 +1,48 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { fetchRequest } from '@/api/fetchRequest';
-import { usePullToRefresh } from '@/api/query/usePullToRefresh';
-import { getPostLikeUrl } from '@/api/urls/posts';
+import type { PagedResponse } from '@/api/query/paging';
+import { getCommentAPostUrlWithoutQueryParams } from '@/api/urls/comments';
+import { getHomeUrl } from '@/api/urls/home';
+import { getCreatePostUrlWithoutQueryParams, getPostLikeUrl, getPostUrl } from '@/api/urls/posts';
+import { getLeaveSpace } from '@/api/urls/spaces';
+import type { Post } from '@/data/posts/records';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
-import { HOME_KEY } from './keys';
 import { useGetHomeApi } from './queries';
 
-test('a post that a new one has pushed off the first page shows as the platform has it', async () => {
-  await signInToPlatform();
-  const { result } = renderHook(
-    () => {
-      const home = useGetHomeApi();
-      return { ...home, ...usePullToRefresh(home.refetch, [HOME_KEY]) };
-    },
-    { wrapper: InApp },
-  );
-  await waitFor(() => expect(result.current.posts.length).toBeGreaterThan(10));
-  const { id, is_liked: wasLiked } = result.current.posts.at(-1)!;
-  // On another device.
-  const like = getPostLikeUrl({ communityId: 1, postId: id } as never);
-  await fetchRequest(like, { method: wasLiked ? 'DELETE' : 'POST' }, true);
-  const body = JSON.stringify({ name: 'News', body: '<div>Warm.</div>' });
-  const posts = '/api/mobile/v1/community/1/spaces/103/posts';
-  await fetchRequest(posts, { method: 'POST', body }, true);
+const communityId = 1;
+const place = ({ id: postId, space }: Post) => ({ communityId, postId, spaceId: space.id });
+const TEXT = { name: 'News', body: '<div>Warm.</div>' };
+const words = { type: 'paragraph', content: [{ type: 'text', text: 'Warm.' }] };
+const COMMENT = { comment: { tiptap_body: { body: { type: 'doc', content: [words] } } } };
 
-  await act(async () => result.current.onRefresh());
-  await waitFor(() => expect(result.current.posts[0]?.name).toBe('News'));
-  await act(async () => void (await result.current.fetchNextPage()));
-  expect(result.current.posts.find((post) => post.id === id)?.is_liked).toBe(!wasLiked);
+type Request = [method: string, url: string, body?: object];
+
+// As from another device.
+const send = ([method, url, body]: Request) =>
+  fetchRequest(url, { method, body: body && JSON.stringify(body) }, true);
+
+test.each<[string, (post: Post) => Request]>([
+  ['like', (post) => [post.is_liked ? 'DELETE' : 'POST', getPostLikeUrl(place(post))]],
+  ['comment', (post) => ['POST', getCommentAPostUrlWithoutQueryParams(place(post)), COMMENT]],
+  ['edit', (post) => ['PUT', getPostUrl(place(post)), TEXT]],
+  ['deletion', (post) => ['DELETE', getPostUrl(place(post))]],
+  ['leaving of its space', (post) => ['POST', getLeaveSpace(place(post))]],
+])('the feed knows of the %s of a post that new ones pushed off its page', async (_, change) => {
+  await signInToPlatform();
+  const { result } = renderHook(() => useGetHomeApi(), { wrapper: InApp });
+  await waitFor(() => expect(result.current.posts).toHaveLength(15));
+  await send(change(result.current.posts.at(-1)!));
+  const newPost = getCreatePostUrlWithoutQueryParams({ communityId, spaceId: 101 });
+  for (let count = 0; count < 12; count++) await send(['POST', newPost, TEXT]);
+
+  await act(() => result.current.refetch());
+  const { posts } = result.current;
+  const pages = [1, 2].map((pageParam) =>
+    fetchRequest<PagedResponse<Post>>(getHomeUrl({ communityId, pageParam }), {}, true),
+  );
+  const current = (await Promise.all(pages)).flatMap(({ records }) => records);
+  expect(posts.length).toBeGreaterThan(15);
+  expect(posts).toEqual(current.slice(0, posts.length));
 });

@@ -26,7 +26,7 @@ type Home = { feedPage: PagedResponse<Post> | undefined; tabs: HomeTabsSettings 
  */
 export function useKeptHome({ feedPage, tabs }: Home) {
   const communityId = useCommunityContext().currentCommunity?.id;
-  // A refetched page keeps what new posts have pushed out of it, and would grow from start to start.
+  // A refetched page follows what new posts have pushed off it, and a start needs only its top.
   const records = feedPage?.records?.slice(0, KEPT_POSTS);
   useStoredCopy(
     FEED_KEY,

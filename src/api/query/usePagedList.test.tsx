@@ -1,0 +1,108 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { fetchRequest } from '@/api/fetchRequest';
+import { RefusedError } from '@/api/RefusedError';
+
+import { addRecord, removeRecord } from './addAndRemoveRecord';
+import { dropLaterPages } from './dropLaterPages';
+import { queryClient } from './queryClient';
+import { QueryClientProviderWrapper } from './QueryClientProviderWrapper';
+import { usePagedList } from './usePagedList';
+
+jest.mock('@/api/fetchRequest');
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProviderWrapper client={queryClient}>{children}</QueryClientProviderWrapper>
+);
+
+/** The platform's list, three entries a page. */
+let ids: number[] = [];
+let failingPage: number | undefined;
+const fetchPage = jest.mocked(fetchRequest).mockImplementation(async (url) => {
+  const page = Number(url);
+  if (page === failingPage) throw new RefusedError('No');
+  const records = ids.slice(page * 3 - 3, page * 3).map((id) => ({ id, seen: ids }));
+  return { records, page, has_next_page: page * 3 < ids.length };
+});
+
+afterEach(() => queryClient.clear());
+
+async function openTwoPages() {
+  ids = [9, 8, 7, 6, 5, 4, 3, 2, 1];
+  const { result } = renderHook(() => usePagedList<{ id: number }>(['list'], String), { wrapper });
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  await act(() => result.current.fetchNextPage());
+  fetchPage.mockClear();
+  return {
+    result,
+    getIds: () => result.current.records.map(({ id }) => id),
+    refetch: () => act(() => result.current.refetch()),
+  };
+}
+
+test.each([
+  ['nothing new', [9, 8, 7, 6, 5, 4, 3, 2, 1], [9, 8, 7, 6, 5, 4], 2],
+  ['a new entry', [10, 9, 8, 7, 6, 5, 4, 3, 2, 1], [10, 9, 8, 7, 6, 5, 4], 3],
+  ['three new entries', [12, 11, 10, 9, 8, 7, 6, 5, 4, 3], [12, 11, 10, 9, 8, 7, 6, 5, 4], 3],
+  ['four new entries', [13, 12, 11, 10, 9, 8, 7, 6, 5, 4], [13, 12, 11, 10, 9, 8, 7, 6, 5, 4], 4],
+  ['only new entries', [16, 15, 14, 13, 12, 11, 10, 9, 8], [16, 15, 14, 13, 12, 11], 2],
+  ['a deleted entry', [9, 8, 6, 5, 4, 3, 2, 1], [9, 8, 6, 5, 4, 3], 2],
+  ['a new entry and a deleted last one', [10, 9, 8, 7, 6, 5, 3, 2, 1], [10, 9, 8, 7, 6, 5], 3],
+  ['an entry pushed off and deleted', [11, 10, 9, 8, 7, 6, 4, 3], [11, 10, 9, 8, 7, 6, 4], 3],
+  ['the last entry moved up', [4, 9, 8, 7, 6, 5, 3, 2, 1], [4, 9, 8, 7, 6, 5], 3],
+  ['all but one gone', [9], [9], 1],
+])('a refetched list after %s', async (_case, now, shown, requests) => {
+  const { result, getIds, refetch } = await openTwoPages();
+  ids = now;
+  await refetch();
+  // Each as the platform has it now.
+  expect(result.current.records).toEqual(shown.map((id) => ({ id, seen: now })));
+  expect(fetchPage).toHaveBeenCalledTimes(requests);
+
+  while (result.current.hasNextPage) await act(() => result.current.fetchNextPage());
+  expect(getIds()).toEqual(now);
+});
+
+test('a list that was changed by hand is as long as before', async () => {
+  const { getIds, refetch } = await openTwoPages();
+  await act(async () => {
+    addRecord(['list'], { id: 10 });
+    removeRecord(['list'], 4);
+  });
+  expect(getIds()).toEqual([10, 9, 8, 7, 6, 5]);
+  ids = [10, 9, 8, 7, 6, 5, 3, 2, 1];
+  await refetch();
+  expect(getIds()).toEqual([10, 9, 8, 7, 6, 5]);
+});
+
+test('a list that begins anew has its first page', async () => {
+  const { getIds, refetch } = await openTwoPages();
+  dropLaterPages(['list'], { isShown: true });
+  ids = [10, ...ids];
+  await refetch();
+  expect(getIds()).toEqual([10, 9, 8]);
+  expect(fetchPage).toHaveBeenCalledTimes(1);
+});
+
+test('a list that has new entries all day long begins anew at times', async () => {
+  const { getIds, refetch } = await openTwoPages();
+  const lengths = [];
+  for (let id = 10; id < 50; id++) {
+    ids = [id, ...ids];
+    await refetch();
+    lengths.push(getIds().length);
+  }
+  expect(Math.max(...lengths)).toBe(36);
+  expect(lengths).toContain(6);
+});
+
+test('a list stays whole when the page after it fails', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { getIds, refetch } = await openTwoPages();
+  ids = [10, ...ids];
+  failingPage = 3;
+  await refetch();
+  failingPage = undefined;
+  expect(getIds()).toEqual([9, 8, 7, 6, 5, 4]);
+});
