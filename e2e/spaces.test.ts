@@ -5,6 +5,7 @@ import type { Space } from '../src/data/spaces/records';
 import { ANA, expect, readPlace, test } from './app';
 import { chatControls } from './chatWindow';
 import { goBack } from './goBack';
+import { openScreen } from './openScreen';
 
 const DEV = 'dev@kovalo.example';
 
@@ -201,7 +202,10 @@ test('a private chat is closed to whoever leaves it, but for words that wait uns
 }) => {
   const { send, unsent } = chatControls(page);
   await app.signIn('ben@kovalo.example');
-  await app.open('/c/back-office');
+  await app.open('/');
+  await expect(page.getByTestId('post-feed-flatlist')).toBeVisible();
+  const { id } = await getSpace(app.world, 'back-office', 'ben@kovalo.example');
+  await openScreen(page, 'ChatSpaceScreen', { spaceId: id });
   const line = page.getByText('Boiler is fine.');
   await expect(line).toBeVisible();
   await app.world.control('fail', { method: 'POST', path: 'room_messages', status: 500 });
@@ -212,6 +216,10 @@ test('a private chat is closed to whoever leaves it, but for words that wait uns
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByLabel('Private Space Title')).toBeVisible();
   await expect(line).toHaveCount(0);
+  await expect(unsent('My keys')).toBeVisible();
+  // The next start no longer knows the space.
+  await app.open('/');
+  await page.getByRole('alertdialog').getByText('Open').click();
   await expect(unsent('My keys')).toBeVisible();
   await page.getByText('Delete', { exact: true }).click();
   await page.getByText('Discard', { exact: true }).click();

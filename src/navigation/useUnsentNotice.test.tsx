@@ -4,10 +4,11 @@ import { act, renderHook } from '@testing-library/react-native';
 import { RefusedError } from '@/api/RefusedError';
 import { getStorageData, setStorageData } from '@/api/storage';
 import { sendDraft } from '@/data/writing/outbox';
-import { inFront, teller } from '@/data/writing/outgoing';
+import { teller } from '@/data/writing/outgoing';
 import { getDraftKey } from '@/data/writing/places';
 import type { Draft, Outgoing } from '@/data/writing/records';
 import { changeDraft, readDraft } from '@/data/writing/store';
+import { usePlaceInFront } from '@/data/writing/usePlaceInFront';
 import { showAlert } from '@/device/alert/alert';
 import { isTyping } from '@/device/softKeyboard/isTyping';
 import { getTargetInFront } from '@/routes/getTargetInFront';
@@ -17,6 +18,8 @@ import { useUnsentNotice } from './useUnsentNotice';
 
 const mockOpenTarget = jest.fn();
 const mockShowSheet = jest.fn();
+jest.mock('@react-navigation/native', () => ({ useIsFocused: () => true }));
+jest.mock('@/data/session/useCommunityId', () => ({ useCommunityId: () => 2 }));
 jest.mock('./pendingTarget', () => ({ useOpenTarget: () => mockOpenTarget }));
 jest.mock('@/components/sheets/useCustomActionSheet', () => ({
   useCustomActionSheet: () => ({ showActionSheet: mockShowSheet }),
@@ -26,7 +29,7 @@ jest.mock('@/data/session/UserSessionContext', () => ({
 }));
 jest.mock('@/device/alert/alert');
 jest.mock('@/device/softKeyboard/isTyping', () => ({ isTyping: jest.fn() }));
-jest.mock('@/routes/getTargetInFront');
+jest.mock('@/routes/getTargetInFront', () => ({ getTargetInFront: jest.fn() }));
 
 /** What the notices since the last call have said. */
 const told = () =>
@@ -40,8 +43,12 @@ const wait = () => act(() => jest.advanceTimersByTimeAsync(3000));
 const getTarget = (uuid: string) =>
   ({ screen: 'ChatRoomScreen', params: { chatRoom: { uuid } } }) as const;
 
+let leave = () => {};
 const goTo = (place?: string, commentId?: number) => {
-  inFront.current = place ? { place, name: `To ${place}`, communityId: 2, commentId } : undefined;
+  leave();
+  leave = place
+    ? renderHook(() => usePlaceInFront(place, `To ${place}`, commentId)).unmount
+    : () => {};
 };
 
 /** Sends from a place. Gives what makes that fail. */
@@ -74,7 +81,7 @@ test('words that fail out of sight are told once, with the way back; so is what 
   expect(kept?.outbox).toMatchObject([{ text: left.text, isTold: true }]);
 
   (await send('Ana', 'Seen'))(refusal);
-  await wait();
+  await act(async () => {});
   const fail = await send('Ana', 'At five');
   goTo();
   jest.mocked(isTyping).mockReturnValue(true);
@@ -130,11 +137,9 @@ test('of several places the member chooses one, and hears of the others after le
   expect(mockOpenTarget.mock.calls).toEqual([[getTarget('Dan'), { id: 2 }]]);
 
   goTo('Dan');
-  teller.tellSoon();
   await wait();
   expect(told()).toEqual([]);
   goTo();
-  teller.tellSoon();
   await wait();
   expect(told()[0]).toMatch(/^Not sent: To Cleo\n"One"[^]*"Two"\nNot today.$/);
 });

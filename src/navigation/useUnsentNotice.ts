@@ -9,26 +9,19 @@ import { getOutcome } from '@/data/writing/written';
 import { showAlert } from '@/device/alert/alert';
 import { isTyping } from '@/device/softKeyboard/isTyping';
 import { t } from '@/i18n/translate';
-import { readTarget, readWritten } from '@/richText/composer/readWritten';
-import { getBeginning } from '@/utils/getBeginning';
+import type { Target } from '@/routes/routes';
 
+import { describeUnsent } from './describeUnsent';
 import { useOpenTarget } from './pendingTarget';
 
 /** Debounce: texts often fail together. At the start, home loads its pictures until then. */
 const CALM_MS = 3000;
 
-/** For whom or where it is, and below that the member's own words. */
-function describe(outgoing: Outgoing) {
-  const { from, answers, post, choices = {} } = outgoing;
-  const { name, description }: { name?: string; description?: string } = choices;
-  const place = answers?.name ? undefined : from?.name;
-  const lines = [post?.title, name, readWritten(outgoing), description];
-  const words = getBeginning(lines.filter(Boolean).join('\n'));
-  return [readTarget(outgoing), place, words && `"${words}"`].filter(Boolean).join('\n');
-}
-
-const explain = (outgoing: Outgoing) =>
-  [describe(outgoing), outgoing.reason].filter(Boolean).join('\n');
+/** A closed space no longer tells which room it had, while the place is that room. */
+const getWayBack = ({ place, from }: Outgoing): Target | undefined =>
+  from?.target?.screen === 'ChatSpaceScreen'
+    ? { screen: 'ChatRoomScreen', params: { chatRoom: { uuid: place } } }
+    : from?.target;
 
 /**
  * Tells of words that weren't sent where the member no longer looks, and of those that the last run has
@@ -49,24 +42,20 @@ export function useUnsentNotice() {
     noteTold(untold);
     const places = [...new Map(untold.map((one) => [one.place, one])).values()];
     const open = (chosen?: Outgoing) => {
-      const { communityId, target } = chosen?.from ?? {};
+      const target = chosen && getWayBack(chosen);
       if (!target) return;
       // The others come again once the member leaves there.
-      noteTold(
-        untold.filter(({ place }) => place !== chosen?.place),
-        false,
-      );
-      openTarget(
-        target,
-        communities.find(({ id }) => id === communityId),
-      );
+      const others = untold.filter(({ place }) => place !== chosen.place);
+      noteTold(others, false);
+      const community = communities.find(({ id }) => id === chosen.from?.communityId);
+      openTarget(target, community);
     };
     const choose = () => {
-      const options = [...places.map(describe), t('common.cancel')];
+      const options = [...places.map((one) => describeUnsent(one)), t('common.cancel')];
       const cancelButtonIndex = places.length;
       showActionSheet({ title, options, cancelButtonIndex }, (index = -1) => open(places[index]));
     };
-    showAlert(title, untold.map(explain).join('\n\n'), [
+    showAlert(title, untold.map((one) => describeUnsent(one, one.reason)).join('\n\n'), [
       { text: t('fixedInput.close'), style: 'cancel', onPress: tellLater },
       { text: t('fixedInput.open'), onPress: places.length > 1 ? choose : () => open(places[0]) },
     ]);

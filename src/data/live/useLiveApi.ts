@@ -24,6 +24,7 @@ export function useLiveApi() {
         {
           url: getCreateLiveUrl({ communityId }),
           body: JSON.stringify(getLiveRequestBody(room)),
+          failure: 'errors.somethingWentWrong',
         },
         () => findLive(communityId, room.name, since),
       );

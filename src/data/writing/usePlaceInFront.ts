@@ -4,6 +4,9 @@ import { useEffect } from 'react';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { inFront, teller } from './outgoing';
+import { getDraft } from './store';
+import { noteTold } from './untold';
+import { getStripTexts } from './written';
 
 /** For whatever sends words. `name` says for whom or where they are, `commentId` what alone is answered. */
 export function usePlaceInFront(place: string, name?: string, commentId?: number) {
@@ -16,6 +19,7 @@ export function usePlaceInFront(place: string, name?: string, commentId?: number
     return () => {
       // The next screen may have taken its turn already.
       if (inFront.current === own) inFront.current = undefined;
+      noteTold(getStripTexts(getDraft(place)?.outbox, commentId));
       teller.tellSoon();
     };
   }, [isFocused, place, name, communityId, commentId]);

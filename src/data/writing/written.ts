@@ -41,11 +41,9 @@ export const isFreeFor = ({ edits }: Written, draft: Draft) =>
 
 export const isSending = ({ outbox }: Draft) => outbox.some(({ state }) => state === 'sending');
 
-/** What the strip above a field shows; on a comment's own screen only what answers that. */
-export const getStripTexts = (outbox: Outgoing[], commentId?: number) =>
-  outbox.filter(
-    ({ state, answers }) => state !== 'sending' && (!commentId || answers?.commentId === commentId),
-  );
+/** What the strip above a field shows: on the own screen of a comment, its `id`, only what answers that. */
+export const getStripTexts = (outbox: Outgoing[] = [], id?: number) =>
+  outbox.filter(({ state, answers }) => state !== 'sending' && (!id || answers?.commentId === id));
 
 /** What became of an unsent text, as far as anybody knows. */
 export const getOutcome = ({ since }: Outgoing) =>

@@ -19,7 +19,7 @@ type UnsentStripProps = Composer & { outboxPlace: string; answers?: Written['ans
 export function UnsentStrip({ outboxPlace, answers, ...composer }: UnsentStripProps) {
   const { background, border } = useTheme();
   const { height } = useWindowDimensions();
-  const outbox = useDraft(outboxPlace, (draft) => draft.outbox) ?? [];
+  const outbox = useDraft(outboxPlace, (draft) => draft.outbox);
   const unsent = getStripTexts(outbox, answers?.commentId);
   const [tappedKey, setTappedKey] = useState<string>();
   const open = unsent.find(({ key }) => key === tappedKey) ?? unsent[0];
