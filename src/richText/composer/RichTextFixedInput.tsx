@@ -129,7 +129,7 @@ export function RichTextFixedInput({
     if (!draft?.edit && performance.now() - editedAt.current < RESTING_MS) return;
     const { text, files } = draft ? getShown(draft) : NOTHING;
     if (isBlank(text) && files.length === 0) return;
-    if (isEditing) editedAt.current = performance.now();
+    if (draft?.edit) editedAt.current = performance.now();
     haptics.light();
     if (checkIfTextContainsEveryoneOrAllMention(text)) setIsAskingForAll(true);
     else send();
