@@ -55,6 +55,8 @@ test('a search finds rooms by their names', async ({ page }) => {
 
 test('a room that an outage kept closed opens with another try', async ({ app, page }) => {
   await app.world.control('fail', { method: 'GET', path: '/messages/', status: 503 });
+  // Once it is there, the live line asks for the messages by itself.
+  await page.routeWebSocket(/cable/, () => {});
   await row(page, 'Back office').click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();

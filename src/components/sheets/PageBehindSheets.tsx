@@ -10,15 +10,13 @@ const openSheetCount = atom(0);
 
 /** What sheets and menus cover: while one is open, screen readers and the keyboard leave it out. */
 export function PageBehindSheets({ children }: { children: ReactNode }) {
-  const isCovered = useIsPageCovered();
+  const isCovered = useAtomValue(openSheetCount) > 0;
   return (
     <View ref={(page) => pageFocus.setPage(page)} aria-hidden={isCovered} style={styles.page}>
       {children}
     </View>
   );
 }
-
-export const useIsPageCovered = () => useAtomValue(openSheetCount) > 0;
 
 /** Covers the page as long as the component lives, or only while it says so. */
 export function useCoverPage(isCovering = true) {

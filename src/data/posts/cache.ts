@@ -7,6 +7,7 @@ import { beginsWith } from '@/api/query/queryKey';
 import { EVENTS_KEY } from '@/data/events/keys';
 import { HOME_KEY } from '@/data/home/keys';
 import { PROFILE_KEY } from '@/data/members/keys';
+import { ADVANCED_SEARCH_KEY, SEARCH_COUNT_KEY } from '@/data/search/keys';
 
 import { POST_KEY, POST_BY_SLUG_KEY, POSTS_KEY, MEMBER_POSTS_KEY } from './keys';
 import type { Post } from './records';
@@ -80,5 +81,6 @@ export function updateCards(communityId: number, postId: number, spaceId: number
 /** Takes a post that is gone out of all that lists or counts it. */
 export function forgetPost({ communityId, postId }: CachedPost) {
   keepThroughOlderAnswers([removeRecord<Post>(listKeys(communityId), postId)]);
-  void apiClient.invalidateQueries([PROFILE_KEY, communityId]);
+  for (const name of [PROFILE_KEY, ADVANCED_SEARCH_KEY, SEARCH_COUNT_KEY])
+    void apiClient.invalidateQueries([name, communityId]);
 }

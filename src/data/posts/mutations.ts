@@ -7,7 +7,6 @@ import {
   useEngagementPoints,
   UserEngagementPointsPerAction,
 } from '@/data/members/UserEngagementContext';
-import { ADVANCED_SEARCH_KEY, SEARCH_COUNT_KEY } from '@/data/search/keys';
 import type { CommunityMember } from '@/data/session/records';
 import { useCommunityId } from '@/data/session/useCommunityId';
 import { SPACE_KEY } from '@/data/spaces/keys';
@@ -85,9 +84,6 @@ export function useDeletePostApi({ postId, spaceId }: { postId: number; spaceId:
       onSuccess() {
         void apiClient.refetchQueries([SPACE_KEY, communityId, spaceId]);
         forgetPost({ communityId, postId });
-        // The post may have been opened from a search.
-        void apiClient.invalidateQueries([ADVANCED_SEARCH_KEY, communityId]);
-        void apiClient.invalidateQueries([SEARCH_COUNT_KEY, communityId]);
       },
       // It may be gone all the same.
       onError: () => void apiClient.invalidateQueries([POST_KEY, communityId, postId]),

@@ -6,4 +6,6 @@ export type PageFocus = {
   setPage: (page: View | null) => void;
   /** Gives what uncovers it: at once, for then the focus may return there. */
   coverPage: () => () => void;
+  /** For what takes the focus while the sheet that called for it still closes. */
+  whenUncovered: (takeFocus: () => void) => void;
 };

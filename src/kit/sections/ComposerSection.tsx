@@ -63,8 +63,8 @@ const seeThrough = {
 };
 
 /**
- * With `&room=` and the id of a chat room the first one sends there, for the member who is signed in
- * at the local platform.
+ * With `&room=` and the id of a chat room there is only the first one, which sends there for the member
+ * who is signed in at the local platform.
  */
 export const Section = () => (
   <CommunityProvider>
@@ -83,13 +83,15 @@ export const Section = () => (
 );
 
 const Composers = () =>
-  Object.entries(composers).map(([name, settings]) => (
-    <Sample key={name} name={name}>
-      <GifBrowserProvider>
-        <Composer {...settings} />
-      </GifBrowserProvider>
-    </Sample>
-  ));
+  Object.entries(composers)
+    .slice(0, address.room ? 1 : undefined)
+    .map(([name, settings]) => (
+      <Sample key={name} name={name}>
+        <GifBrowserProvider>
+          <Composer {...settings} />
+        </GifBrowserProvider>
+      </Sample>
+    ));
 
 function Composer(settings: Settings) {
   const communityId = useCommunityContext().currentCommunity?.id ?? 0;

@@ -117,6 +117,11 @@ test('an edit is sent by itself; the draft behind it shows again', async () => {
   expect(shown).toBe('<div>Ho</div>');
   expect(bar.getByText(t('chatThread.edit'))).toBeOnTheScreen();
   type('<div>Hi</div>');
+  onInputSubmit.mockRejectedValueOnce(new Error('No'));
+  await send();
+  // What is taken back may be sent again at once.
+  await act(async () => fireEvent.press(bar.getByRole('button', { name: 'Edit' })));
+  onInputSubmit.mockClear();
   await send();
   // The second tap publishes no half a draft.
   await send();

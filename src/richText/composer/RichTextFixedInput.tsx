@@ -125,11 +125,11 @@ export function RichTextFixedInput({
     void sendDraft(draftKey, onInputSubmit, { outboxPlace: outboxKey, answers });
   };
   const submit = () => {
-    if (performance.now() - editedAt.current < RESTING_MS) return;
     const draft = getDraft(draftKey);
+    if (!draft?.edit && performance.now() - editedAt.current < RESTING_MS) return;
     const { text, files } = draft ? getShown(draft) : NOTHING;
     if (isBlank(text) && files.length === 0) return;
-    if (isEditing) editedAt.current = performance.now();
+    if (draft?.edit) editedAt.current = performance.now();
     haptics.light();
     if (checkIfTextContainsEveryoneOrAllMention(text)) setIsAskingForAll(true);
     else send();

@@ -1,11 +1,11 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import type { ScrollView, TextInput } from 'react-native';
 
 import { ChevronDown } from '@/components/icons/ChevronDown';
 import { Pill } from '@/components/inputs/Pill';
-import { useIsPageCovered } from '@/components/sheets/PageBehindSheets';
 import { useTheme } from '@/components/theme/useTheme';
 import type { AdvancedSearchType } from '@/data/search/records';
+import { pageFocus } from '@/device/pageFocus/pageFocus';
 import { t } from '@/i18n/translate';
 
 import { AppliedFilter } from './AppliedFilter';
@@ -39,8 +39,6 @@ export function SearchFiltersComponent({
   const { selectedOrderByOption, openSearchOrderByWithConfig } = useSearchOrderBy();
 
   const row = useRef<ScrollView>(null);
-  const isCovered = useIsPageCovered();
-  const [awaitsField, setAwaitsField] = useState(false);
 
   // Focuses the search field once a filter is picked. An effect, because the sheets know neither
   // the field nor this row.
@@ -53,20 +51,15 @@ export function SearchFiltersComponent({
       selectedTopic;
     if (!isFiltered) return;
     row.current?.scrollTo({ x: 0 });
-    setAwaitsField(true);
+    pageFocus.whenUncovered(() => searchBarRef.current?.focus());
   }, [
+    searchBarRef,
     selectedMemberTag,
     selectedSpaceFilter,
     selectedAuthorFilter,
     selectedEventStatus,
     selectedTopic,
   ]);
-  // Below an open sheet the field takes no focus.
-  useEffect(() => {
-    if (!awaitsField || isCovered) return;
-    searchBarRef.current?.focus();
-    setAwaitsField(false);
-  }, [awaitsField, isCovered, searchBarRef]);
 
   const pickers = {
     space: openSpaceFilter,
