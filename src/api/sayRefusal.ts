@@ -12,7 +12,7 @@ export function sayRefusal(error: Error) {
   if (!isToldElsewhere(error)) showToast(error.message);
 }
 
-/** The same in an alert, for what the member must not overlook. */
+/** The same in an alert, for what the member must not overlook. `refusal`: the title for one. */
 export function alertReason(error: Error, refusal?: TextKey) {
   if (isToldElsewhere(error)) return;
   const title = error instanceof UnansweredError ? 'errors.unanswered' : refusal;

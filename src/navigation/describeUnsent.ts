@@ -4,7 +4,7 @@ import { getBeginning } from '@/utils/getBeginning';
 
 const toLines = (texts: (string | undefined)[]) => texts.filter(Boolean).join('\n');
 
-/** For whom or where it is, and below that the member's own words, the files and why it wasn't taken. */
+/** For whom or where it is, below that the member's own words, the files and why it failed. */
 export function describeUnsent(outgoing: Outgoing, reason?: string) {
   const { from, answers, post, choices = {} } = outgoing;
   const { name, description }: { name?: string; description?: string } = choices;

@@ -21,7 +21,7 @@ import { getShown, isSending } from './written';
 /** What nobody has answered may have arrived all the same. */
 const isInDoubt = ({ state, since }: Outgoing) => state === 'unsent' && since !== undefined;
 
-/** Sends the form as it stands. It is empty once the platform has it. `refusal`: a title for why not. */
+/** Sends the form as it stands. It is empty once the platform has it. `refusal`: the title for one. */
 export async function sendForm(place: string, submit: Submit, find?: FindSent, refusal?: TextKey) {
   const draft = getDraft(place);
   if (!draft || isSending(draft)) return;

@@ -8,7 +8,7 @@ import { getDraft } from './store';
 import { noteTold } from './untold';
 import { getStripTexts } from './written';
 
-/** For whatever sends words. `name` says for whom or where they are, `commentId` what alone is answered. */
+/** For whatever sends words; `name` says for whom or where, `commentId` what all of them answer. */
 export function usePlaceInFront(place: string, name?: string, commentId?: number) {
   const communityId = useCommunityId();
   const isFocused = useIsFocused();

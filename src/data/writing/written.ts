@@ -41,7 +41,7 @@ export const isFreeFor = ({ edits }: Written, draft: Draft) =>
 
 export const isSending = ({ outbox }: Draft) => outbox.some(({ state }) => state === 'sending');
 
-/** What the strip above a field shows: on the own screen of a comment, its `id`, only what answers that. */
+/** What the strip above a field shows; with the `id` of a comment only what answers that. */
 export const getStripTexts = (outbox: Outgoing[] = [], id?: number) =>
   outbox.filter(({ state, answers }) => state !== 'sending' && (!id || answers?.commentId === id));
 
