@@ -91,12 +91,18 @@ test.describe('with a finger', () => {
     page,
   }) => {
     await app.signIn();
+    await page.clock.install();
     await app.open('/');
     await page.getByRole('tab', { name: 'Messages' }).click();
     const { y, height } = (await page.getByLabel(/^Chat Room Coffee corner Card/).boundingBox())!;
     const tap = () => page.touchscreen.tap(200, y + height / 2);
+    // A busy machine takes longer to open the room than a hand between two taps.
+    await page.clock.pauseAt(Date.now() + 60_000);
     await tap();
+    const message = page.getByLabel(/^Message Text Sent By/).first();
+    while (!(await message.isVisible())) await page.clock.runFor(1);
     await tap();
+    await page.clock.resume();
     const thread = page.getByText('Thread', { exact: true }).filter({ visible: true });
     await page.waitForTimeout(1000);
     await expect(thread).toHaveCount(0);

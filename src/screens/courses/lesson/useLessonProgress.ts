@@ -75,7 +75,7 @@ export function useLessonProgress({ courseId, lesson, lessonsLength, navigation 
   };
 
   const handleLessonProgress = async (newStatus: NewLessonStatus) => {
-    if (performance.now() - movedOnAt < RESTING_MS) return;
+    if (newStatus === 'completed' && performance.now() - movedOnAt < RESTING_MS) return;
     // A refusal is taken back and said where the request is made.
     const answer = await updateLessonProgress({ status: newStatus }).catch(() => undefined);
     if (!answer) return;
