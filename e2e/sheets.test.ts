@@ -137,6 +137,8 @@ test.describe('with a finger', () => {
     await app.open('/');
     await page.getByRole('tab', { name: 'Messages' }).click();
     await page.getByRole('button', { name: 'Chat Room Roof repair crew Card' }).click();
+    // It comes after the messages, and a press ends when that moves them.
+    await expect(page.frameLocator('iframe').locator('#content[contenteditable]')).toBeVisible();
     await page
       .getByLabel(/^Message Text/)
       .filter({ hasText: 'We trust' })
