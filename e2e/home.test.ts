@@ -126,6 +126,7 @@ test('who comes back to the feed finds what they were reading where it was', asy
     [() => tab('Messages'), () => tab('Home')],
     // The card's button lies over its title.
     [() => post.click({ force: true }), () => goBack(page)],
+    [() => tab('Messages'), () => tab('Home')],
   ] as const) {
     const [top, offset] = [await getTop(), await getOffset()];
     await leave();

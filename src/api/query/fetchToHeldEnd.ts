@@ -5,7 +5,7 @@ import { flattenPages, nextPage, type PagedQueryData, type PagedResponse } from 
 type HeldList<T> = QueryState<PagedQueryData<PagedResponse<T>>>;
 
 /** In entries. After more new ones the list begins anew, or it would grow with each refetch. */
-const LARGEST_SHIFT = 30;
+const LARGEST_SHIFT = 100;
 
 /**
  * Fetches a page of a list. New entries push others off the last one, where somebody may be reading
@@ -29,7 +29,8 @@ export async function fetchToHeldEnd<T extends { id?: unknown }>(
   for (let next = nextPage(answer); next && records.length < wanted;) {
     const more = await fetchPage(next);
     records.push(...more.records);
-    next = nextPage(more);
+    // An empty one may promise more for ever.
+    next = more.records.length > 0 ? nextPage(more) : undefined;
   }
   const end = records.findLastIndex(({ id }) => heldIds.includes(id)) + 1;
   return { ...answer, records: records.slice(0, end) };

@@ -19,9 +19,11 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 /** The platform's list, three entries a page. */
 let ids: number[] = [];
 let failingPage: number | undefined;
+let emptyPage: number | undefined;
 const fetchPage = jest.mocked(fetchRequest).mockImplementation(async (url) => {
   const page = Number(url);
   if (page === failingPage) throw new RefusedError('No');
+  if (page >= (emptyPage ?? Infinity)) return { records: [], page, has_next_page: page < 50 };
   const records = ids.slice(page * 3 - 3, page * 3).map((id) => ({ id, seen: ids }));
   return { records, page, has_next_page: page * 3 < ids.length };
 });
@@ -85,15 +87,25 @@ test('a list that begins anew has its first page', async () => {
   expect(fetchPage).toHaveBeenCalledTimes(1);
 });
 
+test('a page without entries ends a refetch, also when it promises more', async () => {
+  const { getIds, refetch } = await openTwoPages();
+  ids = [10, ...ids];
+  emptyPage = 3;
+  await refetch();
+  emptyPage = undefined;
+  expect(getIds()).toEqual([10, 9, 8, 7, 6, 5]);
+  expect(fetchPage).toHaveBeenCalledTimes(3);
+});
+
 test('a list that has new entries all day long begins anew at times', async () => {
   const { getIds, refetch } = await openTwoPages();
   const lengths = [];
-  for (let id = 10; id < 50; id++) {
+  for (let id = 10; id < 120; id++) {
     ids = [id, ...ids];
     await refetch();
     lengths.push(getIds().length);
   }
-  expect(Math.max(...lengths)).toBe(36);
+  expect(Math.max(...lengths)).toBe(106);
   expect(lengths).toContain(6);
 });
 
