@@ -64,9 +64,10 @@ async function send(place: string, text: string, answers?: Outgoing['answers']) 
 const refusal = new RefusedError('Not today.');
 const noAnswer = new Error('No line');
 
+let endSession = () => {};
 beforeEach(() => {
   jest.useFakeTimers();
-  renderHook(useUnsentNotice);
+  endSession = renderHook(useUnsentNotice).unmount;
 });
 
 test('words that fail out of sight are told once, with the way back; so is what a run has left', async () => {
@@ -142,4 +143,13 @@ test('of several places the member chooses one, and hears of the others after le
   goTo();
   await wait();
   expect(told()[0]).toMatch(/^Not sent: To Cleo\n"One"[^]*"Two"\nNot today.$/);
+});
+
+test("whoever stands before the sign-in hears of nobody's words", async () => {
+  const fail = await send('Eve', 'Between us');
+  endSession();
+  goTo();
+  fail(refusal);
+  await wait();
+  expect(told()).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 
 import { useCustomActionSheet } from '@/components/sheets/useCustomActionSheet';
 import { useUserSession } from '@/data/session/UserSessionContext';
@@ -60,13 +60,18 @@ export function useUnsentNotice() {
       { text: t('fixedInput.open'), onPress: places.length > 1 ? choose : () => open(places[0]) },
     ]);
   });
-  useEffect(() => {
+  // Before the effects of the screens, which call for it.
+  useLayoutEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const tellSoon = () => {
       clearTimeout(timer);
       timer = setTimeout(() => void tell(tellSoon).catch(() => {}), CALM_MS);
     };
     teller.tellSoon = tellSoon;
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      // What fails later must not show above the sign-in.
+      teller.tellSoon = () => {};
+    };
   }, []);
 }
