@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { ANA, expect, readPlace, test } from './app';
 import { goBack } from './goBack';
@@ -7,6 +7,14 @@ import { skipPauses } from './skipPauses';
 const open = (page: Page, tab: string) =>
   page.getByTestId(`tab-${tab}`).filter({ visible: true }).click();
 const feed = (page: Page) => page.getByTestId('post-feed-flatlist');
+const getOffset = (page: Page) => feed(page).evaluate((list) => list.scrollTop);
+async function scrollTo(page: Page, post: Locator) {
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(post).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+}
 
 test('each tab shows its own list and what narrows it', async ({ app, page }) => {
   await app.signIn();
@@ -113,22 +121,17 @@ test('who comes back to the feed finds what they were reading where it was', asy
   await app.signIn();
   await app.open('/');
   const post = feed(page).getByText('What is on your bench today?');
-  await page.mouse.move(200, 600);
-  await expect(async () => {
-    await page.mouse.wheel(0, 300);
-    await expect(post).toBeInViewport({ timeout: 100 });
-  }).toPass({ intervals: [50] });
+  await scrollTo(page, post);
 
   const tab = (name: string) => page.getByRole('tab', { name }).filter({ visible: true }).click();
   const getTop = async () => (await post.boundingBox())?.y;
-  const getOffset = () => feed(page).evaluate((list) => list.scrollTop);
   for (const [leave, comeBack] of [
     [() => tab('Messages'), () => tab('Home')],
     // The card's button lies over its title.
     [() => post.click({ force: true }), () => goBack(page)],
     [() => tab('Messages'), () => tab('Home')],
   ] as const) {
-    const [top, offset] = [await getTop(), await getOffset()];
+    const [top, offset] = [await getTop(), await getOffset(page)];
     await leave();
     for (let count = 0; count < 12; count++) {
       const body = { name: `News ${count}`, body: '<div>Still warm.</div>' };
@@ -137,12 +140,38 @@ test('who comes back to the feed finds what they were reading where it was', asy
     // Until then the feed counts as fresh.
     await page.waitForTimeout(2000);
     await comeBack();
-    await expect.poll(getOffset).toBeGreaterThan(offset + 1000);
+    await expect.poll(() => getOffset(page)).toBeGreaterThan(offset + 1000);
     expect(await getTop()).toBeCloseTo(top!, 0);
   }
   // The next start brings one page back, and not all that has come since.
   const kept = await page.evaluate(() => localStorage.getItem('home-feed'));
   expect(JSON.parse(kept!).page.records).toHaveLength(15);
+});
+
+test('who reads in the last known feed keeps their post when the new one comes', async ({
+  app,
+  page,
+}) => {
+  await app.signIn();
+  await app.open('/');
+  await expect(feed(page)).toContainText('Steam box, second attempt');
+  for (let count = 0; count < 12; count++) {
+    const body = { name: `News ${count}`, body: '<div>Still warm.</div>' };
+    await app.world.as(ANA, 'POST', '/v1/community/1/spaces/103/posts', body);
+  }
+  let answer = () => {};
+  const isScrolled = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/\/home\?/, async (route) => {
+    await isScrolled;
+    await route.continue();
+  });
+  await page.reload();
+  const post = feed(page).getByText('What is on your bench today?');
+  await scrollTo(page, post);
+  const [top, offset] = [(await post.boundingBox())?.y, await getOffset(page)];
+  answer();
+  await expect.poll(() => getOffset(page)).toBeGreaterThan(offset + 1000);
+  expect((await post.boundingBox())?.y).toBeCloseTo(top!, 0);
 });
 
 test('a course is joined from its card', async ({ app, page }) => {

@@ -19,10 +19,12 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 /** The platform's list, three entries a page. */
 let ids: number[] = [];
 let failingPage: number | undefined;
+let hangingPage: number | undefined;
 let emptyPage: number | undefined;
 const fetchPage = jest.mocked(fetchRequest).mockImplementation(async (url) => {
   const page = Number(url);
   if (page === failingPage) throw new RefusedError('No');
+  if (page === hangingPage) return new Promise(() => {});
   if (page >= (emptyPage ?? Infinity)) return { records: [], page, has_next_page: page < 50 };
   const records = ids.slice(page * 3 - 3, page * 3).map((id) => ({ id, seen: ids }));
   return { records, page, has_next_page: page * 3 < ids.length };
@@ -48,7 +50,13 @@ test.each([
   ['a new entry', [10, 9, 8, 7, 6, 5, 4, 3, 2, 1], [10, 9, 8, 7, 6, 5, 4], 3],
   ['three new entries', [12, 11, 10, 9, 8, 7, 6, 5, 4, 3], [12, 11, 10, 9, 8, 7, 6, 5, 4], 3],
   ['four new entries', [13, 12, 11, 10, 9, 8, 7, 6, 5, 4], [13, 12, 11, 10, 9, 8, 7, 6, 5, 4], 4],
-  ['only new entries', [16, 15, 14, 13, 12, 11, 10, 9, 8], [16, 15, 14, 13, 12, 11], 2],
+  ['two pages of new entries', [15, 14, 13, 12, 11, 10, 9, 8], [15, 14, 13, 12, 11, 10, 9, 8], 5],
+  [
+    'four pages of new entries',
+    [24, 23, 22, 21, 20, 19, 18, 17, 16, 15, 14, 13, 12, 11, 10, 9, 8],
+    [24, 23, 22, 21, 20, 19],
+    5,
+  ],
   ['a deleted entry', [9, 8, 6, 5, 4, 3, 2, 1], [9, 8, 6, 5, 4, 3], 2],
   ['a new entry and a deleted last one', [10, 9, 8, 7, 6, 5, 3, 2, 1], [10, 9, 8, 7, 6, 5], 3],
   ['an entry pushed off and deleted', [11, 10, 9, 8, 7, 6, 4, 3], [11, 10, 9, 8, 7, 6, 4], 3],
@@ -109,12 +117,34 @@ test('a list that has new entries all day long begins anew at times', async () =
   expect(lengths).toContain(6);
 });
 
-test('a list stays whole when the page after it fails', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
+test('a list keeps its end when the next page brought nothing new', async () => {
+  const { result, getIds, refetch } = await openTwoPages();
+  ids = [13, 12, 11, 10, ...ids];
+  await refetch();
+  await act(() => result.current.fetchNextPage());
+  await refetch();
+  expect(getIds()).toEqual([13, 12, 11, 10, 9, 8, 7, 6, 5, 4]);
+});
+
+test('what is new shows also when the page after it fails, and nothing goes', async () => {
   const { getIds, refetch } = await openTwoPages();
   ids = [10, ...ids];
   failingPage = 3;
   await refetch();
   failingPage = undefined;
-  expect(getIds()).toEqual([9, 8, 7, 6, 5, 4]);
+  expect(getIds()).toEqual([10, 9, 8, 7, 6, 5, 4]);
+});
+
+test('what is new shows soon while the page after it hangs', async () => {
+  const { result, getIds } = await openTwoPages();
+  ids = [10, ...ids];
+  hangingPage = 3;
+  jest.useFakeTimers();
+  await act(async () => {
+    void result.current.refetch();
+    await jest.advanceTimersByTimeAsync(5000);
+  });
+  jest.useRealTimers();
+  hangingPage = undefined;
+  expect(getIds()).toEqual([10, 9, 8, 7, 6, 5, 4]);
 });

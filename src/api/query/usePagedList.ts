@@ -20,12 +20,15 @@ export function usePagedList<T extends { id?: unknown }>(
   const query = useInfiniteQuery(
     key,
     ({ pageParam = 1, signal, client, queryKey }) =>
-      fetchToHeldEnd(client.getQueryState(queryKey), pageParam, (page) =>
-        fetchRequest<PagedResponse<T>>(
-          getUrl(page),
-          { ...request, signal, isAnswer: hasRecords },
-          true,
-        ),
+      fetchToHeldEnd(
+        () => client.getQueryState(queryKey),
+        pageParam,
+        (page) =>
+          fetchRequest<PagedResponse<T>>(
+            getUrl(page),
+            { ...request, signal, isAnswer: hasRecords },
+            true,
+          ),
       ),
     options,
   );

@@ -65,3 +65,13 @@ function restore(key: QueryKey, data: unknown) {
   // Marked as stale, so that it is refetched.
   queryClient.setQueryData(queryKey, data, { updatedAt: 0 });
 }
+
+/**
+ * A feed that the last run has left counts as never updated and begins anew, which is the fastest. Who
+ * has scrolled reads in it: from then on its refetch keeps what it holds.
+ */
+export function keepPlaceInFeed(communityId: number) {
+  const key = toQueryKey([HOME_KEY, communityId, undefined]);
+  const { data, dataUpdatedAt } = queryClient.getQueryState(key) ?? {};
+  if (data && !dataUpdatedAt) queryClient.setQueryData(key, data, { updatedAt: 1 });
+}

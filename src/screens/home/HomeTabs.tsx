@@ -5,6 +5,8 @@ import { forgetUnshownAnswers } from '@/api/query/forgetUnshownAnswers';
 import { ErrorBoundary } from '@/components/containers/ErrorBoundary';
 import { LargeHeaderContext } from '@/components/lists/ListWithHeaders';
 import type { HomeTabDescriptor } from '@/data/home/homeTabs';
+import { keepPlaceInFeed } from '@/data/home/keptHome';
+import { useCommunityId } from '@/data/session/useCommunityId';
 import { Layer } from '@/device/layer/Layer';
 
 import { HomeSmallHeader } from './header/HomeSmallHeader';
@@ -20,11 +22,13 @@ import { getListKey, useBuiltTabs } from './useBuiltTabs';
 
 /** One list above the other, below a bar that they share. */
 export function HomeTabs() {
+  const communityId = useCommunityId();
   const { activeTab, builtTabs, noteScroll } = useBuiltTabs();
   const activeKey = getListKey(activeTab);
   const [scrolledKeys, setScrolledKeys] = useState<string[]>([]);
 
   const noteScrolling: NoteScrolling = (tab, isScrolled) => {
+    if (isScrolled) keepPlaceInFeed(communityId);
     const key = getListKey(tab);
     setScrolledKeys((keys) => [
       ...keys.filter((other) => other !== key),
