@@ -1,6 +1,8 @@
-import { focusManager, onlineManager } from '@tanstack/react-query';
+import { focusManager, onlineManager, QueryObserver } from '@tanstack/react-query';
 
 import apiClient from '@/api/query/apiClient';
+import { queryClient } from '@/api/query/queryClient';
+import { RefusedError } from '@/api/RefusedError';
 import { getStorageData } from '@/api/storage';
 import { openWebSocket } from '@/device/webSocket/openWebSocket';
 
@@ -122,6 +124,24 @@ test('a line that dropped opens again, waiting longer each time, and then its li
   expect(sockets).toHaveLength(waits.length + 2);
   stop();
   other.stop();
+});
+
+test('a line that is back asks again for what has failed, and for nothing else', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const failing = jest.fn().mockRejectedValue(new RefusedError('No'));
+  const held = jest.fn(async () => 1);
+  const { stop } = startListening();
+  const leave = [failing, held].map((queryFn, index) =>
+    new QueryObserver(queryClient, { queryKey: [index], queryFn }).subscribe(() => {}),
+  );
+  await wait(5000);
+  latest().close();
+  await wait(1000);
+  latest().accept();
+  expect([failing, held].map(({ mock }) => mock.calls.length)).toEqual([2, 1]);
+  stop();
+  leave.forEach((end) => end());
+  queryClient.clear();
 });
 
 test.each([

@@ -49,6 +49,8 @@ function share(identifier: ChannelIdentifier): SharedLine {
       // Dedupes the keys: two screens of one room name the same lists.
       const keys = new Map(feeds.map((key) => [JSON.stringify(key), key]));
       for (const key of keys.values()) apiClient.followEvent(key);
+      // The phone may not have noticed the gap, in which requests have failed.
+      apiClient.retryInSight();
     },
   });
   const shared = { line, listeners };

@@ -64,6 +64,12 @@ const apiClient = {
     for (const query of queryClient.getQueryCache().findAll(matching(filter))) query.onOnline();
   },
 
+  /** The same for what has failed, and for nothing else. */
+  retryInSight() {
+    const predicate = ({ state }: Query) => state.status === 'error';
+    for (const query of queryClient.getQueryCache().findAll({ predicate })) query.onOnline();
+  },
+
   /** Fetches the entries again, on screen or not, and ends when all answers are there. */
   async refetchQueries(filter: QueryKey) {
     // The query reports its failures itself, and keeps its data.
