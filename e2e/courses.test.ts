@@ -40,6 +40,8 @@ test('lessons are completed one after the other, and opened again', async ({ app
   await expect(button(page, 'Complete Lesson')).toBeVisible();
   await app.world.control('recover', {});
 
+  // The answer gets lost.
+  await app.world.control('fail', { path: '/progress', losesAnswer: true, times: 1 });
   await button(page, 'Complete Lesson').click();
   await expect(lessonNamed(page, 'The cutting list')).toBeVisible();
   await expect(page.getByText('Lesson 3 of 8')).toBeVisible();

@@ -8,8 +8,12 @@ import { UnansweredError } from './UnansweredError';
 import { UnavailableError } from './UnavailableError';
 
 /** Says in the server's words why a change wasn't made. */
-export function sayRefusal(error: Error) {
-  if (!isToldElsewhere(error)) showToast(error.message);
+export const sayRefusal = (error: Error) => sayRefusalAs(error, error.message);
+
+/** The same in other words. Without an answer the change may have been made. */
+export function sayRefusalAs(error: Error, text: string) {
+  if (isToldElsewhere(error)) return;
+  showToast(error instanceof UnansweredError ? t('errors.unanswered') : text);
 }
 
 /** The same in an alert, for what the member must not overlook. `refusal`: the title for one. */

@@ -142,6 +142,7 @@ test('a change whose answer is lost shows as the platform has it', async () => {
   );
   await waitFor(() => expect(result.current.post.data?.is_liked).toBe(false));
   await act(async () => result.current.mutate());
+  expect(showToast).toHaveBeenLastCalledWith('No answer came.');
   expect(result.current.post.data?.is_liked).toBe(false);
   await waitFor(() => expect(result.current.post.data?.is_liked).toBe(true));
 });

@@ -7,11 +7,10 @@ import {
 } from '@tanstack/react-query';
 import { useCallback, useState, useSyncExternalStore } from 'react';
 
-import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
 
-import { isToldElsewhere } from '../isToldElsewhere';
 import { isUncertain } from '../lostAnswer';
+import { sayRefusalAs } from '../sayRefusal';
 import { keepInSight, type Undo } from './earlyChanges';
 import { followEvent } from './fetchAgain';
 
@@ -119,9 +118,7 @@ function toLibraryOptions<TData, TVariables>(
       // The platform may have made the change all the same.
       if (isUncertain(error)) entries?.forEach(followEvent);
       const isToldHere = refusal || (early && refusal !== false);
-      if (isToldHere && !isToldElsewhere(error)) {
-        showToast(refusal ? t(refusal) : error.message);
-      }
+      if (isToldHere) sayRefusalAs(error, refusal ? t(refusal) : error.message);
       return onError?.(error, variables);
     },
     onSettled: (data, error) => onSettled?.(data, error, variables),

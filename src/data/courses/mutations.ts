@@ -3,6 +3,7 @@ import { isUncertain } from '@/api/lostAnswer';
 import apiClient from '@/api/query/apiClient';
 import { keepThroughOlderAnswers } from '@/api/query/earlyChanges';
 import { patchRecord } from '@/api/query/patchRecord';
+import { retryUpTo } from '@/api/query/retries';
 import { useMutation } from '@/api/query/useMutation';
 import { getUpdateLessonProgressUrl } from '@/api/urls/courses';
 import { useCommunityId } from '@/data/session/useCommunityId';
@@ -27,6 +28,8 @@ export function useGetUpdateLessonProgress({ courseId, lessonId }: Lesson) {
       ),
     {
       scope: () => `lesson-progress-${lessonId}`,
+      // Idempotent. Without an answer the member would not get on to the next lesson.
+      retry: retryUpTo(1),
       optimistic: ({ status }) =>
         patchRecord<CourseLesson>(
           [[LESSON_KEY, communityId, courseId, lessonId]],
