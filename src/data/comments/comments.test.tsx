@@ -7,6 +7,7 @@ import { route } from '@/api/urls/build';
 import {
   getCommentsUrl,
   getDeleteCommentUrl,
+  getMoreRepliesUrl,
   getReplyACommentUrlWithoutQueryParams,
 } from '@/api/urls/comments';
 import { getHomeUrl } from '@/api/urls/home';
@@ -21,7 +22,7 @@ import { t } from '@/i18n/translate';
 import { write } from '@/testing/outgoing';
 import { InApp, signInToPlatform } from '@/testing/platform';
 
-import { refetchComments } from './cache';
+import { patchComment, refetchComments } from './cache';
 import { getRequestBody } from './getRequestBody';
 import {
   useCommentAPostApi,
@@ -131,6 +132,24 @@ test('replies come page by page; new and deleted ones leave no gap and no repeat
   await act(async () => thread.now().deleteComment({ comment: thread.now().comments[0]! }));
   await waitFor(() => expect(thread.comments()).toEqual(['First']));
   await waitFor(() => expect(thread.now().post.comment_count).toBe(1));
+  thread.unmount();
+});
+
+test('more replies show also when ten came along with the comment', async () => {
+  const thread = await openThread();
+  await thread.comment('First');
+  await waitFor(() => expect(thread.comments()).toEqual(['First']));
+  const [{ id: commentId, post_id: postId }] = thread.now().comments as [Comment];
+  const url = getReplyACommentUrlWithoutQueryParams({ communityId: 1, commentId });
+  for (const number of numbers(1, 12)) {
+    await fetchRequest(url, { method: 'POST', body: getRequestBody(text(number)) }, true);
+  }
+  const ten = getMoreRepliesUrl({ communityId: 1, commentId, pageParam: 1 });
+  const { records: replies } = await fetchRequest<PagedResponse<Comment>>(ten, {}, true);
+  await act(async () => void patchComment(1, postId, commentId, () => ({ replies })));
+  expect(thread.replies()).toEqual(numbers(1, 10));
+  await thread.showMore();
+  await waitFor(() => expect(thread.replies()).toEqual(numbers(1, 12)));
   thread.unmount();
 });
 

@@ -9,7 +9,7 @@ import { flattenPages, withoutRepeats, type PagedResponse } from '@/api/query/pa
 import { useQueries } from '@/api/query/useQueries';
 import { useQuery } from '@/api/query/useQuery';
 import { NotFoundError } from '@/api/RefusedError';
-import { getCommentUrl, getMoreRepliesUrl } from '@/api/urls/comments';
+import { getCommentUrl, getMoreRepliesUrl, PER_PAGE_REPLIES } from '@/api/urls/comments';
 import { useBlockedUsersContext } from '@/data/members/BlockedUsersContext';
 
 import { getOwnRepliesKey } from './cache';
@@ -83,8 +83,11 @@ export function useReplies(
   const getMoreReplies = (comment: Comment) => {
     const last = getPages(comment).at(-1);
     // A page that failed, or that was the last one, may have more by now.
-    if (last && !last.data?.has_next_page) void last.refetch();
-    else setPageCounts({ ...pageCounts, [comment.id]: countPages(comment) + 1 });
+    if (last && !last.data?.has_next_page) return void last.refetch();
+    // What came along with the comment may fill the first page.
+    const shownPages = Math.floor(asList(comment.replies).length / PER_PAGE_REPLIES);
+    const count = Math.max(countPages(comment), shownPages) + 1;
+    setPageCounts({ ...pageCounts, [comment.id]: count });
   };
 
   const isFound = flatten(answers).some(({ id }) => id === wantedId);
