@@ -27,8 +27,8 @@ test('what fails while the next text is typed joins it not, and is stored once',
   await page.keyboard.press('Control+a');
   await page.keyboard.type('No doubt');
   await world.control('recover', {});
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(unsent).toBeHidden();
+  // The app looks for it from time to time.
+  await expect(unsent).toBeHidden({ timeout: 20_000 });
   await ana.send('');
   const { uuid } = await findRoom(world);
   /** How often the platform has a text. */

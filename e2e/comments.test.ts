@@ -555,3 +555,35 @@ test("a reply that wasn't sent from its comment's own screen waits below the pos
   await expect(editorOf(page)).toHaveText('The large one');
   await expect(page.getByText('Reply to Dev Patel')).toBeVisible();
 });
+
+test('a reply that has arrived after all shows once, also below many others', async ({
+  app,
+  page,
+  post,
+}) => {
+  const { world } = app;
+  const path = `/v1/community/1/posts/${post.id}/comments`;
+  const { id } = await world.as<{ id: number }>(DEV, 'POST', path, text('Which size?'));
+  for (const words of ['S', 'M', 'L', 'XL', 'XXL']) {
+    await world.as(DEV, 'POST', `/v1/community/1/comments/${id}/replies`, text(words));
+  }
+  await app.signIn();
+  await app.open(post.path, 'makers');
+  await card(page, 'Comment', 'Which size?').getByRole('button', { name: 'Reply' }).click();
+  await expect(editorOf(page)).toHaveText(/^@Dev Patel/);
+  await page.keyboard.type('The large one');
+  await world.control('fail', { method: 'POST', path: '/replies', losesAnswer: true });
+  await world.control('fail', { method: 'GET', path: '/v', cuts: true });
+  await send(page);
+  await expect(unsent(page, 'The large one')).toBeVisible();
+  await world.control('recover', {});
+  // Others may read it, so the app looks first.
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(unsent(page, 'The large one')).toBeHidden();
+  await expect(card(page, 'Reply', 'The large one')).toHaveCount(1);
+  const showMore = page.getByText('Show more replies');
+  await showMore.click();
+  await expect(card(page, 'Reply', 'XXL')).toBeVisible();
+  await expect(showMore).toBeHidden();
+  await expect(card(page, 'Reply', 'The large one')).toHaveCount(1);
+});

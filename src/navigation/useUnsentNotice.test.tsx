@@ -7,7 +7,7 @@ import { sendDraft } from '@/data/writing/outbox';
 import { teller } from '@/data/writing/outgoing';
 import { getDraftKey } from '@/data/writing/places';
 import type { Draft, Outgoing } from '@/data/writing/records';
-import { changeDraft, readDraft } from '@/data/writing/store';
+import { changeDraft, getDraft, readDraft } from '@/data/writing/store';
 import { usePlaceInFront } from '@/data/writing/usePlaceInFront';
 import { showAlert } from '@/device/alert/alert';
 import { isTyping } from '@/device/softKeyboard/isTyping';
@@ -82,7 +82,7 @@ test('words that fail out of sight are told once, with the way back; so is what 
   expect(kept?.outbox).toMatchObject([{ text: left.text, isTold: true }]);
 
   (await send('Ana', 'Seen'))(refusal);
-  await act(async () => {});
+  await wait();
   const fail = await send('Ana', 'At five');
   goTo();
   jest.mocked(isTyping).mockReturnValue(true);
@@ -99,14 +99,24 @@ test('words that fail out of sight are told once, with the way back; so is what 
 test('only what cannot have left the phone, or was refused, is called unsent', async () => {
   const lose = await send('Ben', 'On a bad line');
   onlineManager.setOnline(false);
-  const failures = [await send('Ben', 'Without a line'), await send('Ben', 'Refused')];
-  onlineManager.setOnline(true);
+  const failures = [
+    await send('Ben', 'Without a line'),
+    await send('Ben', 'As it came back'),
+    await send('Ben', 'Refused'),
+  ];
+  // The chat shows them with this time.
+  expect(getDraft('Ben')?.outbox.map(({ since }) => typeof since)).toEqual(Array(4).fill('number'));
   goTo();
-  lose(noAnswer);
   failures[0]!(noAnswer);
-  failures[1]!(refusal);
+  await act(async () => {});
+  onlineManager.setOnline(true);
+  lose(noAnswer);
+  failures[1]!(noAnswer);
+  failures[2]!(refusal);
   await wait();
-  expect(told()).toEqual(['May not have arrived: To Ben\n"On a bad line"']);
+  expect(told()).toEqual([
+    'May not have arrived: To Ben\n"On a bad line"\n\nTo Ben\n"As it came back"',
+  ]);
   press(0);
   await wait();
   expect(told()).toEqual(['Not sent: To Ben\n"Without a line"\n\nTo Ben\n"Refused"\nNot today.']);
@@ -152,4 +162,12 @@ test("whoever stands before the sign-in hears of nobody's words", async () => {
   fail(refusal);
   await wait();
   expect(told()).toEqual([]);
+});
+
+test('who leaves half a second after the failure hears of it', async () => {
+  (await send('x', 'Gone?'))(refusal);
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  goTo();
+  await wait();
+  expect(told()[0]).toContain('To x\n"Gone?"\nNot today.');
 });

@@ -63,16 +63,24 @@ export function patchComment(
 export const showNewComment = (communityId: number, postId: number, comment: Comment) =>
   keepThroughOlderAnswers([addRecord([[COMMENTS_KEY, communityId, postId]], comment)]);
 
+/** Also one that stands on a page of replies that nobody has asked for. */
+export const showOwnReply = (
+  communityId: number,
+  postId: number,
+  commentId: number,
+  reply: Comment,
+) =>
+  apiClient.setQueryData<Comment[]>(getOwnRepliesKey(communityId, postId), (others = []) =>
+    withoutRepeats([...others, { ...reply, parent_comment_id: commentId }]),
+  );
+
 export function showNewReply(
   communityId: number,
   postId: number,
   commentId: number,
   reply: Comment,
 ) {
-  apiClient.setQueryData<Comment[]>(getOwnRepliesKey(communityId, postId), (others = []) => [
-    ...others,
-    { ...reply, parent_comment_id: commentId },
-  ]);
+  showOwnReply(communityId, postId, commentId, reply);
   keepThroughOlderAnswers(
     patchComment(communityId, postId, commentId, ({ replies, replies_count = 0 }) =>
       replies?.some(({ id }) => id === reply.id)

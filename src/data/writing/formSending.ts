@@ -11,7 +11,7 @@ import { showToast } from '@/device/toast/showToast';
 import { t, type TextKey } from '@/i18n/translate';
 
 import type { Submit } from './outbox';
-import { endTry, inFront, startTry, toOutgoing } from './outgoing';
+import { inFront, startTry, toOutgoing } from './outgoing';
 import type { Outgoing, Written } from './records';
 import type { FindSent } from './sendOnce';
 import { canBeSent, changeDraft, EMPTY, endUploads, getDraft } from './store';
@@ -27,18 +27,19 @@ export async function sendForm(place: string, submit: Submit, find?: FindSent, r
   if (!draft || isSending(draft)) return;
   if (!draft.files.every(canBeSent)) return changeDraft(place, endUploads);
   const outgoing = toOutgoing(place, getShown(draft));
-  const tried = { ...outgoing, ...startTry(outgoing) };
-  changeDraft(place, (held) => ({ ...held, outbox: [...held.outbox.filter(isInDoubt), tried] }));
+  changeDraft(place, (held) => ({ ...held, outbox: [...held.outbox.filter(isInDoubt), outgoing] }));
+  const fail = startTry(outgoing);
   try {
     if (await lookFirst(() => lookForForm(place, find))) return;
     await submit(outgoing);
     forgetForm(place);
   } catch (error) {
-    endTry(outgoing, error);
+    fail(error);
     if (inFront.current?.place !== place) return;
-    noteTold(getDraft(place)?.outbox ?? []);
+    const outbox = getDraft(place)?.outbox ?? [];
+    noteTold(outbox);
     // What the platform can't be asked about may be sent twice.
-    const unanswered = find || !tried.since ? 'errors.isKept' : 'errors.noAnswer';
+    const unanswered = find || !outbox.some(isInDoubt) ? 'errors.isKept' : 'errors.noAnswer';
     alertUnsent(error as Error, unanswered, refusal);
   }
 }

@@ -1,16 +1,17 @@
 /** What becomes of a text from "Send" on, and what the strip above the field does with it. */
 
 import { LOOK_FOR_MS, lookFirst } from '@/api/lostAnswer';
+import apiClient from '@/api/query/apiClient';
 import { discardCopies } from '@/data/uploads/discardCopies';
 import { showToast } from '@/device/toast/showToast';
 import { t } from '@/i18n/translate';
 import { settleWithin } from '@/utils/settleWithin';
 
 import { endEdit, replace } from './changes';
-import { endTry, startTry, toOutgoing } from './outgoing';
+import { startTry, toOutgoing } from './outgoing';
 import type { Draft, Outgoing, Written } from './records';
 import type { FindSent } from './sendOnce';
-import { canBeSent, changeDraft, changeOutgoing, endUploads, getDraft, readDraft } from './store';
+import { canBeSent, changeDraft, endUploads, getDraft, readDraft } from './store';
 import { getShown, isEmpty, isFreeFor, isUntouched } from './written';
 
 /** Brings a text to the platform, or fails. */
@@ -41,14 +42,14 @@ export async function sendDraft(
 }
 
 /** One try, from its beginning to its end. */
-async function deliver(outgoing: Outgoing, submit: Submit, state: Outgoing['state'] = 'sending') {
-  changeOutgoing(outgoing, { ...startTry(outgoing), state });
+async function deliver(outgoing: Outgoing, submit: Submit, state?: Outgoing['state']) {
+  const fail = startTry(outgoing, state);
   try {
     await submit(outgoing);
     changeDraft(outgoing.place, remove(outgoing));
     discardCopies(outgoing.files);
   } catch (error) {
-    endTry(outgoing, error);
+    fail(error);
   }
 }
 
@@ -80,6 +81,8 @@ export async function hasArrived(one: Outgoing, find: FindSent): Promise<boolean
   if (arrived && findUnsent(one.place, one.key)) {
     changeDraft(one.place, remove(one));
     showToast(t('errors.hasArrived'));
+    // It stands there from now on.
+    apiClient.refreshInSight();
   }
   return arrived;
 }

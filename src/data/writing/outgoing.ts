@@ -27,22 +27,23 @@ export function toOutgoing(place: string, written: Written): Outgoing {
   return { ...written, place, key: String(++lastKey), state: 'unsent', from };
 }
 
-/** Without a line nothing leaves the phone, so there is no doubt about it. */
-export const startTry = ({ since }: Outgoing) => ({
-  state: 'sending' as const,
-  since: since ?? (onlineManager.isOnline() ? (getPlatformTime() ?? Date.now()) : undefined),
-});
-
-/** `before` is the entry as it was when the try began. */
-export function endTry(before: Outgoing, error: unknown) {
-  const isRefused = !isUncertain(error);
-  changeOutgoing(before, {
-    state: 'unsent',
-    isTold: false,
-    reason: isRefused || error instanceof UnavailableError ? (error as Error).message : undefined,
-    // A refused try hasn't arrived; an earlier one still may have.
-    ...(isRefused && { since: before.since }),
-    ...(error instanceof NotFoundError && { isTargetGone: true, edits: undefined }),
-  });
-  teller.tellSoon();
+/** Begins a try, and gives what ends it when it fails. */
+export function startTry(before: Outgoing, state: Outgoing['state'] = 'sending') {
+  const hadLine = onlineManager.isOnline();
+  const since = before.since ?? getPlatformTime() ?? Date.now();
+  changeOutgoing(before, { state, since });
+  return (error: unknown) => {
+    const isRefused = !isUncertain(error);
+    // Neither a refused try has arrived, nor one without a line from its beginning to its end.
+    const mayHaveArrived = !isRefused && (hadLine || onlineManager.isOnline());
+    changeOutgoing(before, {
+      state: 'unsent',
+      isTold: false,
+      reason: isRefused || error instanceof UnavailableError ? (error as Error).message : undefined,
+      // An earlier one still may have.
+      since: mayHaveArrived ? since : before.since,
+      ...(error instanceof NotFoundError && { isTargetGone: true, edits: undefined }),
+    });
+    teller.tellSoon();
+  };
 }

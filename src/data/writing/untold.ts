@@ -19,7 +19,9 @@ export async function findUntold(): Promise<Outgoing[]> {
   const places = keys.filter((key) => key.startsWith(start)).map((key) => key.slice(start.length));
   await Promise.all(places.map(readDraft));
   const { place = '', commentId } = inFront.current ?? {};
-  if (getStripTexts(getDraft(place)?.outbox, commentId).length > 0) return [];
+  const inSight = getStripTexts(getDraft(place)?.outbox, commentId);
+  noteTold(inSight);
+  if (inSight.length > 0) return [];
   return places
     .flatMap((name) => getDraft(name)?.outbox ?? [])
     .filter(({ state, isTold }) => state === 'unsent' && !isTold);

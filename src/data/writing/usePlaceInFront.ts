@@ -4,9 +4,6 @@ import { useEffect } from 'react';
 import { useCommunityId } from '@/data/session/useCommunityId';
 
 import { inFront, teller } from './outgoing';
-import { getDraft } from './store';
-import { noteTold } from './untold';
-import { getStripTexts } from './written';
 
 /** For whatever sends words; `name` says for whom or where, `commentId` what all of them answer. */
 export function usePlaceInFront(place: string, name?: string, commentId?: number) {
@@ -16,10 +13,10 @@ export function usePlaceInFront(place: string, name?: string, commentId?: number
     if (!isFocused) return undefined;
     const own = { place, name, communityId, commentId };
     inFront.current = own;
+    teller.tellSoon();
     return () => {
       // The next screen may have taken its turn already.
       if (inFront.current === own) inFront.current = undefined;
-      noteTold(getStripTexts(getDraft(place)?.outbox, commentId));
       teller.tellSoon();
     };
   }, [isFocused, place, name, communityId, commentId]);

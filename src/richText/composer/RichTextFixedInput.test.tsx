@@ -5,7 +5,10 @@ import type { ComponentProps, ReactNode } from 'react';
 
 import { queryClient } from '@/api/query/queryClient';
 import { QueryClientProviderWrapper } from '@/api/query/QueryClientProviderWrapper';
+import { AskContext } from '@/components/sheets/useCustomActionSheet';
 import type { ChatRoomMessage } from '@/data/chat/records';
+import { CommunityMemberContext } from '@/data/session/CommunityMemberContext';
+import type { CommunityMember } from '@/data/session/records';
 import type { ComposerAttachment } from '@/data/uploads/records';
 import { startEdit } from '@/data/writing/changes';
 import { changeDraft, EMPTY, getDraft } from '@/data/writing/store';
@@ -60,8 +63,14 @@ const type = (html: string) =>
 const send = () => act(async () => input().onSubmit());
 const fail = (refuse: () => void) => act(async () => refuse());
 
+const ANA = { id: 1 } as CommunityMember;
+const ask = jest.fn();
 const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProviderWrapper client={queryClient}>{children}</QueryClientProviderWrapper>
+  <QueryClientProviderWrapper client={queryClient}>
+    <CommunityMemberContext value={{ currentCommunityMember: ANA, isAdmin: false }}>
+      <AskContext value={ask}>{children}</AskContext>
+    </CommunityMemberContext>
+  </QueryClientProviderWrapper>
 );
 
 const open = async (props: Partial<ComponentProps<typeof RichTextFixedInput>> = {}) => {
@@ -167,6 +176,41 @@ test('what fails waits above the field, the oldest first, and comes back only wh
   await press('Edit');
   expect(shown).toBe('<div>Third</div>');
   expect(bar.queryByText(t('fixedInput.mayNotHaveArrived'))).toBeNull();
+});
+
+describe('what may have arrived', () => {
+  const findSent = jest.fn();
+  const lose = async () => {
+    findSent.mockReset().mockRejectedValue(new Error('No line'));
+    const bar = await open({ findSent });
+    onInputSubmit.mockRejectedValueOnce(new Error('No'));
+    type('<div>Hi</div>');
+    await send();
+    return bar;
+  };
+
+  test('is looked for until it is found', async () => {
+    const bar = await lose();
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(bar.getByText(t('fixedInput.mayNotHaveArrived'))).toBeOnTheScreen();
+    findSent.mockResolvedValue({ id: 1 });
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    expect(bar.queryByText(t('fixedInput.mayNotHaveArrived'))).toBeNull();
+    expect(showToast).toHaveBeenCalledWith(t('errors.hasArrived'));
+  });
+
+  test('is looked for before it is deleted, as others may read it', async () => {
+    const bar = await lose();
+    const remove = () =>
+      act(async () => fireEvent.press(bar.getByRole('button', { name: 'Delete' })));
+    await remove();
+    expect(ask.mock.lastCall![0].message).toContain(t('errors.noAnswer'));
+    ask.mockClear();
+    findSent.mockResolvedValue({ id: 1 });
+    await remove();
+    expect(ask).not.toHaveBeenCalled();
+    expect(getDraft(room)?.outbox).toEqual([]);
+  });
 });
 
 test('the member is asked before everyone is notified, and may go on writing instead', async () => {

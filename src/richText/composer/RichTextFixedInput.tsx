@@ -40,6 +40,9 @@ import { useTypingNotices } from './useTypingNotices';
  */
 const RESTING_MS = 1000;
 
+/** On a bad line nobody can tell at first what has arrived. */
+const LOOK_AGAIN_MS = 15_000;
+
 type RichTextFixedInputProps = {
   /** The place whose draft is written here. */
   draftKey: string;
@@ -115,7 +118,10 @@ export function RichTextFixedInput({
   const isMemberKnown = Boolean(useCommunityMemberContext().currentCommunityMember);
   const look = useEffectEvent(() => void lookForUnsent(outboxKey, findSent));
   useEffect(() => {
-    if (isMemberKnown) look();
+    if (!isMemberKnown) return undefined;
+    look();
+    const timer = setInterval(() => look(), LOOK_AGAIN_MS);
+    return () => clearInterval(timer);
     // A new record may be what nobody has answered.
   }, [outboxKey, isMemberKnown, newestId]);
 

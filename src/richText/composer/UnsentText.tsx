@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { keepFieldFocused } from '@/components/buttons/keepFieldFocused';
 import { useAskFirst } from '@/components/sheets/useAskFirst';
+import { useNoteScreen } from '@/components/sheets/useNoteScreen';
 import { useTheme } from '@/components/theme/useTheme';
 import { Display } from '@/components/typography/Display';
 import * as outbox from '@/data/writing/outbox';
@@ -33,39 +34,49 @@ export function UnsentText({ unsent, isOpen, onOpen, composer }: Props) {
   const { state, reason } = unsent;
   const { labels, messaging } = useTheme();
   const askFirst = useAskFirst();
+  const noteScreen = useNoteScreen();
   const [isLooking, setIsLooking] = useState(false);
   const [isUnfolded, setIsUnfolded] = useState(false);
   const isWhole = isOpen && isUnfolded;
   const text = readWritten(unsent);
 
-  const edit = async () => {
-    const draft = getDraft(place);
-    if (draft && !isFreeFor(unsent, draft)) return showToast(t('fixedInput.fieldIsTaken'));
+  /** Goes on unless it has arrived, and tells whether that is known. */
+  const afterLooking = async (goOn: (isKnown: boolean) => void) => {
+    const isStillHere = noteScreen();
     setIsLooking(true);
     const arrived = await outbox.hasArrived(unsent, find);
     setIsLooking(false);
+    if (!arrived && isStillHere()) goOn(arrived === false);
+  };
+  const edit = () => {
+    const draft = getDraft(place);
+    if (draft && !isFreeFor(unsent, draft)) return showToast(t('fixedInput.fieldIsTaken'));
     const take = () => {
       outbox.takeBack(unsent, place);
       editor.current?.focusContentEditor();
     };
-    if (arrived === false) take();
-    // Changed, it may stand there beside the first one.
-    if (arrived === undefined)
+    void afterLooking((isKnown) => {
+      if (isKnown) return take();
+      // Changed, it may stand there beside the first one.
       askFirst({ title: t('fixedInput.mayHaveArrived'), action: t('fixedInput.edit') }, take);
+    });
   };
-  const discard = () => {
-    const title = t('modal.discardQuestion');
-    askFirst({ title, message: getBeginning(text), action: t('modal.discard') }, () =>
-      changeDraft(unsent.place, outbox.remove(unsent)),
-    );
-  };
+  const discard = () =>
+    void afterLooking((isKnown) => {
+      const title = t('modal.discardQuestion');
+      // It goes from here alone, and others may read it.
+      const message = getBeginning(text) + (isKnown ? '' : `\n\n${t('errors.noAnswer')}`);
+      askFirst({ title, message, action: t('modal.discard') }, () =>
+        changeDraft(unsent.place, outbox.remove(unsent)),
+      );
+    });
   const work =
     state === 'retrying' ? t('fixedInput.sending') : isLooking && t('fixedInput.looking');
   const words = [readTarget(unsent), !isWhole && text].filter(Boolean).join(': ');
   const canTryAgain = outbox.canTryAgain(unsent);
   const actions: [string, () => void, boolean][] = [
     [t('fixedInput.tryAgain'), () => void outbox.tryAgain(unsent, submit), canTryAgain],
-    [t('fixedInput.edit'), () => void edit(), true],
+    [t('fixedInput.edit'), edit, true],
     [t('fixedInput.delete'), discard, true],
   ];
   return (

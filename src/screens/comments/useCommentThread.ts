@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { showOwnReply } from '@/data/comments/cache';
 import {
   useCommentAPostApi,
   useCommentLikeMutation,
@@ -86,8 +87,12 @@ export function useCommentThread({
     onListLayout,
     editorRef,
     newestId: Math.max(0, ...rows.map((row) => ('comment' in row ? row.comment.id : 0))),
-    findSent: (outgoing: Outgoing) =>
-      findSent({ postId, commentId: outgoing.answers?.commentId })(outgoing),
+    async findSent(outgoing: Outgoing) {
+      const commentId = outgoing.answers?.commentId;
+      const found = await findSent({ postId, commentId })(outgoing);
+      if (found && commentId) showOwnReply(communityId, postId, commentId, found);
+      return found;
+    },
     isSending: useDraft(outboxKey, isSending) ?? false,
     isReplying: !onlyCommentId && isReplying,
     getMoreReplies,
