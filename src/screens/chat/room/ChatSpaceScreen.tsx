@@ -42,9 +42,7 @@ export function ChatSpaceScreen({
   }, []);
 
   const close = (page?: ReactNode) => (
-    <ChatProviders>
-      <ClosedRoom chatRoomUuid={shownSpace?.chat_room_uuid}>{page}</ClosedRoom>
-    </ChatProviders>
+    <ClosedRoom chatRoomUuid={shownSpace?.chat_room_uuid}>{page}</ClosedRoom>
   );
   if (space && hasLockScreen(space)) {
     return close(

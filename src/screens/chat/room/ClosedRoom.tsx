@@ -5,6 +5,7 @@ import { useHasWords } from '@/data/writing/useHasWords';
 import { t } from '@/i18n/translate';
 import type { EditorHandle } from '@/richText/composer/editorTypes';
 
+import { ChatProviders } from './ChatProviders';
 import { MessageComposer } from './MessageComposer';
 import { useChatRoom } from './useChatRoom';
 
@@ -30,12 +31,14 @@ export function ClosedRoom({ chatRoomUuid, children }: ClosedRoomProps) {
         />
       )}
       {hasWords && (
-        <MessageComposer
-          room={room}
-          editor={editor}
-          draftKey={uuid}
-          placeholder={t('chat.placeholder')}
-        />
+        <ChatProviders>
+          <MessageComposer
+            room={room}
+            editor={editor}
+            draftKey={uuid}
+            placeholder={t('chat.placeholder')}
+          />
+        </ChatProviders>
       )}
     </>
   );
