@@ -66,6 +66,8 @@ test('what is read no longer counts, and a live that has ended leaves no banner'
   await notifications.click();
   await button(page, 'Mark notifications as read').click();
   await expect(notifications).not.toHaveText(/\d/);
+  // Until then the answer that told of the live counts as fresh.
+  await page.waitForTimeout(2000);
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(live).toBeHidden();
 });

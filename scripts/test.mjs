@@ -78,10 +78,12 @@ rmSync(results, { recursive: true, force: true });
 mkdirSync(results, { recursive: true });
 
 if (chosen.length > 0) {
-  // Says what Playwright refuses or can't find before minutes go into the bundles.
-  await mustRun(bin('playwright'), [...browserTests, '--list', '--reporter=line'], {
-    capture: true,
-  });
+  // Says what Playwright refuses or can't find before minutes go into the bundles. With `--ui` it would
+  // open its window already.
+  const list = ['--list', '--reporter=line'];
+  if (!chosen.some((option) => option.startsWith('--ui'))) {
+    await mustRun(bin('playwright'), [...browserTests, ...list], { capture: true });
+  }
 } else {
   await Promise.all([
     step('types', bin('tsc'), ['--noEmit']),
