@@ -11,6 +11,8 @@ test('the keyboard stays in what is open, chooses there, and returns to what ope
   const button = (name: string | RegExp) => page.getByRole('button', { name }).first();
   const walkThrough = async (opener: Locator, key: string, opened: Locator) => {
     await opener.press(key);
+    // A menu is first drawn beside the screen, to be measured, and then anew.
+    await expect(opened).toBeInViewport();
     await expect(opened).toBeFocused();
     const isOnHiddenPage = () =>
       page.evaluate(() => Boolean(document.activeElement?.closest('[aria-hidden="true"]')));
