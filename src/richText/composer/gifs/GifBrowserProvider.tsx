@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 
 import { useSheet } from '@/components/sheets/useSheet';
 import type { GifResult } from '@/data/gifs/records';
@@ -25,14 +25,21 @@ export function useGifBrowser() {
 export function GifBrowserProvider({ children }: { children: ReactNode }) {
   const { sheet, open, close } = useSheet();
   const [selectedGif, setSelectedGif] = useState<GifResult | null>(null);
+  // On a busy phone a double tap also presses the sheet that closes.
+  const isOffering = useRef(false);
 
   const browser: GifBrowser = {
-    openGifBrowser: open,
+    openGifBrowser() {
+      isOffering.current = true;
+      open();
+    },
     closeGifBrowser: close,
     selectedGif,
     onClearSelectedGif: () => setSelectedGif(null),
   };
   const pick = (gif: GifResult) => {
+    if (!isOffering.current) return;
+    isOffering.current = false;
     setSelectedGif(gif);
     close();
   };
