@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
+import type { WorldClient } from '../local-platform/control/client';
 import { ANA, expect, readPlace, test } from './app';
 import { goBack } from './goBack';
 import { skipPauses } from './skipPauses';
@@ -8,6 +9,12 @@ const open = (page: Page, tab: string) =>
   page.getByTestId(`tab-${tab}`).filter({ visible: true }).click();
 const feed = (page: Page) => page.getByTestId('post-feed-flatlist');
 const getOffset = (page: Page) => feed(page).evaluate((list) => list.scrollTop);
+async function publishNews(world: WorldClient) {
+  for (let count = 0; count < 12; count++) {
+    const body = { name: `News ${count}`, body: '<div>Still warm.</div>' };
+    await world.as(ANA, 'POST', '/v1/community/1/spaces/103/posts', body);
+  }
+}
 async function scrollTo(page: Page, post: Locator) {
   await page.mouse.move(200, 600);
   await expect(async () => {
@@ -133,10 +140,7 @@ test('who comes back to the feed finds what they were reading where it was', asy
   ] as const) {
     const [top, offset] = [await getTop(), await getOffset(page)];
     await leave();
-    for (let count = 0; count < 12; count++) {
-      const body = { name: `News ${count}`, body: '<div>Still warm.</div>' };
-      await app.world.as(ANA, 'POST', '/v1/community/1/spaces/103/posts', body);
-    }
+    await publishNews(app.world);
     // Until then the feed counts as fresh.
     await page.waitForTimeout(2000);
     await comeBack();
@@ -155,10 +159,7 @@ test('who reads in the last known feed keeps their post when the new one comes',
   await app.signIn();
   await app.open('/');
   await expect(feed(page)).toContainText('Steam box, second attempt');
-  for (let count = 0; count < 12; count++) {
-    const body = { name: `News ${count}`, body: '<div>Still warm.</div>' };
-    await app.world.as(ANA, 'POST', '/v1/community/1/spaces/103/posts', body);
-  }
+  await publishNews(app.world);
   let answer = () => {};
   const isScrolled = new Promise<void>((resolve) => (answer = resolve));
   await page.route(/\/home\?/, async (route) => {
