@@ -1,6 +1,8 @@
+import type { WorldClient } from '../local-platform/control/client';
 import { ANA, expect } from './app';
 import { BEN, countUnread, findRoom, writeToAna } from './chat';
 import { type ChatWindow, testInRoom } from './chatWindow';
+import { expectCalmEnd } from './expectCalmEnd';
 
 const test = testInRoom('Back office');
 
@@ -327,20 +329,22 @@ test('quick messages arrive in their order, also on a slow line', async ({
   await expect.poll(ana.read).toEqual([...before, ...said]);
 });
 
-test('the list opens at a message, and is left with a new one', async ({ app: { world }, ana }) => {
-  const room = await findRoom(world);
-  const ids: number[] = [];
-  await ana.page.goto('about:blank');
+/** Ben writes a hundred messages. Gives the way to each of them, and its id. */
+async function writeBoards(world: WorldClient) {
+  const { uuid } = await findRoom(world);
+  const ids: string[] = [];
   for (let number = 0; number < 100; number++) {
-    const { id } = await world.as<{ id: number }>(
-      BEN,
-      'POST',
-      `/v3/community/1/messages/${room.uuid}${MESSAGES}`,
-      { rich_text_body: { body: { type: 'doc', content: [paragraph(`Board ${number}.`)] } } },
-    );
-    ids.push(id);
+    ids.push((await writeToAna(world, `Board ${number}.`)).split('/').at(-1)!);
   }
-  await ana.page.goto(`http://makers.${world.host}/messages/${room.uuid}#message_${ids[20]}`);
+  const getLink = (number: number) =>
+    `http://makers.${world.host}/messages/${uuid}#message_${ids[number]}`;
+  return { ids, getLink };
+}
+
+test('the list opens at a message, and is left with a new one', async ({ app: { world }, ana }) => {
+  await ana.page.goto('about:blank');
+  const { getLink } = await writeBoards(world);
+  await ana.page.goto(getLink(20));
   await expect(ana.message('Board 20.')).toBeInViewport();
   await expect(ana.message('Board 99.')).toBeHidden();
   // What she was led past is still unread.
@@ -363,4 +367,17 @@ test('the list opens at a message, and is left with a new one', async ({ app: { 
   await expect(ana.message('Newer still')).toBeInViewport();
 });
 
-const paragraph = (text: string) => ({ type: 'paragraph', content: [{ type: 'text', text }] });
+test('newer messages that are refused are asked for again by the member alone', async ({
+  app,
+  ana,
+}) => {
+  await ana.page.goto('about:blank');
+  const { ids, getLink } = await writeBoards(app.world);
+  // A page brings 30 messages to each side.
+  const further = `&id=${ids[50]}`;
+  await app.world.control('fail', { path: further, status: 422 });
+  await ana.page.goto(getLink(20));
+  await expect(ana.message('Board 20.')).toBeInViewport();
+  await expectCalmEnd(app, ana.page, further);
+  await expect(ana.message('Board 51.')).toBeVisible();
+});

@@ -2,6 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
 import { ANA, type App, expect, readPlace, test as base } from './app';
+import { expectCalmEnd } from './expectCalmEnd';
 import { goBack } from './goBack';
 
 const BEN = 'ben@kovalo.example';
@@ -586,4 +587,21 @@ test('a reply that has arrived after all shows once, also below many others', as
   await expect(card(page, 'Reply', 'XXL')).toBeVisible();
   await expect(showMore).toBeHidden();
   await expect(card(page, 'Reply', 'The large one')).toHaveCount(1);
+});
+
+test('more comments that are refused are asked for again by the member alone', async ({
+  app,
+  page,
+  post,
+}) => {
+  const comments = `/v1/community/1/posts/${post.id}/comments`;
+  for (let count = 1; count <= 25; count++) {
+    await app.world.as(BEN, 'POST', comments, text(`Idea ${count}`));
+  }
+  const further = `${comments}?page=2`;
+  await app.world.control('fail', { path: further, status: 422 });
+  await app.signIn();
+  await app.open(post.path);
+  await expect(card(page, 'Comment', 'Idea').first()).toBeVisible();
+  await expectCalmEnd(app, page, further);
 });

@@ -6,6 +6,7 @@ import type { Post } from '../src/data/posts/records';
 import type { TopicData } from '../src/data/spaces/lockScreenRecords';
 import type { Space } from '../src/data/spaces/records';
 import { ANA, expect, test } from './app';
+import { expectCalmEnd } from './expectCalmEnd';
 import { createFingers } from './touch';
 
 const BEN = 'ben@kovalo.example';
@@ -212,18 +213,12 @@ test('a stream whose address came after the event was loaded can be joined', asy
 
 test('a page that did not come is asked for again', async ({ app, page }) => {
   const [last] = await ask<Post>(app.world, 'workbench/posts?sort=oldest');
-  await app.world.control('fail', { path: 'page=2', status: 422 });
+  const further = '/posts?page=2';
+  await app.world.control('fail', { path: further, status: 422 });
   await app.signIn();
   await app.open('/c/workbench');
   await expect(page.getByText('Steam box, second attempt').filter({ visible: true })).toBeVisible();
-  await page.mouse.move(200, 600);
-  const retry = page.getByRole('button', { name: 'Try again' });
-  await expect(async () => {
-    await page.mouse.wheel(0, 1500);
-    await expect(retry).toBeInViewport({ timeout: 100 });
-  }).toPass();
-  await app.world.control('recover', {});
-  await retry.click();
+  await expectCalmEnd(app, page, further);
   await scrollTo(page, last!.name!);
 });
 

@@ -152,28 +152,41 @@ test('who comes back to the feed finds what they were reading where it was', asy
   expect(JSON.parse(kept!).page.records).toHaveLength(15);
 });
 
-test('who reads in the last known feed keeps their post when the new one comes', async ({
-  app,
-  page,
-}) => {
-  await app.signIn();
-  await app.open('/');
-  await expect(feed(page)).toContainText('Steam box, second attempt');
-  await publishNews(app.world);
-  let answer = () => {};
-  const isScrolled = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(/\/home\?/, async (route) => {
-    await isScrolled;
-    await route.continue();
+for (const [start, tries] of [
+  ['slow', 0],
+  ['failed', 3],
+] as const) {
+  test(`who reads in the last known feed after a ${start} start keeps their post when the new one comes`, async ({
+    app,
+    page,
+  }) => {
+    await app.signIn();
+    await app.open('/');
+    await expect(feed(page)).toContainText('Steam box, second attempt');
+    await publishNews(app.world);
+    let answer = () => {};
+    const isScrolled = new Promise<void>((resolve) => (answer = resolve));
+    let failures = 0;
+    await page.route(/\/home\?/, async (route) => {
+      if (failures < tries) {
+        failures += 1;
+        return route.abort();
+      }
+      await isScrolled;
+      await route.continue();
+    });
+    await page.reload();
+    await expect.poll(() => failures, { timeout: 15_000 }).toBe(tries);
+    const post = feed(page).getByText('What is on your bench today?');
+    await scrollTo(page, post);
+    const [top, offset] = [(await post.boundingBox())?.y, await getOffset(page)];
+    answer();
+    // The live line comes back, and what has failed is asked for again.
+    if (tries > 0) await app.world.control('cut-sockets', {});
+    await expect.poll(() => getOffset(page)).toBeGreaterThan(offset + 1000);
+    expect((await post.boundingBox())?.y).toBeCloseTo(top!, 0);
   });
-  await page.reload();
-  const post = feed(page).getByText('What is on your bench today?');
-  await scrollTo(page, post);
-  const [top, offset] = [(await post.boundingBox())?.y, await getOffset(page)];
-  answer();
-  await expect.poll(() => getOffset(page)).toBeGreaterThan(offset + 1000);
-  expect((await post.boundingBox())?.y).toBeCloseTo(top!, 0);
-});
+}
 
 test('a course is joined from its card', async ({ app, page }) => {
   const courses = '/v3/communities/1/search/spaces?page=1&space_type=course&per_page=30';

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { WorldClient } from '../local-platform/control/client';
 import { expect, readPlace, test } from './app';
+import { expectCalmEnd } from './expectCalmEnd';
 import { goBack } from './goBack';
 
 const field = (page: Page) => page.getByTestId('search-input');
@@ -99,6 +100,18 @@ test('filters and the order reach the server, and go with the type or the text',
   await expect(page.getByTestId('search-description')).toBeVisible();
   await field(page).fill('e');
   await asked.toBe('type=members&order=likes');
+});
+
+test('more authors to pick from that are refused are asked for again by the member alone', async ({
+  app,
+  page,
+}) => {
+  const further = '/community_members?per_page=10&page=2';
+  await app.world.control('fail', { path: further, status: 422 });
+  await field(page).fill('a');
+  await pill(page, 'Filter Members by Author').click();
+  await expect(pill(page, 'Member Ben Okafor')).toBeInViewport();
+  await expectCalmEnd(app, page, further);
 });
 
 test('all pages come, each result once, and a result far down is found again', async ({ page }) => {

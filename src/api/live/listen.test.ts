@@ -4,6 +4,7 @@ import apiClient from '@/api/query/apiClient';
 import { queryClient } from '@/api/query/queryClient';
 import { RefusedError } from '@/api/RefusedError';
 import { getStorageData } from '@/api/storage';
+import { LateError } from '@/api/UnansweredError';
 import { openWebSocket } from '@/device/webSocket/openWebSocket';
 
 import { getRoomIdentifier } from './frames';
@@ -126,19 +127,22 @@ test('a line that dropped opens again, waiting longer each time, and then its li
   other.stop();
 });
 
-test('a line that is back asks again for what has failed, and for nothing else', async () => {
+test('a line that is back asks again for what got no answer, and for nothing else', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  const failing = jest.fn().mockRejectedValue(new RefusedError('No'));
+  const unanswered = jest.fn().mockRejectedValue(new LateError('No answer'));
+  const refused = jest.fn().mockRejectedValue(new RefusedError('No'));
   const held = jest.fn(async () => 1);
+  const requests = [unanswered, refused, held];
   const { stop } = startListening();
-  const leave = [failing, held].map((queryFn, index) =>
+  const leave = requests.map((queryFn, index) =>
     new QueryObserver(queryClient, { queryKey: [index], queryFn }).subscribe(() => {}),
   );
   await wait(5000);
+  requests.forEach((request) => request.mockClear());
   latest().close();
   await wait(1000);
   latest().accept();
-  expect([failing, held].map(({ mock }) => mock.calls.length)).toEqual([2, 1]);
+  expect(requests.map(({ mock }) => mock.calls.length)).toEqual([1, 0, 0]);
   stop();
   leave.forEach((end) => end());
   queryClient.clear();

@@ -5,6 +5,7 @@ import type {
   Updater,
 } from '@tanstack/react-query';
 
+import { isUncertain } from '../lostAnswer';
 import { fetchAgain, followEvent } from './fetchAgain';
 import { queryClient } from './queryClient';
 import { beginsWith, toQueryKey, type QueryKey } from './queryKey';
@@ -64,9 +65,9 @@ const apiClient = {
     for (const query of queryClient.getQueryCache().findAll(matching(filter))) query.onOnline();
   },
 
-  /** The same for what has failed, and for nothing else. */
+  /** The same for what has failed, unless it was refused: it would be again. */
   retryInSight() {
-    const predicate = ({ state }: Query) => state.status === 'error';
+    const predicate = ({ state: { error } }: Query) => error !== null && isUncertain(error);
     for (const query of queryClient.getQueryCache().findAll({ predicate })) query.onOnline();
   },
 

@@ -43,10 +43,10 @@ export async function fetchToHeldEnd<T extends { id?: unknown }>(
   const pushedOff = heldRecords.slice(heldIds.indexOf(lastKnown?.id) + 1);
   if (pushedOff.length === 0 || pushedOff.length > LARGEST_SHIFT) return answer;
 
-  // What gets no answer stays as it was. Not below a whole page of new entries: more of them may belong
-  // in between.
-  let more = lastKnown ? [{ records: pushedOff }] : [];
-  const missing = Math.ceil(pushedOff.length / perPage) + (lastKnown ? 0 : 1);
+  // What gets no answer stays as it was. Not below a new entry: more of them may belong in between.
+  const isJoined = lastKnown === answer.records.at(-1);
+  let more = isJoined ? [{ records: pushedOff }] : [];
+  const missing = Math.ceil(pushedOff.length / perPage) + (isJoined ? 0 : 1);
   // All at once: one after the other, what is new would show later each time.
   const pages = Array.from({ length: missing }, (_, index) => fetchPage(page + 1 + index));
   await settleWithin(
@@ -56,5 +56,7 @@ export async function fetchToHeldEnd<T extends { id?: unknown }>(
     }),
   );
   const records = flattenPages({ pages: [answer, ...more] });
-  return { ...answer, records: records.slice(0, records.findLastIndex(isHeld) + 1 || perPage) };
+  // The next page goes on where this answer ends, so nothing of it may be cut off.
+  const end = Math.max(perPage, records.findLastIndex(isHeld) + 1);
+  return { ...answer, records: records.slice(0, end) };
 }

@@ -4,11 +4,11 @@ import {
   type UseInfiniteQueryOptions,
   type UseInfiniteQueryResult,
 } from '@tanstack/react-query';
-import { useState } from 'react';
 
 import { hasNoAnswer } from './noAnswer';
 import { type PagedQueryData, nextPage } from './paging';
 import { toQueryKey, type QueryKey } from './queryKey';
+import { useFurtherPage } from './useFurtherPage';
 import type { CommonOptions } from './useQuery';
 import { useQueryCallbacks, type QueryCallbacks } from './useQueryCallbacks';
 import { useScreen } from './useScreen';
@@ -64,8 +64,9 @@ type InfiniteQueryResult<TPage> = Pick<
   fetchPreviousPage: () => Promise<unknown>;
   /** The first page failed: the screen must not say that the list is empty. */
   hasFailed: boolean;
-  /** The next page failed to load. */
+  /** The next page failed to load. A list says so, and asks again for the member alone. */
   hasNextPageFailed: boolean;
+  hasPreviousPageFailed: boolean;
 };
 
 /** Reads a list page by page; `flattenPages` gives its entries. */
@@ -93,32 +94,30 @@ export function useInfiniteQuery<TPage, TPageParam = number>(
     meta: { failure, screen },
   });
 
-  // At its end another page would set the list back to its last answer.
-  const { hasNextPage, hasPreviousPage, fetchPreviousPage, isFetchingNextPage } = query;
-  const { fetchNextPage: askForNextPage } = query;
-
-  const lastPage = query.data?.pages.at(-1);
-  // A refetch makes the library forget that the next page failed, and the list would seem to end.
-  const [unfollowedPage, setUnfollowedPage] = useState<{ page: TPage }>();
-  const isUnfollowed = unfollowedPage !== undefined && unfollowedPage.page === lastPage;
-  const fetchNextPage = async () => {
-    if (!hasNextPage || lastPage === undefined) return;
-    const { data } = await askForNextPage();
-    if (data?.pages.at(-1) === lastPage) setUnfollowedPage({ page: lastPage });
-  };
+  const next = useFurtherPage(query.data, -1, {
+    isThere: query.hasNextPage,
+    isFetching: query.isFetchingNextPage,
+    ask: query.fetchNextPage,
+  });
+  const previous = useFurtherPage(query.data, 0, {
+    isThere: query.hasPreviousPage,
+    isFetching: query.isFetchingPreviousPage,
+    ask: query.fetchPreviousPage,
+  });
 
   return {
     data: query.data,
     error: query.error,
-    fetchNextPage,
-    fetchPreviousPage: async () => hasPreviousPage && fetchPreviousPage(),
+    fetchNextPage: next.fetch,
+    fetchPreviousPage: previous.fetch,
     hasFailed: hasNoAnswer(query),
-    hasNextPage,
-    hasPreviousPage,
+    hasNextPage: query.hasNextPage,
+    hasNextPageFailed: next.hasFailed,
+    hasPreviousPage: query.hasPreviousPage,
+    hasPreviousPageFailed: previous.hasFailed,
     isError: query.isError,
     isFetching: query.isFetching,
-    isFetchingNextPage,
-    hasNextPageFailed: !isFetchingNextPage && (query.isFetchNextPageError || isUnfollowed),
+    isFetchingNextPage: query.isFetchingNextPage,
     isFetchingPreviousPage: query.isFetchingPreviousPage,
     isLoading: query.isLoading,
     isRefetching: query.isRefetching,

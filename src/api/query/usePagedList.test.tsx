@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { fetchRequest } from '@/api/fetchRequest';
 import { RefusedError } from '@/api/RefusedError';
 
+import { createRandom } from '../../../local-platform/sample/random';
 import { addRecord, removeRecord } from './addAndRemoveRecord';
 import { dropLaterPages } from './dropLaterPages';
 import { queryClient } from './queryClient';
@@ -60,6 +61,7 @@ test.each([
   ['a deleted entry', [9, 8, 6, 5, 4, 3, 2, 1], [9, 8, 6, 5, 4, 3], 2],
   ['a new entry and a deleted last one', [10, 9, 8, 7, 6, 5, 3, 2, 1], [10, 9, 8, 7, 6, 5], 3],
   ['an entry pushed off and deleted', [11, 10, 9, 8, 7, 6, 4, 3], [11, 10, 9, 8, 7, 6, 4], 3],
+  ['a deleted last entry', [9, 8, 7, 6, 5, 3, 2, 1], [9, 8, 7, 6, 5, 3], 4],
   ['the last entry moved up', [4, 9, 8, 7, 6, 5, 3, 2, 1], [4, 9, 8, 7, 6, 5], 3],
   ['all but one gone', [9], [9], 1],
 ])('a refetched list after %s', async (_case, now, shown, requests) => {
@@ -87,8 +89,9 @@ test('a list that was changed by hand is as long as before', async () => {
 });
 
 test('a list that begins anew has its first page', async () => {
-  const { getIds, refetch } = await openTwoPages();
-  dropLaterPages(['list'], { isShown: true });
+  const { result, getIds, refetch } = await openTwoPages();
+  await act(async () => void dropLaterPages(['list'], { isShown: true }));
+  expect(result.current.hasNextPageFailed).toBe(false);
   ids = [10, ...ids];
   await refetch();
   expect(getIds()).toEqual([10, 9, 8]);
@@ -147,4 +150,31 @@ test('what is new shows soon while the page after it hangs', async () => {
   jest.useRealTimers();
   hangingPage = undefined;
   expect(getIds()).toEqual([10, 9, 8, 7, 6, 5, 4]);
+});
+
+/** An entry goes, another one moves up, and new ones come, also below a pinned one. */
+function changeAtRandom({ chance, upTo }: ReturnType<typeof createRandom>, newest: number) {
+  if (chance(0.5)) ids.splice(upTo(ids.length), 1);
+  if (chance(0.3)) ids.unshift(...ids.splice(upTo(ids.length), 1));
+  const added = Array.from({ length: upTo(chance(0.7) ? 3 : 15) }, (_, index) => newest - index);
+  ids.splice(upTo(2), 0, ...added);
+}
+
+test('whatever has changed, a refetched list is the top of the current one, and the rest follows', async () => {
+  const random = createRandom(3);
+  for (let run = 1; run <= 40; run++) {
+    const { result, getIds, refetch } = await openTwoPages();
+    for (let round = random.upTo(2); round < 2; round++) {
+      changeAtRandom(random, 100 + round * 100);
+      const loaded = result.current.data!.pages.length;
+      // Those that were pushed off may not come.
+      failingPage = random.chance(0.3) ? loaded + 1 : undefined;
+      await refetch();
+      failingPage = undefined;
+      expect(getIds().slice(0, loaded * 3)).toEqual(ids.slice(0, loaded * 3));
+    }
+    while (result.current.hasNextPage) await act(() => result.current.fetchNextPage());
+    expect(getIds().filter((id) => ids.includes(id))).toEqual(ids);
+    queryClient.clear();
+  }
 });

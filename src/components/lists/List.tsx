@@ -8,7 +8,7 @@ import { PullToRefresh } from '@/device/refreshControl/PullToRefresh';
 
 import { getKey } from './getKey';
 import { holdRows } from './holdRows';
-import { getListEnd, ListEndContext, type ListQuery } from './ListEnd';
+import { getEndListener, getListEnd, ListEndContext, type ListQuery } from './ListEnd';
 import { RowBoundary } from './RowBoundary';
 
 export type ListProps<Item> = Omit<FlashListProps<Item>, 'onEndReached' | 'ListFooterComponent'> & {
@@ -44,7 +44,6 @@ export function List<Item>({
 }: ListProps<Item>) {
   const { background, labels } = useTheme();
   const [hold] = useState(holdRows);
-  const fetchNextPage = query?.fetchNextPage;
   const isListEmpty = !props.data?.length;
   const renderRow: typeof renderItem = (row) => (
     <RowBoundary record={row.item}>{() => renderItem?.(row)}</RowBoundary>
@@ -78,7 +77,7 @@ export function List<Item>({
           hold.onScroll(event);
           onScroll?.(event);
         }}
-        onEndReached={() => void fetchNextPage?.()}
+        onEndReached={getEndListener(query)}
         {...getListEnd(query)}
       />
     </ListEndContext>

@@ -33,6 +33,14 @@ export const ListEndContext = createContext<End>({ isListEmpty: false });
 export const getListEnd = (query: ListQuery | undefined) =>
   query?.hasFailed || query?.hasNextPage ? UNFINISHED : undefined;
 
+/**
+ * What loads more when the end is reached, for each list that has `getListEnd`. After a failure only
+ * the member asks: the retry button moves the end, and rows that are made anew at each drawing report
+ * it again, so the list would ask without end.
+ */
+export const getEndListener = (query: ListQuery | undefined) =>
+  query?.hasNextPageFailed ? undefined : query?.fetchNextPage;
+
 const UNFINISHED = { ListEmptyComponent: null, ListFooterComponent: ListEnd };
 
 /** A spinner while more of a list loads, and another try when it failed. */

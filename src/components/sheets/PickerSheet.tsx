@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { keyboardInLists } from '@/device/softKeyboard/keyboardInLists';
 
-import { getListEnd, ListEndContext, type ListQuery } from '../lists/ListEnd';
+import { getEndListener, getListEnd, ListEndContext, type ListQuery } from '../lists/ListEnd';
 import { RowBoundary } from '../lists/RowBoundary';
 import { Title } from '../typography/Title';
 import { BottomSheet } from './BottomSheet';
@@ -35,7 +35,6 @@ export function PickerSheet<Option extends { id?: number | string }>({
   ListEmptyComponent,
 }: PickerSheetProps<Option>) {
   const { top, bottom } = useSafeAreaInsets();
-  const fetchNextPage = query?.fetchNextPage;
   return (
     <BottomSheet
       isModal
@@ -56,7 +55,7 @@ export function PickerSheet<Option extends { id?: number | string }>({
         <BottomSheetFlatList
           {...keyboardInLists}
           ListEmptyComponent={ListEmptyComponent}
-          onEndReached={() => void fetchNextPage?.()}
+          onEndReached={getEndListener(query)}
           {...getListEnd(query)}
           data={options}
           keyExtractor={(option: Option) => String(option.id)}

@@ -103,6 +103,7 @@ function useLiveMessages({ isEnabled, ...list }: Options) {
     hasNextPageMessages: query.hasNextPage,
     hasNextPageFailed: query.hasNextPageFailed,
     hasPreviousPageMessages: query.hasPreviousPage,
+    hasPreviousPageFailed: query.hasPreviousPageFailed,
     isLoading: query.isLoading,
     /** The oldest message is loaded. False while nothing is. */
     isComplete: Boolean(query.data?.pages[0]?.records) && !query.hasNextPage,

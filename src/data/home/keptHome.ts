@@ -71,7 +71,8 @@ function restore(key: QueryKey, data: unknown) {
  * has scrolled reads in it: from then on its refetch keeps what it holds.
  */
 export function keepPlaceInFeed(communityId: number) {
-  const key = toQueryKey([HOME_KEY, communityId, undefined]);
-  const { data, dataUpdatedAt } = queryClient.getQueryState(key) ?? {};
-  if (data && !dataUpdatedAt) queryClient.setQueryData(key, data, { updatedAt: 1 });
+  const queryKey = toQueryKey([HOME_KEY, communityId, undefined]);
+  const feed = queryClient.getQueryCache().find({ queryKey });
+  // Nothing else of its state changes: what has failed is still asked for again.
+  if (feed?.state.data && !feed.state.dataUpdatedAt) feed.setState({ dataUpdatedAt: 1 });
 }

@@ -43,6 +43,7 @@ type MessageListProps<Message> = {
   /** A button asks for them again. */
   hasNextPageFailed: boolean;
   hasPreviousPageMessages?: boolean;
+  hasPreviousPageFailed?: boolean;
   isRefetchingMessages: boolean;
 };
 
@@ -67,6 +68,7 @@ export function MessageList<Message extends { id: number | string }>({
   hasNextPageMessages,
   hasNextPageFailed,
   hasPreviousPageMessages = false,
+  hasPreviousPageFailed = false,
   isRefetchingMessages,
 }: MessageListProps<Message>) {
   const [isReady, setIsReady] = useState(false);
@@ -94,17 +96,16 @@ export function MessageList<Message extends { id: number | string }>({
     );
   }
 
-  const olderMessages = hasNextPageFailed ? (
-    <MissingPage onRetry={() => void fetchNextPageMessages()} />
-  ) : (
-    isRefetchingMessages && <InfiniteScrollSpinner />
-  );
+  const getMissingPage = (hasFailedToLoad: boolean, fetchPage?: () => unknown) => {
+    if (hasFailedToLoad) return <MissingPage onRetry={() => void fetchPage?.()} />;
+    return isRefetchingMessages ? <InfiniteScrollSpinner /> : null;
+  };
   const top = (
     <>
       {/* Not a padding of the list, which at its end would not adjust when the header grows. */}
       <View style={{ height: paddingTop }} />
       {head}
-      {hasNextPageMessages ? olderMessages : beginning}
+      {hasNextPageMessages ? getMissingPage(hasNextPageFailed, fetchNextPageMessages) : beginning}
     </>
   );
   // A row of its own: above the rows of a short list the library leaves a gap.
@@ -158,14 +159,20 @@ export function MessageList<Message extends { id: number | string }>({
           {...(openAt ? { initialScrollIndex: openAt } : { initialScrollAtEnd: true })}
           maintainScrollAtEnd={!hasPreviousPageMessages}
           maintainVisibleContentPosition={HOLD_MESSAGES}
-          // Off while the retry button shows: it moves the start of the list, which would be
-          // reached again.
+          // Off while the retry button shows: it moves the end of the list, which would be reached
+          // again.
           onStartReached={hasNextPageFailed ? undefined : fetchNextPageMessages}
           onStartReachedThreshold={4}
-          onEndReached={hasPreviousPageMessages ? fetchPreviousPageMessages : undefined}
+          onEndReached={
+            hasPreviousPageMessages && !hasPreviousPageFailed
+              ? fetchPreviousPageMessages
+              : undefined
+          }
           onEndReachedThreshold={5}
           ListFooterComponent={
-            hasPreviousPageMessages && isRefetchingMessages ? <InfiniteScrollSpinner /> : null
+            hasPreviousPageMessages
+              ? getMissingPage(hasPreviousPageFailed, fetchPreviousPageMessages)
+              : null
           }
           {...keyboardInLists}
           showsVerticalScrollIndicator={false}
