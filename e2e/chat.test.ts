@@ -374,10 +374,13 @@ test('newer messages that are refused are asked for again by the member alone', 
   await ana.page.goto('about:blank');
   const { ids, getLink } = await writeBoards(app.world);
   // A page brings 30 messages to each side.
-  const further = `&id=${ids[50]}`;
+  const further = `&id=${ids[80]}`;
   await app.world.control('fail', { path: further, status: 422 });
-  await ana.page.goto(getLink(20));
-  await expect(ana.message('Board 20.')).toBeInViewport();
+  await ana.page.goto(getLink(50));
+  await expect(ana.message('Board 50.')).toBeInViewport();
   await expectCalmEnd(app, ana.page, further);
-  await expect(ana.message('Board 51.')).toBeVisible();
+  // She goes on where she was, although the newest message has come.
+  await expect(ana.message('Board 81.')).toBeInViewport();
+  await ana.page.waitForTimeout(1000);
+  expect(await countUnread(app.world)).toBe(100);
 });

@@ -124,6 +124,28 @@ test('the next page does not wait for a refetch, which still comes', async () =>
   expect(server.requests).toEqual([1, 1, 2, 1, 2]);
 });
 
+test('pages at both ends of a list come, also when they are asked for at once', async () => {
+  const { result } = renderHook(
+    () =>
+      useInfiniteQuery<{ records: number[] }, number>(
+        ['list'],
+        async ({ pageParam = 5 }) => {
+          await wait(10);
+          return { records: [pageParam] };
+        },
+        {
+          getNextPageParam: ({ records: [last] }) => last! + 1,
+          getPreviousPageParam: ({ records: [first] }) => first! - 1,
+        },
+      ),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  const { fetchPreviousPage, fetchNextPage } = result.current;
+  await act(() => Promise.all([fetchPreviousPage(), fetchNextPage()]));
+  expect(flattenPages(result.current.data)).toEqual([4, 5, 6]);
+});
+
 test('at the end of a list the next page changes nothing', async () => {
   const { server, result, seen, loadPages } = await openList();
   await loadPages(4);

@@ -1,36 +1,25 @@
 import { useState } from 'react';
 
-import type { PagedQueryData } from './paging';
-
-type FurtherPage<TPage> = {
-  isThere: boolean;
-  isFetching: boolean;
-  ask: () => Promise<{ data?: PagedQueryData<TPage> }>;
-};
+type Ask = (options: { throwOnError: true }) => Promise<unknown>;
 
 /**
- * Loads the page before the first one that is held (`end` 0) or after the last one (-1), and tells
- * whether that failed. The library forgets it with the next refetch: a list would seem to end there,
- * or ask without end.
+ * Loads a further page of a list; `name` is its own, and absent where the list ends. After a failure
+ * only the member asks again. The library forgets one with the next refetch: the list would seem to
+ * end there, or ask without end.
  */
-export function useFurtherPage<TPage>(
-  data: PagedQueryData<TPage> | undefined,
-  end: 0 | -1,
-  { isThere, isFetching, ask }: FurtherPage<TPage>,
-) {
-  const heldPage = data?.pages.at(end);
-  const [askedBeyond, setAskedBeyond] = useState<TPage>();
+export function useFurtherPage(name: string | undefined, ask: Ask) {
+  const [asked, setAsked] = useState<{ name: string; hasFailed: boolean }>();
+  const hasFailed = asked?.name === name ? asked?.hasFailed : undefined;
   return {
-    // Had a page come, it would stand at this end now.
-    hasFailed: !isFetching && heldPage !== undefined && heldPage === askedBeyond,
+    /** Also while it is asked for again. */
+    hasFailed: Boolean(hasFailed),
     async fetch() {
+      const isOnItsWay = hasFailed === false;
       // At its end another page would set the list back to its last answer.
-      if (!isThere || heldPage === undefined) return;
-      const answer = ask();
-      setAskedBeyond(heldPage);
-      const { data: latest } = await answer;
-      if (latest?.pages.at(end) === heldPage) return;
-      setAskedBeyond((asked) => (asked === heldPage ? undefined : asked));
+      if (name === undefined || isOnItsWay) return;
+      if (!hasFailed) setAsked({ name, hasFailed: false });
+      const failure = () => ({ name, hasFailed: true });
+      setAsked(await ask({ throwOnError: true }).then(() => undefined, failure));
     },
   };
 }

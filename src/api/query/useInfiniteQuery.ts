@@ -1,4 +1,5 @@
 import {
+  hashKey,
   useInfiniteQuery as useCachedInfiniteQuery,
   type QueryFunctionContext,
   type UseInfiniteQueryOptions,
@@ -94,16 +95,17 @@ export function useInfiniteQuery<TPage, TPageParam = number>(
     meta: { failure, screen },
   });
 
-  const next = useFurtherPage(query.data, -1, {
-    isThere: query.hasNextPage,
-    isFetching: query.isFetchingNextPage,
-    ask: query.fetchNextPage,
-  });
-  const previous = useFurtherPage(query.data, 0, {
-    isThere: query.hasPreviousPage,
-    isFetching: query.isFetchingPreviousPage,
-    ask: query.fetchPreviousPage,
-  });
+  const { getNextPageParam = nextPage, getPreviousPageParam } = queryOptions;
+  const pages = query.data?.pages ?? [];
+  const getName = (pageParam: unknown) => hashKey([...queryKey, pageParam]);
+  const next = useFurtherPage(
+    query.hasNextPage ? getName(getNextPageParam(pages.at(-1)!, pages)) : undefined,
+    query.fetchNextPage,
+  );
+  const previous = useFurtherPage(
+    query.hasPreviousPage ? getName(getPreviousPageParam?.(pages[0]!, pages)) : undefined,
+    query.fetchPreviousPage,
+  );
 
   return {
     data: query.data,

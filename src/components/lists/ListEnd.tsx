@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RetryView } from '../containers/RetryView';
@@ -58,34 +58,45 @@ function ListEnd() {
 
 function QueryEnd({ query, isListEmpty }: { query: ListQuery; isListEmpty: boolean }) {
   const { hasFailed, isFetchingNextPage, hasNextPageFailed } = query;
-  const load = () => void (hasFailed ? query.refetch() : query.fetchNextPage?.());
+  const load = () => (hasFailed ? query.refetch() : query.fetchNextPage?.());
   const isRetryShown = hasFailed || hasNextPageFailed;
 
   // Loads the next page itself when all rows of the former ones are hidden from the member: an
   // empty list never reports that its end is reached.
   const isNextPageDue = isListEmpty && !isFetchingNextPage && !isRetryShown;
   useEffect(() => {
-    if (isNextPageDue) load();
+    if (isNextPageDue) void load();
   });
 
   if (isRetryShown) return <MissingPage isWhole={isListEmpty} onRetry={load} />;
   return isFetchingNextPage || isListEmpty ? <InfiniteScrollSpinner /> : null;
 }
 
-/** Stands in for the page of a list that could not be had, or for all that the list would show. */
-export const MissingPage = ({
-  isWhole = false,
-  onRetry,
-}: {
-  isWhole?: boolean;
-  onRetry: () => void;
-}) => (
-  <View style={isWhole ? styles.list : styles.page}>
-    <RetryView onRetry={onRetry} />
-  </View>
-);
+type MissingPageProps = { isWhole?: boolean; onRetry: () => unknown };
+
+/**
+ * Stands in for the page of a list that could not be had, or for all that the list would show. It
+ * keeps its height while it asks again, or a second tap would open the row that moves there.
+ */
+export function MissingPage({ isWhole = false, onRetry }: MissingPageProps) {
+  const [isAsking, setIsAsking] = useState(false);
+  const retry = async () => {
+    setIsAsking(true);
+    await onRetry();
+    setIsAsking(false);
+  };
+  return (
+    <View style={isWhole ? styles.list : styles.page}>
+      {isAsking ? (
+        <InfiniteScrollSpinner />
+      ) : (
+        <RetryView hasBackground={false} onRetry={() => void retry()} />
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  list: { flex: 1, minHeight: 320 },
-  page: { height: 220 },
+  list: { flex: 1, minHeight: 320, justifyContent: 'center' },
+  page: { height: 220, justifyContent: 'center' },
 });

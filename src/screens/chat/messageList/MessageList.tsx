@@ -1,5 +1,12 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
-import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  useDeferredValue,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 
@@ -72,6 +79,8 @@ export function MessageList<Message extends { id: number | string }>({
   isRefetchingMessages,
 }: MessageListProps<Message>) {
   const [isReady, setIsReady] = useState(false);
+  // Deferred: a list that follows at once would pass by the newest messages as they come.
+  const canFollow = useDeferredValue(!hasPreviousPageMessages);
   const list = useRef<LegendListRef>(null);
   useImperativeHandle(ref, () => ({
     scrollToNewest() {
@@ -97,7 +106,7 @@ export function MessageList<Message extends { id: number | string }>({
   }
 
   const getMissingPage = (hasFailedToLoad: boolean, fetchPage?: () => unknown) => {
-    if (hasFailedToLoad) return <MissingPage onRetry={() => void fetchPage?.()} />;
+    if (hasFailedToLoad) return <MissingPage onRetry={() => fetchPage?.()} />;
     return isRefetchingMessages ? <InfiniteScrollSpinner /> : null;
   };
   const top = (
@@ -157,7 +166,7 @@ export function MessageList<Message extends { id: number | string }>({
           estimatedItemSize={64}
           alignItemsAtEnd
           {...(openAt ? { initialScrollIndex: openAt } : { initialScrollAtEnd: true })}
-          maintainScrollAtEnd={!hasPreviousPageMessages}
+          maintainScrollAtEnd={canFollow}
           maintainVisibleContentPosition={HOLD_MESSAGES}
           // Off while the retry button shows: it moves the end of the list, which would be reached
           // again.
