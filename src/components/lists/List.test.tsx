@@ -51,12 +51,15 @@ beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 afterEach(() => queryClient.clear());
 
 test('a next page that fails offers another try, however the pages before it are refetched', async () => {
-  const pages = [[1], failure, [3]];
+  const pages: (number[] | Error)[] = [[1], failure, [3]];
   draw(pages);
   await screen.findByText('Post 1');
   reachEnd();
   await screen.findByLabelText('Try again');
+  pages[0] = [1, 9];
   await act(() => apiClient.refetchQueries('posts'));
+  expect(screen.getByText('Post 9')).toBeTruthy();
+  expect(screen.getByLabelText('Try again')).toBeTruthy();
   expect(screen.queryByText('The end')).toBeNull();
 
   await retry();
