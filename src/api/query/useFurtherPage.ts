@@ -14,9 +14,10 @@ export function useFurtherPage(name: string | undefined, ask: Ask) {
     /** Also while it is asked for again. */
     hasFailed: Boolean(hasFailed),
     async fetch() {
-      const isOnItsWay = hasFailed === false;
       // At its end another page would set the list back to its last answer.
-      if (name === undefined || isOnItsWay) return;
+      if (name === undefined) return;
+      // On its way, or failed a moment ago: the list draws that before it is noted here, and asks again.
+      if (hasFailed === false) return;
       if (!hasFailed) setAsked({ name, hasFailed: false });
       const failure = () => ({ name, hasFailed: true });
       setAsked(await ask({ throwOnError: true }).then(() => undefined, failure));

@@ -172,11 +172,7 @@ export function MessageList<Message extends { id: number | string }>({
           // again.
           onStartReached={hasNextPageFailed ? undefined : fetchNextPageMessages}
           onStartReachedThreshold={4}
-          onEndReached={
-            hasPreviousPageMessages && !hasPreviousPageFailed
-              ? fetchPreviousPageMessages
-              : undefined
-          }
+          onEndReached={hasPreviousPageFailed ? undefined : fetchPreviousPageMessages}
           onEndReachedThreshold={5}
           ListFooterComponent={
             hasPreviousPageMessages
